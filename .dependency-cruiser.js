@@ -1,5 +1,15 @@
 // The rooms of src/, from the ground up: each imports only from itself and from those before it.
-const rooms = ['platform', 'core', 'api', 'icons', 'common-ui', 'features', 'catalogue', 'app'];
+const rooms = [
+  'platform',
+  'core',
+  'api',
+  'icons',
+  'common-ui',
+  'domain',
+  'features',
+  'catalogue',
+  'app',
+];
 
 const roomRules = rooms.slice(0, -1).map((room, index) => ({
   name: `${room}-stays-below`,

@@ -13,7 +13,7 @@ module.exports = {
     '^tenant-settings$': '<rootDir>/tests/tenantSettings.ts',
     '^build-options$': '<rootDir>/tests/buildOptions.ts',
     // The device is what tests may fake, and its browser form is a device that runs here.
-    '^@/platform/(\\w+)$': ['<rootDir>/src/platform/$1/index.web', '<rootDir>/src/platform/$1'],
+    '^@/platform/([\\w-]+)$': ['<rootDir>/src/platform/$1/index.web', '<rootDir>/src/platform/$1'],
     '^@/(.*)$': '<rootDir>/src/$1',
   },
   // Some packages come as modules alone.

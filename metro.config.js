@@ -1,4 +1,4 @@
-const { readdirSync, readFileSync } = require('node:fs');
+const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 const { followDoors } = require('./scripts/doors.cjs');
 const { readSettings, writeModule } = require('./scripts/settings.cjs');
@@ -6,11 +6,8 @@ const { keepStoryTable } = require('./scripts/stories.cjs');
 
 const config = getDefaultConfig(__dirname);
 const { resolveRequest } = config.resolver;
-// What the bundler keeps of earlier builds was made by this, too, and for the texts that there were.
-const texts = readdirSync(`${__dirname}/src`, { recursive: true }).filter((file) =>
-  file.endsWith('texts.ts'),
-);
-config.cacheVersion = readFileSync(require.resolve('./scripts/doors.cjs'), 'utf8') + texts.sort();
+// What the bundler keeps of earlier builds was made by this, too.
+config.cacheVersion = readFileSync(require.resolve('./scripts/doors.cjs'), 'utf8');
 
 const settings = readSettings();
 // Only a build for looking at components holds the catalogue and its stories.
@@ -23,7 +20,7 @@ const written = {
   ...(hasCatalogue && { 'story-table': keepStoryTable() }),
 };
 
-const importModule = `${__dirname}/src/platform/sharedScripts/importModule.web.ts`;
+const importModule = `${__dirname}/src/platform/shared-scripts/importModule.web.ts`;
 
 config.resolver.resolveRequest = followDoors((context, name, platform) => {
   if (written[name]) return { type: 'sourceFile', filePath: written[name] };

@@ -1,7 +1,6 @@
 // A built application goes through no door: an import from '@/common-ui' leads straight to the file that
 // defines the name. So a screen brings along what it uses, not all that stands behind the door.
 const fs = require('node:fs');
-const path = require('node:path');
 
 // Only what passes names on as they are: a renamed one is found at the door alone.
 const passedOn = /^export (?:\{((?:\w(?! as )|[\s,])*)\}|\*) from '([@.]+\/[^']+)';/gm;
@@ -34,14 +33,6 @@ function behind(file, name, find) {
   return undefined;
 }
 
-/** The texts beside a file or above it, which a door would have brought along with whoever shows them. */
-function textsFor(file, way = './texts') {
-  const texts = path.join(path.dirname(file), `${way}.ts`);
-  const isOutside = !texts.includes(`${path.sep}src${path.sep}`);
-  if (isOutside || texts === file) return undefined;
-  return fs.existsSync(texts) ? way : textsFor(file, way.replace('./', './../'));
-}
-
 /** Gives each name of an import a request of its own, "door#name", for `followDoors` to answer. */
 const splitImports = ({ types }) => {
   const splits = ({ node }) =>
@@ -59,10 +50,7 @@ const splitImports = ({ types }) => {
     );
 
   // On the way out: the React Compiler leaves a file alone whose imports were changed before its turn.
-  const exit = (program, { filename }) => {
-    const texts = textsFor(filename);
-    if (texts)
-      program.unshiftContainer('body', types.importDeclaration([], types.stringLiteral(texts)));
+  const exit = (program) => {
     for (const statement of program.get('body'))
       if (splits(statement)) statement.replaceWithMultiple(split(statement));
   };

@@ -1,4 +1,4 @@
-import { crashReporter } from '@/platform/crashReporter';
+import { crashReporter } from '@/platform/crash-reporter';
 import { type Failure, NotSent } from './errors';
 import type { Input } from './client';
 import { invoke } from './invoke';

@@ -1,5 +1,5 @@
-import { type AccountLimits, EventKeys, type TextKey } from '@/core';
-import './texts';
+import { type AccountLimits, EventKeys } from '@/core';
+import type { TextKey } from './texts';
 
 /** The server's codes that have a popup of their own, or that a feature compares. */
 export const ErrorCodeHandling = {

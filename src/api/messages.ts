@@ -1,4 +1,4 @@
-import { AppService, type CommonTexts, type TextValues, translateAny } from '@/core';
+import { AppService, type CommonTexts, type TextValues, translate } from '@/core';
 
 type InlineMessages = CommonTexts['validationMessages'];
 type OtherMessages = CommonTexts['otherMessages'];
@@ -28,8 +28,8 @@ export function getInlineMessage<Code extends InlineMessageCode>(
 ): string {
   const isInOwnCurrency = (inOwnCurrency as readonly string[]).includes(code);
   const currency = isInOwnCurrency && { currency: AppService.instance.currency };
-  return translateAny(`validationMessages.${code}`, { ...values, ...currency });
+  return translate.any(`validationMessages.${code}`, { ...values, ...currency });
 }
 
 export const getOtherMessage = (code: OtherMessageCode, values?: TextValues): string =>
-  translateAny(`otherMessages.${code}`, values);
+  translate.any(`otherMessages.${code}`, values);

@@ -1,5 +1,5 @@
 import { APP_VERSION_IS_INVALID, logger, PopupManager, throttleLatest, translate } from '@/core';
-import { openStorePage } from '@/platform/storePage';
+import { openStorePage } from '@/platform/store-page';
 import { ErrorCodeString, type Failure } from './errors';
 
 export const isRequiredUpgrade = (failure: Failure): boolean =>

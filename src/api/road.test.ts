@@ -1,6 +1,6 @@
 import { inspect } from 'node:util';
 import { appEvents, EventKeys, initMixpanel, logger, logoutAction } from '@/core';
-import { crashReporter } from '@/platform/crashReporter';
+import { crashReporter } from '@/platform/crash-reporter';
 import { sandbox, runSandbox } from '../../tests/sandbox';
 import { connect, popups, setUpStore } from '../../tests/store';
 import {

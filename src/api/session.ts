@@ -13,7 +13,7 @@ import {
   store,
   translate,
 } from '@/core';
-import { clearWebViewCache } from '@/platform/webView';
+import { clearWebViewCache } from '@/platform/web-view';
 import { ErrorCodeString, type Failure, HttpStatusCode, instanceOfErrorGraphQL } from './errors';
 import { getSessionsEnded } from './loadingSlice';
 import { moneyInMotion } from './moneyInMotion';

@@ -1,6 +1,6 @@
-import { addTexts } from '@/core';
+import { type KeyOf, translatorOf } from '@/core';
 
-const texts = {
+export const translate = translatorOf({
   payment: {
     paymentStatus: {
       titleFailed: 'Payment Failed',
@@ -21,12 +21,6 @@ const texts = {
     remindCardNotSupportMessage:
       'This card type is not supported. Please use credit cards of Visa, MasterCard, Discover, American Express, JCB, or Diners Club.',
   },
-} as const;
+});
 
-declare module '@/core' {
-  interface FeatureTexts {
-    errorPopups: typeof texts;
-  }
-}
-
-addTexts(texts);
+export type TextKey = KeyOf<typeof translate>;

@@ -9,14 +9,13 @@ import {
   PopupManager,
   store,
   toMoneyString,
-  translate,
-  type TextKey,
 } from '@/core';
 import { copyText } from '@/platform/clipboard';
 import { ErrorCodeHandling, type ErrorPopup, errorPopups } from './errorPopups';
 import { type Failure, MoneyUnconfirmed, NotSent } from './errors';
 import { getLimitFromCardType } from './limits';
 import type { ResponseEnvelope } from './registry';
+import { translate, type TextKey } from './texts';
 
 /** The popup host inside the drawer in which coupons are chosen. */
 export const NestedPopupError = 'NestedPopupError';

@@ -1,5 +1,5 @@
 import { appEvents, type AuthRoot, authSelectors, EventKeys, store } from '@/core';
-import { crashReporter } from '@/platform/crashReporter';
+import { crashReporter } from '@/platform/crash-reporter';
 import {
   type Failure,
   instanceOfErrorGraphQL,

@@ -1,7 +1,7 @@
 import options from 'build-options';
 import { registerRootComponent } from 'expo';
 import { AppConfig, AppService, authSelectors } from '@/core';
-import { crashReporter } from '@/platform/crashReporter';
+import { crashReporter } from '@/platform/crash-reporter';
 import { App } from './frame/App';
 import { prepareSignedInFrame } from './navigation/AuthGuard';
 import { appStore } from './store';

@@ -1,4 +1,4 @@
-import { keyValueStore } from '@/platform/keyValue';
+import { keyValueStore } from '@/platform/key-value';
 
 /** Where the catalogue keeps what was open. */
 export const storage = {

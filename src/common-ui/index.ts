@@ -31,8 +31,6 @@ export {
 export { Drawer, type DrawerItem, type HomeServiceRecord } from './drawers';
 export { Checkbox } from './drawers/Checkbox';
 export { ItemDrawer, type ItemDrawerProps } from './drawers/ItemDrawer';
-export { LocationPicker, type BusinessLocation } from './drawers/LocationPicker';
-export { PaymentCardSelector } from './drawers/PaymentCardSelector';
 export { TabItem } from './drawers/TabItem';
 export {
   Container,
@@ -82,9 +80,9 @@ export {
   isValidIcon,
   type IconButtonProps,
   type IconSource,
-} from './iconButton';
+} from './icon-button';
 export { Image, ImageBase, ImageFullScreen, ImageRatios } from './image';
-export { AmountInput, type AmountInputProps } from './inputs/amountInput';
+export { AmountInput, type AmountInputProps } from './inputs/amount-input';
 export {
   FormField,
   useField,
@@ -94,31 +92,31 @@ export {
   type FormErrors,
   type FormOptions,
 } from './inputs/form';
-export { MemoInput, type MemoField, type MemoInputProps } from './inputs/memoInput';
+export { MemoInput, type MemoField, type MemoInputProps } from './inputs/memo-input';
 export {
   defaultMessageErrors,
   MAX_LENGTH_PASSWORD,
   MIN_LENGTH_PASSWORD,
   PasswordCheckList,
   ShowPasswordButton,
-} from './inputs/passwordCheckList';
-export { PointItem, PointItemHeader } from './inputs/pointItem';
-export { PrefixSubFixInput } from './inputs/prefixSubFixInput';
-export { SearchBar, SearchBarV2, type SearchBarProps, type SearchField } from './inputs/searchBar';
-export { SearchRow, type SearchRowProps } from './inputs/searchRow';
+} from './inputs/password-check-list';
+export { PointItem, PointItemHeader } from './inputs/point-item';
+export { PrefixSubFixInput } from './inputs/prefix-sub-fix-input';
+export { SearchBar, SearchBarV2, type SearchBarProps, type SearchField } from './inputs/search-bar';
+export { SearchRow, type SearchRowProps } from './inputs/search-row';
 export {
   InputVariants,
   TextInput,
   type InputVariant,
   type TextInputProps,
-} from './inputs/textInput';
+} from './inputs/text-input';
 export {
   TextInputBase,
   typing,
   type FieldStatus,
   type NativeField,
   type TextInputBaseProps,
-} from './inputs/textInputBase';
+} from './inputs/text-input-base';
 export { KeyboardNumeric, type KeyboardNumericProps } from './keypad';
 export {
   EGetItemsListStatus,
@@ -152,16 +150,11 @@ export {
   type CountryPickerProps,
   type PhoneInputStatus,
   type PhoneNumberInputProps,
-} from './phone-input';
+} from './inputs/phone-input';
 export { enterPin, InputPin, PinDrawer, withPin } from './pin-drawer';
 export { PopupProvider } from './popup';
-export { PrefetchImage, usePrefetchImage, type PrefetchImageProps } from './prefetch-image';
-export { convertDataAccountLimitInfo, getColorAccountLimit } from './records/accountLimits';
-export { formatTimeNotification } from './records/formatTimeNotification';
-export { parserTranslateServices, ServicesProvider } from './records/homeServices';
-export { getConfigOrderDetailStatus, getConfigOrderStatus } from './records/orderStatus';
-export { getCustomSound } from './records/pushSound';
-export { resizeImageAndGetBase64 } from './records/resizeImageAndGetBase64';
+export { PrefetchImage, usePrefetchImage, type PrefetchImageProps } from './image/prefetch-image';
+export { resizeImageAndGetBase64 } from './image/resizeImageAndGetBase64';
 export { OptimizedScene, SeeMoreButton, SubmitButton } from './scene';
 export {
   Chip,
@@ -213,5 +206,5 @@ export {
 } from './toast';
 export { TabBar, TopTabList, TopTabNavigator, WalletTabKeys, type TopTab } from './top-tabs';
 export { Touchable, type TouchableProps } from './touchable';
-export { AppVectorIcons, VectorIcon, type Glyph } from './vectorIcons';
+export { AppVectorIcons, VectorIcon, type Glyph } from './vector-icons';
 export { WebView } from './web-view';

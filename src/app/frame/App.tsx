@@ -1,5 +1,5 @@
 import { lazy, Suspense } from 'react';
-import { GestureRoot } from '@/platform/gestureRoot';
+import { GestureRoot } from '@/platform/gesture-root';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AppConfig, GlobalPopupID } from '@/core';

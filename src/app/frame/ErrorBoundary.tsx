@@ -1,7 +1,7 @@
 import { Component, type PropsWithChildren } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { translate } from '@/core';
-import { crashReporter } from '@/platform/crashReporter';
+import { crashReporter } from '@/platform/crash-reporter';
 import { hideSplash } from '@/platform/splash';
 
 /** A drawing that fails leaves the member with a word and a way on, never with an empty screen. */

@@ -13,7 +13,7 @@ import {
   type TabEntry,
 } from '@/core';
 import type { RootState } from '../state';
-import { TabBar } from './TabBar';
+import { TabBar } from './BottomTabBar';
 import { isTabAllowed, pickTabs, tabScreen, type TabScreenProps } from './tabs';
 
 const Tab = createBottomTabNavigator();

@@ -1,6 +1,6 @@
 import type { AuthProfile } from '@/core';
-import { keyValueStore } from '@/platform/keyValue';
-import { secureStore } from '@/platform/secureStore';
+import { keyValueStore } from '@/platform/key-value';
+import { secureStore } from '@/platform/secure-store';
 
 const profileUntil = (expireTime: number): AuthProfile => ({
   accountInfo: { idUsers: 7, sessionID: 'session-7', email: 'ann@example.com' },

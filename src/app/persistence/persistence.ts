@@ -7,7 +7,7 @@ import {
   setProfileAction,
   withSecrets,
 } from '@/core';
-import { appLifecycle } from '@/platform/appLifecycle';
+import { appLifecycle } from '@/platform/app-lifecycle';
 import { savedKeys, type RootState, type SliceKey } from '../state';
 import { packSlice, writeRecord } from './record';
 import { readSecrets, writeSecrets } from './secrets';

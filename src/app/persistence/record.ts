@@ -1,6 +1,6 @@
 import { compressToUTF16, decompressFromUTF16 } from 'lz-string';
 import { AuthReducerName, fromAuthState, logger, toAuthState, type AuthState } from '@/core';
-import { keyValueStore } from '@/platform/keyValue';
+import { keyValueStore } from '@/platform/key-value';
 import { savedKeys, slices, type RootState, type SliceKey } from '../state';
 
 const recordName = 'root';

@@ -7,7 +7,7 @@ import {
   type SessionSecrets,
 } from '@/core';
 import { os } from '@/platform/os';
-import { secureStore } from '@/platform/secureStore';
+import { secureStore } from '@/platform/secure-store';
 
 const longestRead = 2_000;
 const service = () => `${os() === 'ios' ? AppConfig.IOS_APP_ID : AppConfig.ANDROID_APP_ID}.session`;

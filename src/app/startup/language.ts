@@ -2,17 +2,17 @@ import {
   AppConfig,
   AppConfigurationActions,
   changeLanguage,
+  hasLanguage,
   languageCheckByTenant,
   RTLCountry,
   store,
-  translations,
 } from '@/core';
 import { preferredLanguages } from '@/platform/locale';
 
 /** The first of the member's languages that has texts, else the tenant's. */
 function chooseLanguage(): string {
   const codes = preferredLanguages().map((tag) => tag.split('-')[0] ?? '');
-  return codes.find((code) => code in translations) ?? languageCheckByTenant(AppConfig.X_TENANT);
+  return codes.find(hasLanguage) ?? languageCheckByTenant(AppConfig.X_TENANT);
 }
 
 export function startLanguage() {

@@ -2,7 +2,7 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { AppService, isConnectedSelector } from '@/core';
-import * as deviceInfo from '@/platform/deviceInfo';
+import * as deviceInfo from '@/platform/device-info';
 import { simulate } from '@/platform/simulation';
 import { runSandbox } from '../../../tests/sandbox';
 import { appStore } from '../store';

@@ -19,7 +19,7 @@ import {
   getConfigurableHomeScreen,
   getTenantConfiguration,
 } from '@/features/configuration/configurationCases';
-import { keyValueStore } from '@/platform/keyValue';
+import { keyValueStore } from '@/platform/key-value';
 import { network } from '@/platform/network';
 import type { RootState } from '../state';
 import { whileSignedIn } from './startTables';

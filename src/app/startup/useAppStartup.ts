@@ -13,7 +13,7 @@ import {
   store,
 } from '@/core';
 import { withHandleSessionTimeOut } from '@/api';
-import { appLifecycle, type AppState } from '@/platform/appLifecycle';
+import { appLifecycle, type AppState } from '@/platform/app-lifecycle';
 import { network, type NetworkState } from '@/platform/network';
 import { hideSplash } from '@/platform/splash';
 import type { RootState } from '../state';

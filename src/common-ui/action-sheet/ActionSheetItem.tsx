@@ -6,7 +6,7 @@ import { scaleXStyleRTL } from '../helpers/direction';
 import { concatTestID, makeTestAttributes } from '../helpers/testAttributes';
 import { Row } from '../selection/Row';
 import { LightTheme } from '../theme';
-import { AppVectorIcons } from '../vectorIcons';
+import { AppVectorIcons } from '../vector-icons';
 
 /** Something that a member can choose to do. */
 export type SheetAction = {

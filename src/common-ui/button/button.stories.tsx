@@ -1,6 +1,6 @@
 import { Box } from '../box';
 import { LightTheme } from '../theme';
-import { AppVectorIcons } from '../vectorIcons';
+import { AppVectorIcons } from '../vector-icons';
 import { Button, type ButtonProps, type ButtonType } from '.';
 
 export default { title: 'Kit/Button' };

@@ -9,10 +9,10 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { translate } from '@/core';
 import { Text } from '../text';
 import { useLatest } from '../hooks/useLatest';
 import { DrawnModules, type Modules } from './Modules';
+import { translate } from './texts';
 
 type BarcodeFormat = 'CODE128' | 'CODE39' | 'EAN13' | 'pdf417';
 

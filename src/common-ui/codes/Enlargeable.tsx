@@ -1,12 +1,12 @@
 import { useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { scaled, scaledSize, translate } from '@/core';
+import { scaled, scaledSize } from '@/core';
 import { makeTestAttributes } from '../helpers/testAttributes';
-import { IconButton } from '../iconButton';
+import { IconButton } from '../icon-button';
 import { WholeScreen } from '../media/WholeScreen';
 import { LightTheme } from '../theme';
 import { Touchable } from '../touchable';
-import './texts';
+import { translate } from './texts';
 
 type EnlargeableProps = {
   children: ReactNode;

@@ -1,8 +1,8 @@
 import { encodeQR } from 'etiket/qr';
 import { View } from 'react-native';
-import { translate } from '@/core';
 import { makeTestAttributes } from '../helpers/testAttributes';
 import { DrawnModules, type Modules } from './Modules';
+import { translate } from './texts';
 
 export type QRCodeProps = { value?: string; size?: number; color?: string; testID?: string };
 

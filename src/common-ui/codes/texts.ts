@@ -1,13 +1,7 @@
-import { addTexts } from '@/core';
+import { type KeyOf, translatorOf } from '@/core';
 
-const texts = {
+export const translate = translatorOf({
   codes: { qrCode: 'QR code', barcode: 'Barcode', enlarge: 'Show the code larger' },
-} as const;
+});
 
-declare module '@/core' {
-  interface FeatureTexts {
-    codes: typeof texts;
-  }
-}
-
-addTexts(texts);
+export type TextKey = KeyOf<typeof translate>;

@@ -4,7 +4,7 @@ import { DateFormat, formatDate, StandardValidationRules } from '@/core';
 import { keyboard } from '@/platform/keyboard';
 import { makeTestAttributes } from '../helpers/testAttributes';
 import { FieldLabel } from '../inputs/field/FieldLabel';
-import { TextInputBase, type FieldStatus } from '../inputs/textInputBase';
+import { TextInputBase, type FieldStatus } from '../inputs/text-input-base';
 import { Touchable } from '../touchable';
 import {
   DateTimePickerBottomSheet,

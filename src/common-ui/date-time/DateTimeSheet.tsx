@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { View } from 'react-native';
 import { scaled, translate } from '@/core';
-import { dateTimePicker } from '@/platform/dateTimePicker';
+import { dateTimePicker } from '@/platform/date-time-picker';
 import { concatTestID } from '../helpers/testAttributes';
 import { useInsets } from '../helpers/insets';
 import { Sheet, SheetHeader, type SheetHandle } from '../sheet';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { scaled, translate } from '@/core';
+import { scaled } from '@/core';
 import { LightTheme } from '../theme';
 import { limitsFor, nearest, type Limits, type Mode } from './moments';
-import './texts';
 import { rowHeight, Wheel } from './Wheel';
 import { wheelSet } from './wheelSets';
+import { translate } from './texts';
 
 type DrawnWheelsProps = Limits & {
   mode: Mode;

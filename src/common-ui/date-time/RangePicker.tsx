@@ -1,20 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  endOfDay,
-  formatDate,
-  scaled,
-  scaledSize,
-  StandardValidationRules,
-  translate,
-} from '@/core';
+import { endOfDay, formatDate, scaled, scaledSize, StandardValidationRules } from '@/core';
 import { withIconResizeHOC } from '../icon/withIconResizeHOC';
 import { FieldMessages } from '../inputs/field/FieldMessages';
 import { Text } from '../text';
 import { LightTheme } from '../theme';
 import { Touchable } from '../touchable';
 import { DateTimePickerBottomSheet, type DateTimeSheetHandle } from './DateTimeSheet';
-import './texts';
+import { translate } from './texts';
 
 /** From the start of the first day to the end of the last, on the member's calendar. */
 export type DateRange = { startDate?: Date; endDate?: Date };

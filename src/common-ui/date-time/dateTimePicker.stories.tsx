@@ -1,6 +1,6 @@
 import { useState, type ComponentProps } from 'react';
-import { translate } from '@/core';
 import { DateTimePicker, IconDatePickerComponent } from '.';
+import { translate } from './texts';
 
 export default { title: 'Inputs/DateTimePicker' };
 

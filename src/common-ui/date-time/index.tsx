@@ -1,12 +1,12 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { scaled, translate } from '@/core';
+import { scaled } from '@/core';
 import { concatTestID } from '../helpers/testAttributes';
 import { withIconResizeHOC } from '../icon/withIconResizeHOC';
 import { LightTheme } from '../theme';
-import { AppVectorIcons } from '../vectorIcons';
+import { AppVectorIcons } from '../vector-icons';
 import { DateField, type CommonFieldProps } from './DateField';
 import type { DateTimeSheetProps } from './DateTimeSheet';
-import './texts';
+import { translate } from './texts';
 
 export {
   DateTimePickerBottomSheet,

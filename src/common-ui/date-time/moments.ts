@@ -1,5 +1,5 @@
 import { endOfDay, startOfDay } from '@/core';
-import type { DateTimeOptions } from '@/platform/dateTimePicker';
+import type { DateTimeOptions } from '@/platform/date-time-picker';
 
 export type Mode = DateTimeOptions['mode'];
 export type Limits = Pick<DateTimeOptions, 'minimumDate' | 'maximumDate' | 'minuteInterval'>;

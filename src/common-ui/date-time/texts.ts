@@ -1,6 +1,6 @@
-import { addTexts } from '@/core';
+import { type KeyOf, translatorOf } from '@/core';
 
-const texts = {
+export const translate = translatorOf({
   dateTime: {
     dateOfBirth: 'Date of Birth',
     from: 'From',
@@ -12,12 +12,6 @@ const texts = {
     minute: 'Minute',
     half: 'AM or PM',
   },
-} as const;
+});
 
-declare module '@/core' {
-  interface FeatureTexts {
-    dateTime: typeof texts;
-  }
-}
-
-addTexts(texts);
+export type TextKey = KeyOf<typeof translate>;

@@ -1,18 +1,11 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  AppService,
-  formatNumberInput,
-  scaled,
-  scaledSize,
-  toMoneyString,
-  translate,
-} from '@/core';
+import { AppService, formatNumberInput, scaled, scaledSize, toMoneyString } from '@/core';
 import type { SheetHandle } from '../sheet';
 import { Text, type TextVariant } from '../text';
 import { LightTheme } from '../theme';
 import { DrawerSheet, type DrawerProps } from './DrawerSheet';
-import './texts';
+import { translate } from './texts';
 
 type CashbackStep = { amount: number; cashbackAmount?: number };
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
-import { SearchBar, type SearchBarProps } from '../inputs/searchBar';
+import { SearchBar, type SearchBarProps } from '../inputs/search-bar';
 import { LightTheme } from '../theme';
 
 /** The search bar under a drawer's title. */

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { scaledSize, translateAny } from '@/core';
+import { scaledSize, translate } from '@/core';
 import { concatTestID, makeTestAttributes } from '../helpers/testAttributes';
 import { Text } from '../text';
 import { LightTheme } from '../theme';
@@ -46,7 +46,7 @@ export function TabItem({
         color={color || colors.grayscale60}
         testID={concatTestID(testID, 'label')}
       >
-        {translateAny(name)}
+        {translate.any(name)}
       </Text>
     </Touchable>
   );

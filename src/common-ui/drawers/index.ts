@@ -21,7 +21,5 @@ export const Drawer = {
 export { Checkbox } from './Checkbox';
 export type { DrawerItem } from './ChoiceDrawer';
 export { ItemDrawer, type ItemDrawerProps } from './ItemDrawer';
-export { LocationPicker, type BusinessLocation } from './LocationPicker';
 export type { HomeServiceRecord } from './SingleDrawerServices';
-export { PAYMENT_METHOD, PaymentCardItem, PaymentCardSelector } from './PaymentCardSelector';
 export { TabItem } from './TabItem';

@@ -1,13 +1,7 @@
-import { addTexts } from '@/core';
+import { type KeyOf, translatorOf } from '@/core';
 
-const texts = {
-  drawers: { payAtLeast: 'Pay at least', reward: 'Reward', paymentMethod: 'Payment Method' },
-} as const;
+export const translate = translatorOf({
+  drawers: { payAtLeast: 'Pay at least', reward: 'Reward' },
+});
 
-declare module '@/core' {
-  interface FeatureTexts {
-    drawers: typeof texts;
-  }
-}
-
-addTexts(texts);
+export type TextKey = KeyOf<typeof translate>;

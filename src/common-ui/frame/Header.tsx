@@ -15,7 +15,7 @@ import { scaleXStyleRTL } from '../helpers/direction';
 import { useInsets } from '../helpers/insets';
 import { concatTestID, makeTestAttributes } from '../helpers/testAttributes';
 import { withIconResizeHOC } from '../icon/withIconResizeHOC';
-import { IconButton, type IconButtonProps } from '../iconButton';
+import { IconButton, type IconButtonProps } from '../icon-button';
 import { Text } from '../text';
 import { LightTheme } from '../theme';
 

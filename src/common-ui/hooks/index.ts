@@ -1,6 +1,6 @@
 // The behaviours that screens share.
 export { EGetItemsListStatus, useFetchingList, useItemDetail, useItemsList } from '../lists';
-export { usePrefetchImage } from '../prefetch-image';
+export { usePrefetchImage } from '../image/prefetch-image';
 export { useAdjustBrightness } from './useAdjustBrightness';
 export { useAppear } from './useAppear';
 export { useAppState } from './useAppState';

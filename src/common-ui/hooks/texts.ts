@@ -1,6 +1,6 @@
-import { addTexts } from '@/core';
+import { type KeyOf, translatorOf } from '@/core';
 
-const texts = {
+export const translate = translatorOf({
   hooks: { pressBackAgain: 'Press back again to exit' },
   cardInformation: {
     titleState: 'State',
@@ -10,12 +10,6 @@ const texts = {
     titleRegion: 'Region',
     plRegion: 'Region',
   },
-} as const;
+});
 
-declare module '@/core' {
-  interface FeatureTexts {
-    hooks: typeof texts;
-  }
-}
-
-addTexts(texts);
+export type TextKey = KeyOf<typeof translate>;

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { appLifecycle, type AppState } from '@/platform/appLifecycle';
+import { appLifecycle, type AppState } from '@/platform/app-lifecycle';
 import { useLatest } from './useLatest';
 
 /** Hears of every change between the front and the back, with the state before it. */

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { navigationRootRef, NavigationService, translate } from '@/core';
+import { navigationRootRef, NavigationService } from '@/core';
 import { backButton } from '@/platform/back';
 import { os } from '@/platform/os';
 import { Toast, ToastDurations } from '../toast';
-import './texts';
+import { translate } from './texts';
 
 const secondPressWithin = 1000;
 

@@ -1,6 +1,5 @@
-import { type TextKey, translate } from '@/core';
-import { InputVariants, type InputVariant } from '../inputs/textInput';
-import './texts';
+import { InputVariants, type InputVariant } from '../inputs/text-input';
+import { translate, type TextKey } from './texts';
 
 const fields: Record<string, [variant: InputVariant, label: TextKey, placeholder: TextKey]> = {
   US: [InputVariants.DROPDOWN, 'cardInformation.titleState', 'cardInformation.plState'],

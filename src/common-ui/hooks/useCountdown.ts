@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { appLifecycle } from '@/platform/appLifecycle';
+import { appLifecycle } from '@/platform/app-lifecycle';
 import { useLatest } from './useLatest';
 
 export type CountdownStatus = 'UNAVAILABLE' | 'STARTING' | 'END';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { NavigationService, scaled, translate } from '@/core';
-import { CachedImage, type CachedImageProps } from '@/platform/imageCache';
+import { CachedImage, type CachedImageProps } from '@/platform/image-cache';
 import { concatTestID, makeTestAttributes } from '../helpers/testAttributes';
 import { SkeletonPlaceholder } from '../loading/SkeletonPlaceholder';
 import { LightTheme } from '../theme';

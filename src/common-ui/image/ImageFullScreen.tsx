@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { NavigationService, scaled, translate } from '@/core';
-import type { CachedImageProps } from '@/platform/imageCache';
+import type { CachedImageProps } from '@/platform/image-cache';
 import { useInsets } from '../helpers/insets';
-import { IconButton } from '../iconButton';
+import { IconButton } from '../icon-button';
 import { LightTheme } from '../theme';
-import { AppVectorIcons } from '../vectorIcons';
+import { AppVectorIcons } from '../vector-icons';
 import { ZoomableImage } from './ZoomableImage';
 
 type ImageFullScreenProps = { route: { params?: { source?: CachedImageProps['source'] } } };

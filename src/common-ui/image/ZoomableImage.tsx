@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { CachedImage, type CachedImageProps } from '@/platform/imageCache';
+import { CachedImage, type CachedImageProps } from '@/platform/image-cache';
 
 type ZoomableImageProps = {
   source: CachedImageProps['source'];

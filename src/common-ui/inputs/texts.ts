@@ -1,6 +1,6 @@
-import { addTexts } from '@/core';
+import { type KeyOf, translatorOf } from '@/core';
 
-const texts = {
+export const translate = translatorOf({
   inputs: {
     optional: ' (optional)',
     clear: 'Clear',
@@ -14,12 +14,6 @@ const texts = {
     unlimited: 'Unlimited',
     aboutPoints: 'About these points',
   },
-} as const;
+});
 
-declare module '@/core' {
-  interface FeatureTexts {
-    inputs: typeof texts;
-  }
-}
-
-addTexts(texts);
+export type TextKey = KeyOf<typeof translate>;

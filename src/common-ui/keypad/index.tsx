@@ -1,12 +1,12 @@
 import { useLayoutEffect, useReducer, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { KeyboardNumericConst, KeyboardNumericType, scaledSize, translate } from '@/core';
+import { KeyboardNumericConst, KeyboardNumericType, scaledSize } from '@/core';
 import { scaleXStyleRTL } from '../helpers/direction';
 import { withIconResizeHOC } from '../icon/withIconResizeHOC';
 import { Text } from '../text';
 import { LightTheme } from '../theme';
 import { useTypedKeys } from './useTypedKeys';
-import './texts';
+import { translate } from './texts';
 
 type Key = (typeof KeyboardNumericConst)[keyof typeof KeyboardNumericConst];
 

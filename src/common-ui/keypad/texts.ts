@@ -1,11 +1,5 @@
-import { addTexts } from '@/core';
+import { type KeyOf, translatorOf } from '@/core';
 
-const texts = { keypad: { delete: 'Delete' } } as const;
+export const translate = translatorOf({ keypad: { delete: 'Delete' } });
 
-declare module '@/core' {
-  interface FeatureTexts {
-    keypad: typeof texts;
-  }
-}
-
-addTexts(texts);
+export type TextKey = KeyOf<typeof translate>;

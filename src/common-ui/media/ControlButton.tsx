@@ -1,7 +1,7 @@
 import { scaled } from '@/core';
 import { LightTheme } from '../theme';
 import { Touchable } from '../touchable';
-import { AppVectorIcons, type Glyph } from '../vectorIcons';
+import { AppVectorIcons, type Glyph } from '../vector-icons';
 
 type ControlButtonProps = { label: string; glyph: Glyph; size?: number; onPress: () => void };
 

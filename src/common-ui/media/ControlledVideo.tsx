@@ -1,10 +1,10 @@
 import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { PopupManager, translate } from '@/core';
+import { PopupManager } from '@/core';
 import { VideoView, type VideoPlayer } from '@/platform/video';
 import { usePlayback, type VideoSource } from './usePlayback';
 import { VideoControls } from './VideoControls';
-import './texts';
+import { translate } from './texts';
 
 type ControlledVideoProps = {
   source: VideoSource;

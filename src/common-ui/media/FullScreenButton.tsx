@@ -1,7 +1,8 @@
-import { NavigationService, translate } from '@/core';
+import { NavigationService } from '@/core';
 import type { VideoPlayer } from '@/platform/video';
 import { ControlButton } from './ControlButton';
 import { seek, type VideoSource } from './usePlayback';
+import { translate } from './texts';
 
 /** Goes on with a video on a screen of its own, and here again when that closes. */
 export const FullScreenButton = ({

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { scaled, scaledSize, translate } from '@/core';
+import { scaled, scaledSize } from '@/core';
 import { useInsets } from '../helpers/insets';
-import { IconButton } from '../iconButton';
+import { IconButton } from '../icon-button';
 import { Loading } from '../loading/Loading';
 import { later } from '../scene/later';
 import { LightTheme } from '../theme';
 import type { MediaCarouselProps } from './MediaCarousel';
 import { WholeScreen } from './WholeScreen';
-import './texts';
+import { translate } from './texts';
 
 const { colors, space } = LightTheme;
 const MediaCarousel = later(

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { scaled, scaledSize, translate } from '@/core';
+import { scaled, scaledSize } from '@/core';
 import { useInsets } from '../helpers/insets';
 import { Text } from '../text';
 import { LightTheme } from '../theme';
 import { Slide } from './Slide';
 import { startSlide, type CarouselMediaItem } from './slides';
-import './texts';
+import { translate } from './texts';
 
 export type MediaCarouselProps = {
   listContent?: CarouselMediaItem[];

@@ -2,12 +2,13 @@ import Slider from '@react-native-community/slider';
 import { useEvent } from 'expo';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { scaled, translate } from '@/core';
+import { scaled } from '@/core';
 import type { VideoPlayer } from '@/platform/video';
 import { Text } from '../text';
 import { LightTheme } from '../theme';
 import { clock } from './clock';
 import { seek } from './usePlayback';
+import { translate } from './texts';
 
 /** How far a video is. It is drawn anew by itself, several times a second. */
 export function ProgressBar({ player }: { player: VideoPlayer }) {

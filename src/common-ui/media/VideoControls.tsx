@@ -8,7 +8,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { scaled, translate } from '@/core';
+import { scaled } from '@/core';
 import { os } from '@/platform/os';
 import type { VideoPlayer } from '@/platform/video';
 import { useNativeDriver } from '../helpers/nativeDriver';
@@ -18,7 +18,7 @@ import { ControlButton } from './ControlButton';
 import { ProgressBar } from './ProgressBar';
 import { seek } from './usePlayback';
 import { VolumeControl } from './VolumeControl';
-import './texts';
+import { translate } from './texts';
 
 const shownFor = 5_000;
 

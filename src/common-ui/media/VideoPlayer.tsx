@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 import { Image as Picture, StyleSheet, View } from 'react-native';
-import { scaled, translate } from '@/core';
+import { scaled } from '@/core';
 import { os } from '@/platform/os';
 import { Image } from '../image';
 import { Loading } from '../loading/Loading';
 import { later } from '../scene/later';
 import { LightTheme } from '../theme';
 import { Touchable } from '../touchable';
-import { AppVectorIcons } from '../vectorIcons';
+import { AppVectorIcons } from '../vector-icons';
 import type { VideoSource } from './usePlayback';
-import './texts';
+import { translate } from './texts';
 
 const { colors, radius, space } = LightTheme;
 const spinner = () => <Loading absolute color={colors.white} />;

@@ -1,10 +1,11 @@
 import Slider from '@react-native-community/slider';
 import { useEvent } from 'expo';
 import { StyleSheet, View } from 'react-native';
-import { scaled, scaledSize, translate } from '@/core';
+import { scaled, scaledSize } from '@/core';
 import type { VideoPlayer } from '@/platform/video';
 import { LightTheme } from '../theme';
 import { ControlButton } from './ControlButton';
+import { translate } from './texts';
 
 function volumeGlyph(volume: number, isMuted: boolean) {
   if (isMuted) return 'volume-mute-outline';

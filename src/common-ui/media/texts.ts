@@ -1,6 +1,6 @@
-import { addTexts } from '@/core';
+import { type KeyOf, translatorOf } from '@/core';
 
-const texts = {
+export const translate = translatorOf({
   media: {
     play: 'Play',
     pause: 'Pause',
@@ -15,12 +15,6 @@ const texts = {
     unableToLoad: 'Unable to Load Video',
     notFound: 'The requested URL was not found on this server.',
   },
-} as const;
+});
 
-declare module '@/core' {
-  interface FeatureTexts {
-    media: typeof texts;
-  }
-}
-
-addTexts(texts);
+export type TextKey = KeyOf<typeof translate>;

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { CheckingStatusConst, scaled, translate } from '@/core';
+import { CheckingStatusConst, scaled } from '@/core';
 import { scaleXStyleRTL } from '../helpers/direction';
 import { Loading } from '../loading/Loading';
 import { LightTheme } from '../theme';
-import './texts';
+import { translate } from './texts';
 
 type InputPinProps = {
   pin: string;

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getSessionsEnded, isOffline, sessionsEnded } from '@/api';
-import { CheckingStatusConst, navigationRootRef, scaled, translate } from '@/core';
+import { CheckingStatusConst, navigationRootRef, scaled } from '@/core';
 import { keyboard } from '@/platform/keyboard';
 import { KeyboardNumeric } from '../keypad';
 import { Sheet, SheetHeader, type SheetHandle } from '../sheet';
@@ -10,7 +10,7 @@ import { Text } from '../text';
 import { LightTheme } from '../theme';
 import { InputPin } from './InputPin';
 import type { PinOpening } from './host';
-import './texts';
+import { translate } from './texts';
 
 const pinLength = 4;
 const { checking, not_check: entering } = CheckingStatusConst;

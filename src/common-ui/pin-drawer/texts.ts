@@ -1,6 +1,6 @@
-import { addTexts } from '@/core';
+import { type KeyOf, translatorOf } from '@/core';
 
-const texts = {
+export const translate = translatorOf({
   pinDrawer: {
     title: 'Enter your PIN',
     errMessage: 'PIN is invalid.',
@@ -8,12 +8,6 @@ const texts = {
     checking: 'Please wait',
     underWay: 'This is still under way. You will see here how it ends.',
   },
-} as const;
+});
 
-declare module '@/core' {
-  interface FeatureTexts {
-    pinDrawer: typeof texts;
-  }
-}
-
-addTexts(texts);
+export type TextKey = KeyOf<typeof translate>;

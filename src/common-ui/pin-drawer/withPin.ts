@@ -6,11 +6,11 @@ import {
   type Outcome,
   showError,
 } from '@/api';
-import { INVALID_PIN_CODE, INVALID_PIN_LEGACY, translate } from '@/core';
-import { crashReporter } from '@/platform/crashReporter';
+import { INVALID_PIN_CODE, INVALID_PIN_LEGACY } from '@/core';
+import { crashReporter } from '@/platform/crash-reporter';
 import { Toast, ToastDurations } from '../toast/types';
 import { pinHost } from './host';
-import './texts';
+import { translate } from './texts';
 
 type Operation<Result> = (pin: string) => Promise<Outcome<Result>>;
 

@@ -4,7 +4,7 @@ import { makeTestAttributes } from '../helpers/testAttributes';
 import { Text } from '../text';
 import { LightTheme } from '../theme';
 import { Touchable } from '../touchable';
-import { AppVectorIcons } from '../vectorIcons';
+import { AppVectorIcons } from '../vector-icons';
 
 type ReminderProps = {
   isTicked: boolean;

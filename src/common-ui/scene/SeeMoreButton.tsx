@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { LinearGradient } from 'expo-linear-gradient';
-import { scaledSize, translate } from '@/core';
+import { scaledSize } from '@/core';
 import { makeTestAttributes } from '../helpers/testAttributes';
 import { Text } from '../text';
 import { LightTheme } from '../theme';
 import { Touchable } from '../touchable';
-import './texts';
+import { translate } from './texts';
 
 type SeeMoreButtonProps = { onPress?: () => void; testID?: string };
 

@@ -1,11 +1,5 @@
-import { addTexts } from '@/core';
+import { type KeyOf, translatorOf } from '@/core';
 
-const texts = { scene: { seeMore: 'See More' } } as const;
+export const translate = translatorOf({ scene: { seeMore: 'See More' } });
 
-declare module '@/core' {
-  interface FeatureTexts {
-    scene: typeof texts;
-  }
-}
-
-addTexts(texts);
+export type TextKey = KeyOf<typeof translate>;

@@ -5,11 +5,11 @@ import { scaled, toMoneyString, translate } from '@/core';
 import { Box } from '../box';
 import type { BoxStyleProps } from '../box/properties';
 import { concatTestID, makeTestAttributes } from '../helpers/testAttributes';
-import { IconBase, type IconSource } from '../iconButton';
+import { IconBase, type IconSource } from '../icon-button';
 import { Text } from '../text';
 import { LightTheme } from '../theme';
 import { Touchable } from '../touchable';
-import { AppVectorIcons } from '../vectorIcons';
+import { AppVectorIcons } from '../vector-icons';
 
 export const ChipVariants = { saleoff: 'saleoff', cashback: 'cashback' } as const;
 export const ChipSize = { large: 'large', small: 'small' } as const;

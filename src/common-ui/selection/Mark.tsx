@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { scaled } from '@/core';
 import { LightTheme } from '../theme';
-import { AppVectorIcons } from '../vectorIcons';
+import { AppVectorIcons } from '../vector-icons';
 
 type MarkProps = {
   isOn?: boolean;

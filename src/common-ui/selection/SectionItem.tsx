@@ -9,7 +9,7 @@ import { withIconResizeHOC } from '../icon/withIconResizeHOC';
 import { Image } from '../image';
 import { Text } from '../text';
 import { LightTheme } from '../theme';
-import { AppVectorIcons, type Glyph } from '../vectorIcons';
+import { AppVectorIcons, type Glyph } from '../vector-icons';
 import { Row } from './Row';
 import { Toggle } from './Toggle';
 

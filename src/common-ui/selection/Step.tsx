@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ArrayUtils, scaled, scaledSize } from '@/core';
 import { LightTheme } from '../theme';
-import { AppVectorIcons } from '../vectorIcons';
+import { AppVectorIcons } from '../vector-icons';
 
 type StepProps = {
   numberNode?: number;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled, scaledSize, translate } from '@/core';
 import { makeTestAttributes } from '../helpers/testAttributes';
-import { IconButton } from '../iconButton';
+import { IconButton } from '../icon-button';
 import { Text } from '../text';
 import { LightTheme } from '../theme';
 

@@ -5,7 +5,7 @@ import { Text } from '../text';
 import { LightTheme } from '../theme';
 import { alpha } from '../theme/alpha';
 import { Touchable } from '../touchable';
-import { AppVectorIcons } from '../vectorIcons';
+import { AppVectorIcons } from '../vector-icons';
 import { Toast, type ToastOptions } from './types';
 
 type BaseToastMessagesProps = ToastOptions & { id: string; message?: string };

@@ -1,5 +1,5 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { WebPage, type WebPageProps, type WebPageSource } from '@/platform/webPage';
+import { WebPage, type WebPageProps, type WebPageSource } from '@/platform/web-page';
 
 type WebViewProps = Omit<WebPageProps, 'source'> & {
   /** A page's address. It goes before a text, and a text before a file. */

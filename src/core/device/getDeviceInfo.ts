@@ -1,4 +1,4 @@
-import { readDevice } from '@/platform/deviceInfo';
+import { readDevice } from '@/platform/device-info';
 import { network, type NetworkState } from '@/platform/network';
 import { os } from '@/platform/os';
 

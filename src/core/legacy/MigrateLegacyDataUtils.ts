@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
-import { keyValueStore } from '@/platform/keyValue';
-import { legacyPreferences } from '@/platform/legacyPrefs';
+import { keyValueStore } from '@/platform/key-value';
+import { legacyPreferences } from '@/platform/legacy-prefs';
 import { logger } from '../logger/logger';
 import {
   authSelectors,

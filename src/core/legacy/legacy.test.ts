@@ -1,5 +1,5 @@
-import { keyValueStore } from '@/platform/keyValue';
-import { legacyPreferences } from '@/platform/legacyPrefs';
+import { keyValueStore } from '@/platform/key-value';
+import { legacyPreferences } from '@/platform/legacy-prefs';
 import { setUpStore } from '../../../tests/store';
 import { deregisterAction, logoutAction, setUsername } from '../session/authSlice';
 import { memberCaseFunction } from '../session/memberTasks';

@@ -1,5 +1,5 @@
-import { appLifecycle, type AppState } from '@/platform/appLifecycle';
-import { keyValueStore } from '@/platform/keyValue';
+import { appLifecycle, type AppState } from '@/platform/app-lifecycle';
+import { keyValueStore } from '@/platform/key-value';
 import { openSettings } from '@/platform/links';
 import { os } from '@/platform/os';
 import { permissions, type PermissionStatus, type Rationale } from '@/platform/permissions';

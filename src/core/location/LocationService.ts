@@ -1,4 +1,4 @@
-import type { AppState } from '@/platform/appLifecycle';
+import type { AppState } from '@/platform/app-lifecycle';
 import { location, type Position, type PositionOptions } from '@/platform/location';
 import { AppConfig } from '../config/AppConfig';
 import { logger } from '../logger/logger';

@@ -1,4 +1,4 @@
-import { keyValueStore } from '@/platform/keyValue';
+import { keyValueStore } from '@/platform/key-value';
 import { forgetSimulation, simulate, simulated } from '@/platform/simulation';
 import { popups, setUpStore } from '../../../tests/store';
 import { appEvents } from '../events/emitter';

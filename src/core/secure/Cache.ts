@@ -1,5 +1,5 @@
 import { os } from '@/platform/os';
-import { secureStore } from '@/platform/secureStore';
+import { secureStore } from '@/platform/secure-store';
 import { AppConfig } from '../config/AppConfig';
 
 const owner = () =>

@@ -1,4 +1,4 @@
-import { secureStore } from '@/platform/secureStore';
+import { secureStore } from '@/platform/secure-store';
 import { forgetSimulation, simulate } from '@/platform/simulation';
 import { setUpStore } from '../../../tests/store';
 import { walletSelectors } from '../state/walletSlice';

@@ -1,4 +1,4 @@
-import { appLifecycle, type AppState } from '@/platform/appLifecycle';
+import { appLifecycle, type AppState } from '@/platform/app-lifecycle';
 import { network, type NetworkState } from '@/platform/network';
 import { AppConfig } from '../config/AppConfig';
 import {

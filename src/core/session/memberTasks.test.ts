@@ -1,6 +1,6 @@
 import { knownIdentity, keepIdentity } from '@/platform/analytics/identity';
 import { setBadgeCount } from '@/platform/badge';
-import { crashReporter } from '@/platform/crashReporter';
+import { crashReporter } from '@/platform/crash-reporter';
 import { setUpStore } from '../../../tests/store';
 import { initMixpanel } from '../analytics';
 import { AppCounterActions } from '../state/appCounterSlice';

@@ -1,6 +1,6 @@
 import { isAnyOf } from '@reduxjs/toolkit';
 import { setBadgeCount } from '@/platform/badge';
-import { crashReporter } from '@/platform/crashReporter';
+import { crashReporter } from '@/platform/crash-reporter';
 import { resetUser } from '../analytics';
 import { MigrateLegacyDataUtils } from '../legacy/MigrateLegacyDataUtils';
 import { AppCounterActions, AppCounterSelector } from '../state/appCounterSlice';

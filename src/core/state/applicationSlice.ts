@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { appLifecycle, type AppState } from '@/platform/appLifecycle';
+import { appLifecycle, type AppState } from '@/platform/app-lifecycle';
 import type { Holding } from '../store/store';
 
 export const ApplicationReducerName = 'applicationReducer';

@@ -1,4 +1,4 @@
-import { changeLanguage, translate, translateAny } from '.';
+import { changeLanguage, translate, translatorOf } from '.';
 
 afterEach(() => changeLanguage('en'));
 
@@ -22,7 +22,7 @@ it('puts values in as they are, and keeps a placeholder without one', () => {
 
 it('fills a text that is given in place of a key', () => {
   const text = 'Send. To {{numberOfPeople}}: now';
-  expect(translateAny(text, { numberOfPeople: 3 })).toBe('Send. To 3: now');
+  expect(translate.any(text, { numberOfPeople: 3 })).toBe('Send. To 3: now');
 });
 
 it('speaks English where it has no other language', () => {
@@ -31,6 +31,23 @@ it('speaks English where it has no other language', () => {
 });
 
 it('never shows a member the key of a message code', () => {
-  expect(translateAny('validationMessages.standard999')).toMatch(/^An error has occurred/);
-  expect(translateAny('otherMessages.new')).toMatch(/^An error has occurred/);
+  expect(translate.any('validationMessages.standard999')).toMatch(/^An error has occurred/);
+  expect(translate.any('otherMessages.new')).toMatch(/^An error has occurred/);
+});
+
+it('shows every feature its own text where two use one key, also in another language', () => {
+  const texts = { orders: { new: 'New order' }, cancel: 'Cancel the order' } as const;
+  const ofOrders = translatorOf(texts, { es: { orders: { new: 'Pedido nuevo' } } });
+  const ofChat = translatorOf({ orders: { new: 'New chat' } });
+  expect([ofOrders('orders.new'), ofOrders('cancel'), ofOrders('home.title')]).toEqual([
+    'New order',
+    'Cancel the order',
+    'Home',
+  ]);
+  expect([ofChat('orders.new'), ofChat('cancel')]).toEqual(['New chat', 'Cancel']);
+  changeLanguage('es');
+  expect([ofOrders('orders.new'), ofOrders('cancel')]).toEqual([
+    'Pedido nuevo',
+    'Cancel the order',
+  ]);
 });

@@ -6,18 +6,17 @@ import {
   PopupManager,
   setEnableBiometric,
   store,
-  translate,
   type AuthRoot,
 } from '@/core';
 import { biometrics, type BiometryType } from '@/platform/biometrics';
-import { keyValueStore } from '@/platform/keyValue';
+import { keyValueStore } from '@/platform/key-value';
 import { openSettings } from '@/platform/links';
 import { os } from '@/platform/os';
-import { secureStore } from '@/platform/secureStore';
+import { secureStore } from '@/platform/secure-store';
 import { PermissionSteps } from './PermissionSteps';
 import { requestGlobalBiometricsDrawer } from './request';
 import { BiometricStatus, BiometricTypeKey, checkSensor, SupportBiometricKey } from './sensor';
-import './texts';
+import { translate } from './texts';
 
 /** Whether the member has answered the offer to switch biometric sign-in on. */
 type OfferState = 'none' | 'skipped';

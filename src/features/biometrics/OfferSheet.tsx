@@ -1,10 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { translate } from '@/core';
 import { Box, Button, LightTheme, Text, withIconResizeHOC } from '@/common-ui';
 import { Sheet, SheetHeader, type SheetHandle } from '@/common-ui/sheet';
 import { requestedOffer, type BiometricsOffer } from './request';
-import './texts';
+import { translate } from './texts';
 
 const { colors, components } = LightTheme;
 

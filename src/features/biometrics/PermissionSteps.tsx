@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { scaled, translate } from '@/core';
+import { scaled } from '@/core';
 import { Box, LightTheme, Text } from '@/common-ui';
-import './texts';
+import { translate } from './texts';
 
 const { colors } = LightTheme;
 

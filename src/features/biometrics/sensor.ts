@@ -1,6 +1,6 @@
 import { logger, setEnableBiometric, store } from '@/core';
 import { biometrics, type BiometryType } from '@/platform/biometrics';
-import { keyValueStore } from '@/platform/keyValue';
+import { keyValueStore } from '@/platform/key-value';
 
 /** Whether the phone has a biometric sensor that this application may use. */
 export const BiometricStatus = {

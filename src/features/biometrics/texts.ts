@@ -1,6 +1,6 @@
-import { addTexts } from '@/core';
+import { type KeyOf, translatorOf } from '@/core';
 
-export const biometricsTexts = {
+export const translate = translatorOf({
   security: {
     biometrics: 'Biometrics',
     popupTitleRequestPermission: 'Turn on {{biometric}}',
@@ -15,11 +15,6 @@ export const biometricsTexts = {
     requestSkipBtn: 'Skip for Now',
     requestEnableBtn: 'Enable',
   },
-} as const;
+});
 
-declare module '@/core' {
-  interface FeatureTexts {
-    biometrics: typeof biometricsTexts;
-  }
-}
-addTexts(biometricsTexts);
+export type TextKey = KeyOf<typeof translate>;

@@ -1,12 +1,13 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getUnread, scaled, translate } from '@/core';
+import { getUnread, scaled } from '@/core';
 import { Button, Container, Content, LightTheme, useInsets } from '@/common-ui';
 import { Section, SectionItem } from '@/common-ui/selection';
 import { menu, type MenuItem } from './menu';
 import { ProfileHeader } from './ProfileHeader';
 import { useMoreScreen } from './useMoreScreen';
+import { translate } from './texts';
 
 type RowProps = Pick<
   ComponentProps<typeof SectionItem>,

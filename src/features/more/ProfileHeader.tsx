@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { AppConfig, scaled, translate } from '@/core';
+import { AppConfig, scaled } from '@/core';
 import { Button, Image, LightTheme, Text, Touchable, withIconResizeHOC } from '@/common-ui';
 import type { useMoreScreen } from './useMoreScreen';
+import { translate } from './texts';
 
 type More = ReturnType<typeof useMoreScreen>;
 

@@ -1,6 +1,5 @@
-import type { TextKey } from '@/core';
 import { LightTheme } from '@/common-ui';
-import './texts';
+import type { TextKey } from './texts';
 
 /** How far a member's identity is verified. */
 export const KYCStatus = {

@@ -1,6 +1,6 @@
-import { __isQwvTenant, type RouteKey, type TextKey } from '@/core';
+import { __isQwvTenant, type RouteKey } from '@/core';
 import type { IconPath } from '@/icons';
-import './texts';
+import type { TextKey } from './texts';
 
 export type MenuItem = {
   /** Also names what waits behind it, for its badge. */

@@ -1,6 +1,6 @@
-import { addTexts } from '@/core';
+import { type KeyOf, translatorOf } from '@/core';
 
-export const moreTexts = {
+export const translate = translatorOf({
   more: {
     welcomeMessage: 'Welcome to {{appName}}!',
     btnSignInOrSignUp: 'Sign In/Sign Up',
@@ -41,11 +41,6 @@ export const moreTexts = {
         'Your documents are being reviewed. This process can take up to {{day}} days for your documents to be approved.',
     },
   },
-} as const;
+});
 
-declare module '@/core' {
-  interface FeatureTexts {
-    more: typeof moreTexts;
-  }
-}
-addTexts(moreTexts);
+export type TextKey = KeyOf<typeof translate>;

@@ -7,7 +7,6 @@ import {
   NavigationService,
   PopupManager,
   store,
-  translate,
   updateKycStatus,
   type AuthRoot,
 } from '@/core';
@@ -16,6 +15,7 @@ import { useStatusBar } from '@/common-ui/hooks/useStatusBar';
 import { getAvatarByIdCase, getKycStatusCase, logoutCase } from '@/features/sign-in/offers';
 import { kycLook } from './kycStatus';
 import type { MenuItem } from './menu';
+import { translate } from './texts';
 
 const root = () => store.getState<AuthRoot>();
 

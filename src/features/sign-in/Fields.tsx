@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { scaled, translate } from '@/core';
+import { scaled } from '@/core';
 import { LightTheme } from '@/common-ui';
 import { FormField } from '@/common-ui/inputs/form';
-import { PasswordCheckList, ShowPasswordButton } from '@/common-ui/inputs/passwordCheckList';
-import { TextInputBase, typing } from '@/common-ui/inputs/textInputBase';
+import { PasswordCheckList, ShowPasswordButton } from '@/common-ui/inputs/password-check-list';
+import { TextInputBase, typing } from '@/common-ui/inputs/text-input-base';
 import { isColorful } from './look';
 import type { useSignIn } from './useSignIn';
+import { translate } from './texts';
 
 /** What the member signs in with. */
 export function Fields({ signIn }: { signIn: ReturnType<typeof useSignIn> }) {

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { scaled, translate } from '@/core';
+import { scaled } from '@/core';
 import { LightTheme, Text } from '@/common-ui';
 import { Link } from './Link';
 import { look } from './look';
 import type { useSignIn } from './useSignIn';
+import { translate } from './texts';
 
 /** "Forgot email or password?", where the two words lead on. */
 export function Recovery({ signIn }: { signIn: ReturnType<typeof useSignIn> }) {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { AppConfig, NavigationService, scaled, translate } from '@/core';
+import { AppConfig, NavigationService, scaled } from '@/core';
 import {
   Box,
   Button,
@@ -18,8 +18,8 @@ import { Fields } from './Fields';
 import { Link } from './Link';
 import { isColorful, look } from './look';
 import { Recovery } from './Recovery';
-import './texts';
 import { useSignIn } from './useSignIn';
+import { translate } from './texts';
 
 const { colors, components, space } = LightTheme;
 const { icons } = components;

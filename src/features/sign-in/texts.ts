@@ -1,6 +1,6 @@
-import { addTexts } from '@/core';
+import { type KeyOf, translatorOf } from '@/core';
 
-export const signInTexts = {
+export const translate = translatorOf({
   signIn: {
     largeTitle: 'Welcome to sign in',
     subTitle: 'Please enter your details to get started.',
@@ -10,15 +10,11 @@ export const signInTexts = {
     forgot: 'Forgot',
     or: 'OR',
     signInWithBiometric: 'Sign In with Biometrics',
+    biometricAuthentication: 'Biometric Authentication',
     helpTextSignInWithBiometric: 'Other biometric methods supported.',
     questionSignUp: "Don't have an account?",
     signUp: 'Sign Up',
   },
-} as const;
+});
 
-declare module '@/core' {
-  interface FeatureTexts {
-    signIn: typeof signInTexts;
-  }
-}
-addTexts(signInTexts);
+export type TextKey = KeyOf<typeof translate>;

@@ -12,7 +12,6 @@ import {
   setAutoRequestBiometricOnExpiredSession,
   setForceRequestBiometric,
   store,
-  translate,
   type AuthRoot,
 } from '@/core';
 import { toastDanger } from '@/common-ui';
@@ -24,6 +23,7 @@ import { openStoredSession } from './biometricSignIn';
 import { openSession } from './openSession';
 import { reasonOf } from './reasonOf';
 import type { Credentials } from './useSignIn';
+import { translate } from './texts';
 
 /** The platform no longer takes the stored sign-in. */
 const storedSignInIsOver = '1111016';
@@ -32,7 +32,7 @@ const root = () => store.getState<AuthRoot>();
 
 const askForPassword = () =>
   void PopupManager.instance?.show({
-    title: translate('security.popupBiometricAuthenticationTitle'),
+    title: translate('signIn.biometricAuthentication'),
     message: translate('validationMessages.standard110'),
   });
 

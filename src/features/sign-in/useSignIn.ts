@@ -7,7 +7,6 @@ import {
   AppService,
   authSelectors,
   NavigationService,
-  translate,
   type AuthRoot,
   type LoginInformation,
 } from '@/core';
@@ -19,6 +18,7 @@ import { loginV2Case } from './accountCases';
 import { openSession } from './openSession';
 import { reasonOf } from './reasonOf';
 import { useBiometricSignIn } from './useBiometricSignIn';
+import { translate } from './texts';
 
 export type Credentials = { email: string; password: string };
 

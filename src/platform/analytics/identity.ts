@@ -1,4 +1,4 @@
-import { keyValueStore } from '@/platform/keyValue';
+import { keyValueStore } from '@/platform/key-value';
 import { randomUUID } from '@/platform/uuid';
 
 const key = 'analytics-identity';

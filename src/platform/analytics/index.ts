@@ -1,4 +1,4 @@
-import { appLifecycle } from '@/platform/appLifecycle';
+import { appLifecycle } from '@/platform/app-lifecycle';
 import { os } from '@/platform/os';
 import { randomUUID } from '@/platform/uuid';
 import { keepIdentity, knownIdentity, newIdentity } from './identity';

@@ -1,5 +1,5 @@
 import options from 'build-options';
-import type { AppState } from '../appLifecycle/types';
+import type { AppState } from '../app-lifecycle/types';
 import type { BiometricSensor } from '../biometrics/types';
 import type { NetworkState } from '../network/types';
 import { observable } from '../observable';

@@ -1,9 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { scaled, translate } from '@/core';
+import { scaled } from '@/core';
 import { makeTestAttributes } from '../../helpers/testAttributes';
 import { withIconResizeHOC } from '../../icon/withIconResizeHOC';
 import { LightTheme } from '../../theme';
 import { Touchable } from '../../touchable';
+import { translate } from '../texts';
 
 type ClearButtonProps = { size?: number; color?: string; onPress: () => void; testID: string };
 

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { scaled, translate } from '@/core';
+import { scaled } from '@/core';
 import { Text } from '../../text';
 import { LightTheme } from '../../theme';
+import { translate } from '../texts';
 
 type FieldLabelProps = {
   label?: string;

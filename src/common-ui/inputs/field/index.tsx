@@ -2,7 +2,6 @@ import { isValidElement, memo, useCallback, useId, useRef, type ReactNode } from
 import { StyleSheet, TextInput as NativeField, View } from 'react-native';
 import { makeTestAttributes } from '../../helpers/testAttributes';
 import { Text } from '../../text';
-import '../texts';
 import { ClearButton } from './ClearButton';
 import { FieldMessages, spokenState } from './FieldMessages';
 import { useAskedFocus, useFocus } from './focus';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { isValidEmail } from '../../helpers/texts';
 import { Box } from '../../box';
 import { Button } from '../../button';
-import { PasswordCheckList, ShowPasswordButton } from '../passwordCheckList';
-import { TextInputBase, typing } from '../textInputBase';
+import { PasswordCheckList, ShowPasswordButton } from '../password-check-list';
+import { TextInputBase, typing } from '../text-input-base';
 import { FormField, useForm, useFormState } from '.';
 
 export default { title: 'Inputs/Form' };

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { TextInputBase } from '../textInputBase';
+import { TextInputBase } from '../text-input-base';
 import { FormField, useForm, type Form } from '.';
 
 type Name = 'field0' | 'field1' | 'field2' | 'field3' | 'field7';

@@ -1,0 +1,19 @@
+import { defaultModuleConfiguration } from '@/core';
+import { Box } from '@/common-ui';
+import { TabItem } from './BottomTabItem';
+import { pickTabs } from './tabs';
+
+export default { title: 'Navigation/TabItem' };
+
+const tabs = pickTabs(defaultModuleConfiguration.navBars);
+
+const row = (isFocused: boolean) => (
+  <Box row height={56}>
+    {tabs.map((tab) => (
+      <TabItem key={tab.key} tab={tab} isFocused={isFocused} onPress={() => undefined} />
+    ))}
+  </Box>
+);
+
+export const Active = () => row(true);
+export const UnActive = () => row(false);

@@ -1,0 +1,210 @@
+import { useEffect, useEffectEvent, useId, useRef } from 'react';
+import { StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+import { AppService, scaled, scaledSize } from '@/core';
+import { keyboard } from '@/platform/keyboard';
+import { os } from '@/platform/os';
+import { makeTestAttributes } from '../../helpers/testAttributes';
+import { Text } from '../../text';
+import { typeStyle } from '../../text/variants';
+import { LightTheme } from '../../theme';
+import { Touchable } from '../../touchable';
+import type { NativeField } from '../field';
+import { ClearButton } from '../field/ClearButton';
+import { FieldMessages, spokenState } from '../field/FieldMessages';
+import { useAskedFocus, useFocus } from '../field/focus';
+import { keepsFocus } from '../field/keepsFocus';
+import { shownAmount } from './amount';
+import { DrawnAmount } from './DrawnAmount';
+import type { AmountInputProps } from './types';
+import { useAmountEntry } from './useAmountEntry';
+import { translate } from '../texts';
+
+export type { AmountInputProps };
+
+/**
+ * Money is typed as at a till: only digits, each entering at the right-hand end. What shows is a drawing of
+ * the amount; the field that takes the keys is invisible and lies over it.
+ */
+export function AmountInput({
+  value,
+  onChangeValue,
+  onChangeText,
+  status = 'normal',
+  disabled = false,
+  forceDecimalDigits: hasDecimals = true,
+  precision = 2,
+  delimiter = ',',
+  maxLength = 18,
+  maxValue = Infinity,
+  minValue = 0,
+  currency = AppService.instance.currency,
+  autoFocus = true,
+  focus = false,
+  variant = 'h4',
+  rightlabel,
+  onRightLabelPress,
+  disabledRightLabel = false,
+  rightLabelStyle,
+  leftAmountStyle,
+  textInputStyle,
+  overlayStyle,
+  style,
+  messageDescription,
+  messageError,
+  messageSuccess,
+  placeholder,
+  testID = '',
+  ...native
+}: AmountInputProps) {
+  const field = useRef<NativeField>(null);
+  const messagesId = useId();
+  const { isFocused, focusHandlers } = useFocus(field, native);
+  const isEditable = !disabled && status !== 'readOnly';
+
+  const rules = { precision, hasDecimals, delimiter, maxLength, maxValue, minValue };
+  const amountRules = { ...rules, canBeEmpty: !!rightlabel };
+  const shown = shownAmount(value, amountRules);
+  const entry = useAmountEntry(field, shown, amountRules, onChangeValue);
+
+  useAskedFocus(field, focus || autoFocus, { isAskedAgain: focus });
+  useEffect(() => keyboard.subscribe((height) => void (height === 0 && field.current?.blur())), []);
+  const tellShown = useEffectEvent(() => hasDecimals && onChangeText?.(shown));
+  useEffect(() => void tellShown(), [shown]);
+
+  const id = (role: string) => testID && `${testID}_${role}`;
+  const type = typeStyle({ variants: variant });
+  // The longest amount still is seen whole.
+  const room = maxLength - (rightlabel?.length ?? 0);
+  const fontSize = Number(type.fontSize) * Math.min(1, room / shown.length);
+  const messages = { messageDescription, messageError, messageSuccess };
+  const spoken = spokenState(messages, messagesId, {
+    isWrong: status === 'error',
+    isDisabled: disabled,
+  });
+
+  return (
+    <View>
+      <View
+        style={[styles.frame, frameColors(status, isEditable, isFocused), style]}
+        onStartShouldSetResponder={() => isEditable}
+        onResponderRelease={() => field.current?.focus()}
+        {...(testID && makeTestAttributes(testID))}
+      >
+        <Text
+          variants={variant}
+          color={colors.black38}
+          style={[styles.currency, leftAmountStyle]}
+          testID={id('currency_text_input')}
+        >
+          {currency}
+        </Text>
+        <View style={styles.amount}>
+          <DrawnAmount
+            shown={shown}
+            placeholder={placeholder ? '' : hasDecimals ? '0.00' : '0'}
+            variant={variant}
+            fontSize={fontSize}
+            isDisabled={disabled}
+            hasCursor={isFocused && isEditable}
+            style={overlayStyle}
+            testID={testID}
+          />
+          <TextInput
+            accessibilityLabel={translate('inputs.amount', { currency })}
+            keyboardType="number-pad"
+            autoComplete="off"
+            selectionColor={os() === 'ios' ? colors.black87 : colors.black38}
+            {...spoken}
+            {...native}
+            ref={field}
+            placeholder={placeholder}
+            placeholderTextColor={colors.black38}
+            value={shown}
+            editable={isEditable}
+            caretHidden
+            allowFontScaling={false}
+            underlineColorAndroid="transparent"
+            onChangeText={entry.onChangeText}
+            onSelectionChange={entry.onSelectionChange}
+            {...focusHandlers}
+            style={[
+              styles.typed,
+              { fontFamily: type.fontFamily, fontSize: shown ? fontSize : type.fontSize },
+              textInputStyle,
+            ]}
+            {...{ onPress: entry.moveCaretToEnd, onClick: entry.moveCaretToEnd }}
+            {...(testID && makeTestAttributes(`${testID}_text_input_amount`))}
+          />
+        </View>
+        {isFocused && isEditable && !!shown && (
+          <View style={styles.clear} {...keepsFocus}>
+            <ClearButton onPress={() => onChangeValue?.(null)} testID={id('text_input_icon')} />
+          </View>
+        )}
+        {!!rightlabel && (
+          <Touchable
+            reach={scaled(12)}
+            onPress={onRightLabelPress}
+            disabled={disabledRightLabel || !onRightLabelPress}
+            style={styles.right}
+            {...keepsFocus}
+          >
+            <Text variants="bodyLargeBold" color={colors.primary100} style={rightLabelStyle}>
+              {rightlabel}
+            </Text>
+          </Touchable>
+        )}
+      </View>
+      <FieldMessages
+        id={messagesId}
+        testIDOf={(kind) => id(`text_input_message_${kind}`)}
+        descriptionFirst
+        {...messages}
+      />
+    </View>
+  );
+}
+
+const { borderWidths, colors, radius, space, styles: named } = LightTheme;
+
+function frameColors(
+  status: AmountInputProps['status'],
+  isEditable: boolean,
+  isFocused: boolean,
+): ViewStyle {
+  if (!isEditable) return { borderColor: colors.black12, backgroundColor: colors.black8 };
+  if (status === 'success' || status === 'error') {
+    const { borderColor, backgroundColor } = colors.input[status];
+    return { borderColor, backgroundColor };
+  }
+  const borderColor = isFocused ? colors.primary : colors.black12;
+  return { borderColor, backgroundColor: colors.white };
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '100%',
+    borderWidth: borderWidths.tiny,
+    borderRadius: radius.lg,
+  },
+  currency: {
+    fontFamily: named.body1.fontFamily,
+    marginLeft: scaled(space[4]),
+    marginRight: scaled(space[2]),
+  },
+  amount: { flex: 1, height: scaledSize.verticalScale(56) },
+  typed: {
+    width: '100%',
+    height: '100%',
+    padding: 0,
+    paddingRight: scaled(space[2]),
+    color: colors.transparent,
+    textAlign: 'left',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  clear: { marginLeft: scaled(space[2]), marginRight: scaled(space[4]) },
+  right: { paddingRight: scaled(space[4]) },
+});

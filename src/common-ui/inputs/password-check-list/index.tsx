@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { TextInputBase, type TextInputBaseProps } from '../text-input-base';
+import { type PasswordCheck } from './rules';
+import { usePasswordCheck } from './usePasswordCheck';
+
+export * from './rules';
+export { ShowPasswordButton } from './ShowPasswordButton';
+
+export type PasswordCheckListProps = Omit<TextInputBaseProps, 'value'> &
+  PasswordCheck & {
+    /** From now on a failing rule is shown. */
+    startChecking?: boolean;
+    isInvalidPassword?: (isInvalid: boolean) => void;
+    /** Switches all checking off. */
+    notValidationLocal?: boolean;
+    disabled?: boolean;
+    /** Hides the text. */
+    secure?: boolean;
+    /** Takes the focus a moment after the field is shown. */
+    focus?: boolean;
+    /** Stands at the right end, such as a `ShowPasswordButton`. */
+    right?: ReactNode;
+  };
+
+/** Lets a phone propose a password that will pass. */
+const proposal =
+  'minlength: 8; maxlength: 19; required: upper; required: lower; required: digit; required: [!#$%&*+=?@_-];';
+
+export function PasswordCheckList({
+  rules,
+  messages,
+  minLength,
+  maxLength,
+  specialChar,
+  matchValue,
+  oldValue,
+  showCustomMessage,
+  value,
+  startChecking = false,
+  isInvalidPassword,
+  notValidationLocal = false,
+  disabled = false,
+  secure = false,
+  focus,
+  right,
+  ...field
+}: PasswordCheckListProps) {
+  const limits = { minLength, maxLength, specialChar, matchValue, oldValue, showCustomMessage };
+  const message = usePasswordCheck(
+    { value, rules, messages, ...limits },
+    !notValidationLocal,
+    isInvalidPassword,
+  );
+  const messageError = startChecking ? message : '';
+  const isNew = rules?.some((rule) => rule === 'minLength' || rule === 'matchValueCaseNewPassword');
+  return (
+    <TextInputBase
+      status={messageError ? 'Error' : disabled ? 'Disabled' : 'Normal'}
+      messageError={messageError}
+      value={value}
+      secureTextEntry={secure}
+      autoFocus={focus}
+      iconRight={right}
+      autoCapitalize="none"
+      autoComplete={isNew ? 'new-password' : 'current-password'}
+      passwordRules={isNew ? proposal : undefined}
+      {...field}
+    />
+  );
+}

@@ -1,0 +1,150 @@
+import { useId, useState } from 'react';
+import { View } from 'react-native';
+import { AppConfig } from '@/core';
+import { concatTestID } from '../../helpers/testAttributes';
+import { ClearButton } from '../field/ClearButton';
+import { FieldLabel } from '../field/FieldLabel';
+import { FieldMessages, spokenState } from '../field/FieldMessages';
+import { TextInputBase, type NativeField, type TextInputBaseProps } from '../text-input-base';
+import { CountryButton } from './CountryButton';
+import { CountryPicker } from './CountryPicker';
+import { lookOf, PhoneInputStatusEnum } from './status';
+import { usePhoneNumber, type PhoneNumberHandlers } from './usePhoneNumber';
+
+export { CountryPicker, type CountryPickerProps } from './CountryPicker';
+export { PhoneInputStatusEnum, type PhoneInputStatus } from './status';
+
+export type PhoneNumberInputProps = Omit<TextInputBaseProps, 'status' | 'onChangeText'> &
+  PhoneNumberHandlers & {
+    /** The two-letter code of the country that the field starts with. */
+    defaultCode?: string;
+    /** A `PhoneInputStatusEnum`, or the status that a form gives its fields. */
+    status?: string;
+    disabled?: boolean;
+    label?: string;
+    labelColor?: string;
+    /** False: the country can't be changed. */
+    enablePickCallingCode?: boolean;
+    /** Whether `onChangeCountry` also hears of the country that the field starts with. */
+    firstUpdateChangeCountry?: boolean;
+    getCurrentRef?: (field: NativeField | null) => void;
+  };
+
+/** The one field for phone numbers. Its caller holds the number; the field itself, the country. */
+export function PhoneNumberInput({
+  defaultCode = AppConfig.DEFAULT_ALPHA2CODE,
+  value,
+  status = PhoneInputStatusEnum.NORMAL,
+  disabled = false,
+  label,
+  labelColor,
+  messageDescription,
+  messageError,
+  messageSuccess,
+  enablePickCallingCode = true,
+  firstUpdateChangeCountry = false,
+  onChangeText,
+  onChangeFormattedText,
+  onChangeCountry,
+  getCurrentRef,
+  getInputRef,
+  onFocus,
+  onBlur,
+  testID = 'phone',
+  ...rest
+}: PhoneNumberInputProps) {
+  const [isFocused, setFocused] = useState(false);
+  const messagesId = useId();
+  const phone = usePhoneNumber({
+    defaultCode,
+    value,
+    enablePickCallingCode,
+    firstUpdateChangeCountry,
+    onChangeText,
+    onChangeFormattedText,
+    onChangeCountry,
+    getField(field) {
+      getInputRef?.(field);
+      getCurrentRef?.(field);
+    },
+  });
+
+  const look = disabled ? 'Disabled' : lookOf(status);
+  const isLocked = look === 'Readonly' || look === 'Disabled';
+  const part = (role: string) => concatTestID(testID, role);
+  const messages = { messageDescription, messageError, messageSuccess };
+
+  return (
+    <View style={column} testID={testID}>
+      {!!label && (
+        <FieldLabel
+          label={label}
+          labelStyle={labelColor && { color: labelColor }}
+          testID={testID}
+        />
+      )}
+      <View testID={part('phone_input_container')}>
+        <View testID={part('phone_input_box')}>
+          <TextInputBase
+            keyboardType="number-pad"
+            autoComplete="tel-national"
+            textContentType="telephoneNumber"
+            accessibilityLabel={label || rest.placeholder}
+            {...spokenState(messages, messagesId, {
+              isWrong: look === 'Error',
+              isDisabled: look === 'Disabled',
+            })}
+            {...rest}
+            status={look}
+            value={phone.number}
+            onChangeText={phone.enter}
+            onFocus={(event) => {
+              onFocus?.(event);
+              setFocused(true);
+            }}
+            onBlur={(event) => {
+              onBlur?.(event);
+              setFocused(false);
+            }}
+            getInputRef={phone.attach}
+            clearButtonMode="never"
+            InputLeftElement={
+              <CountryButton
+                country={phone.country}
+                isGrey={isLocked}
+                isLocked={isLocked || !enablePickCallingCode}
+                onPress={phone.openPicker}
+                testID={testID}
+              />
+            }
+            InputRightElement={
+              isFocused &&
+              !isLocked &&
+              !!phone.number && (
+                <ClearButton onPress={() => phone.enter('')} testID={part('clear_button')} />
+              )
+            }
+            testID={part('phone_input')}
+          />
+        </View>
+      </View>
+      <FieldMessages
+        id={messagesId}
+        testIDOf={(kind) => part(`${kind}_message`)}
+        descriptionFirst
+        {...messages}
+      />
+      {phone.isPicking && (
+        <CountryPicker
+          visible
+          setVisible={phone.onPickerClosed}
+          countrySelected={phone.country}
+          setCountrySelected={phone.pick}
+          testID={part('country_drawer')}
+        />
+      )}
+    </View>
+  );
+}
+
+const column = { width: '100%' } as const;

@@ -1,0 +1,21 @@
+import { useState } from 'react';
+import { PaymentCardSelector } from './PaymentCardSelector';
+
+export default { title: 'Drawers/PaymentCardSelector' };
+
+const cards = [
+  { paymentMethod: 'CASH_CARD', brandName: 'Cash Card', last4: '4568', balance: 1234.5 },
+  { paymentMethod: 'CREDIT_CARD', brandName: 'Visa', last4: '4242' },
+  { paymentMethod: 'SAND_DOLLAR_CARD', brandName: 'Sand Dollar', last4: '0017', balance: 20 },
+].map((card) => ({ ...card, walletSubsection: card.last4, cardNumber: card.last4 }));
+
+export function ThreeCards() {
+  const [card, setCard] = useState<(typeof cards)[number]>();
+  return (
+    <PaymentCardSelector
+      cardList={cards}
+      cardSelected={card}
+      setCardSelected={(chosen) => setCard(cards.find((one) => one.last4 === chosen.last4))}
+    />
+  );
+}

@@ -1,0 +1,56 @@
+import { translate } from '@/core';
+import { LightTheme } from '@/common-ui/theme';
+import { SingleDrawerWithSearch } from '@/common-ui/drawers/SingleDrawerWithSearch';
+
+export type BusinessLocation = { businessLocationId?: number; businessLocation?: string };
+
+type LocationRow<Location> = Location & {
+  title?: string;
+  icon?: typeof components.icons.locationPrimary;
+};
+
+type LocationPickerProps<Location> = {
+  data?: Location[];
+  visible?: boolean;
+  /** Hears false whenever the sheet has closed. */
+  setVisible?: (isVisible: boolean) => void;
+  /** As `setLocationSelected` gave it. */
+  locationSelected?: LocationRow<Location> | null;
+  setLocationSelected?: (location: LocationRow<Location>) => void;
+  testID?: string;
+};
+
+/** To pick one of a store's locations. */
+export function LocationPicker<Location extends BusinessLocation>({
+  data = [],
+  visible,
+  setVisible,
+  locationSelected,
+  setLocationSelected,
+  testID,
+}: LocationPickerProps<Location>) {
+  const rows = data.map((location) => ({
+    ...location,
+    title: location.businessLocation,
+    icon: components.icons.locationPrimary,
+  }));
+  return (
+    <SingleDrawerWithSearch<LocationRow<Location>>
+      title={translate('storeLocation')}
+      data={rows}
+      visible={visible}
+      onDismiss={() => setVisible?.(false)}
+      itemSelected={locationSelected}
+      onSelect={setLocationSelected}
+      useSearch={false}
+      itemVariant="outline-only-bottom"
+      isCountryCode
+      isPaddingIcon
+      useColorPrimary
+      isMultiLine
+      testID={`${testID ?? 'store'}_location_picker`}
+    />
+  );
+}
+
+const { components } = LightTheme;

@@ -1,0 +1,26 @@
+import { formatTimeNotification } from './formatTimeNotification';
+import { getCustomSound } from './pushSound';
+
+afterEach(() => void jest.useRealTimers());
+
+it('says how long ago something came, by the days of the calendar', () => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 12, 0, 30) });
+  const said = (...[month, ...rest]: [number, number, number, number]) =>
+    formatTimeNotification(new Date(2026, month, ...rest).getTime());
+  expect([said(2, 12, 0, 29), said(2, 12, 0, 1), said(2, 11, 23, 59), said(2, 10, 23, 45)]).toEqual(
+    ['1 minute ago', '29 minutes ago', 'Yesterday at 23:59', 'Tue at 23:45'],
+  );
+  expect([said(1, 1, 9, 5), said(-20, 1, 9, 5), formatTimeNotification('soon')]).toEqual([
+    '01 Feb at 09:05',
+    '2024',
+    '',
+  ]);
+});
+
+it.each([
+  ['100', 'commission_sound.mp3', 'commission_sound'],
+  [100, undefined, 'default'],
+  [14, 'commission_sound.mp3', 'default'],
+])('announces push type %p with the sound %p as %p', (type, file, sound) =>
+  expect(getCustomSound(type, file)).toBe(sound),
+);
