@@ -17,7 +17,7 @@ const payment = 'payWithMerchantQrCode';
 const check = 'validateWalletPin28';
 
 /** Signs in, and opens the PIN drawer for a payment. */
-async function startPaying(page: Page, story: 'Pay' | 'PayAfterCheck' | 'PayWithFaultyHandler') {
+async function startPaying(page: Page, story: 'Pay' | 'PayAfterCheck') {
   await openCatalogue(page);
   await device(page, 'signIn', 'ann@example.com');
   await showStory(page, `Payment/PinDrawer/${story}`);
@@ -114,12 +114,4 @@ test('a lost answer leaves the screen usable, and is told as what it is', async 
   await enter(page, '1234');
   await expect(end(page)).toHaveText('paid 5');
   expect(await sandbox.requests(payment)).toHaveLength(2);
-});
-
-test('a fault of the screen after a payment is no failure of the payment', async ({ page }) => {
-  await startPaying(page, 'PayWithFaultyHandler');
-  await enter(page, '1234');
-  await expect(end(page)).toHaveText('paid 5');
-  await expect(drawer(page)).toBeHidden();
-  await expect(page.getByTestId('popup_confirm_button')).toBeHidden();
 });

@@ -1,5 +1,4 @@
 import { crashReporter } from '@/platform/crash-reporter';
-import { type Failure, NotSent } from './errors';
 import type { Input } from './client';
 import { invoke } from './invoke';
 import { moneyInMotion } from './moneyInMotion';
@@ -7,19 +6,9 @@ import type { Entry } from './registry';
 import { sessionsEnded } from './session';
 import { type InvokeOptions, type Outcome, withInvoke } from './withInvoke';
 
-/** What a use case may be given beside its input, by a caller that doesn't wait for its outcome. */
-export type CasePayload<Result> = {
-  onSuccess?: (result: Result) => unknown;
-  /** Called for every other end but being overtaken. Screens hand it to `showError`. */
-  onError?: (failure: Failure) => unknown;
-  showLoading?: boolean;
-};
-
-type Given<In, Result> = In & CasePayload<Result>;
-
 /** Runs the use case. It never fails: the outcome tells how it ended. */
 type Start<In, Result> = (
-  ...given: object extends In ? [given?: Given<In, Result>] : [given: Given<In, Result>]
+  ...given: object extends In ? [given?: In] : [given: In]
 ) => Promise<Outcome<Result>>;
 
 export type Case<In, Result> = Start<In, Result> & { type: string };
@@ -39,15 +28,6 @@ type Way<In, Answer, Result> = {
 >;
 
 type ResultOf<Answer> = Answer extends { result?: infer Result } ? Result : unknown;
-
-// What a success handler throws is a fault of the handler, never a failure of the use case.
-async function tell<Value>(handler: ((value: Value) => unknown) | undefined, value: Value) {
-  try {
-    await handler?.(value);
-  } catch (error) {
-    crashReporter.recordError(error);
-  }
-}
 
 const isEqual = (one: object, other: object) => JSON.stringify(one) === JSON.stringify(other);
 
@@ -70,38 +50,39 @@ export function defineCase<In extends object = object, Answer = unknown, Result 
     return takes ? takes(answer) : ((answer as { result?: unknown }).result as Result);
   }
 
-  async function carryOut(given: In, showLoading?: boolean): Promise<Outcome<Result>> {
+  // The server has accepted it: a fault from here on is a fault of ours, never the use case's failure.
+  function apply(result: Result, given: In) {
+    try {
+      applies?.(result, given);
+    } catch (error) {
+      crashReporter.recordError(error);
+    }
+  }
+
+  async function carryOut(given: In): Promise<Outcome<Result>> {
     if (counts === 'latest') {
       turn?.abort();
       turn = new AbortController();
     }
-    const options = { ...way, type, showLoading, turn: turn?.signal };
+    const options = { ...way, type, turn: turn?.signal };
     const start = () => withInvoke({ ...options, execution: () => execution(given) });
     const outcome = await (isMoney ? moneyInMotion.move(start) : start());
     if (!outcome) return { kind: 'notSent', reason: 'moneyInMotion' };
-    if (outcome.kind === 'accepted')
-      void tell((result) => applies?.(result, given), outcome.result);
+    if (outcome.kind === 'accepted') apply(outcome.result, given);
     return outcome;
   }
 
   // Two touches of one button are one payment.
-  async function shared(given: In, showLoading?: boolean): Promise<Outcome<Result>> {
+  async function shared(given: In): Promise<Outcome<Result>> {
     const session = sessionsEnded();
     for (const other of running)
       if (other.session === session && isEqual(other.given, given)) return other.outcome;
-    const own = { given, session, outcome: carryOut(given, showLoading) };
+    const own = { given, session, outcome: carryOut(given) };
     running.add(own);
     return own.outcome.finally(() => running.delete(own));
   }
 
-  async function start({ onSuccess, onError, showLoading, ...rest } = {} as Given<In, Result>) {
-    const given = rest as unknown as In;
-    const isShared = counts === 'first' || isMoney;
-    const outcome = await (isShared ? shared : carryOut)(given, showLoading);
-    if (outcome.kind === 'accepted') void tell(onSuccess, outcome.result);
-    else if (outcome.kind === 'notSent') void tell(onError, new NotSent(outcome.reason));
-    else if (outcome.kind !== 'overtaken') void tell(onError, outcome.failure);
-    return outcome;
-  }
+  const isShared = counts === 'first' || isMoney;
+  const start = (given = {} as In) => (isShared ? shared : carryOut)(given);
   return Object.assign(start as Start<In, Result>, { type });
 }

@@ -82,7 +82,7 @@ export type ErrorGraphQL = {
   mayBeDone?: boolean;
 };
 
-/** What a use case's `onError` is given. */
+/** What a use case failed of. */
 export type Failure = ResponseEnvelope | ErrorGraphQL | Error;
 
 export const instanceOfErrorGraphQL = (value: object): value is ErrorGraphQL =>
@@ -91,7 +91,7 @@ export const instanceOfErrorGraphQL = (value: object): value is ErrorGraphQL =>
 /** Why a use case never reached the server, or had no say there. The member knows already. */
 export type NotSentReason = 'offline' | 'sessionOver' | 'updateRequired' | 'moneyInMotion';
 
-/** The failure of a use case that was not sent; error popups stay silent for it. */
+/** Thrown by a step of a use case, it ends the whole as not sent. */
 export class NotSent extends Error {
   constructor(readonly reason: NotSentReason) {
     super(`Not sent: ${reason}`);

@@ -20,10 +20,5 @@ export {
   withHandleLoginOtherApp,
   withHandleSessionTimeOut,
 } from './session';
-export {
-  type ErrorOptions,
-  NestedPopupError,
-  showError,
-  useErrorHandling,
-} from './useErrorHandling';
+export { type ErrorOptions, NestedPopupError, showError } from './showError';
 export { type Outcome, withInvoke } from './withInvoke';

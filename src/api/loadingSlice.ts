@@ -8,14 +8,12 @@ type Marks = Partial<Record<string, number>>;
 
 /** Which use cases are under way, by type. What they carry is nobody's business here. */
 export type LoadingState = {
-  /** Those that asked for a loading dialog. */
-  loadingActions: Marks;
   fetchingActions: Marks;
   /** An answer to a question of an earlier session comes too late. */
   sessionsEnded: number;
 };
 
-const initialState: LoadingState = { loadingActions: {}, fetchingActions: {}, sessionsEnded: 0 };
+const initialState: LoadingState = { fetchingActions: {}, sessionsEnded: 0 };
 
 function add(marks: Marks, type: string) {
   marks[type] = (marks[type] ?? 0) + 1;
@@ -30,9 +28,6 @@ const slice = createSlice({
   name: LoadingReducerName,
   initialState,
   reducers: {
-    showLoading: (state, { payload }: PayloadAction<string>) => add(state.loadingActions, payload),
-    hideLoading: (state, { payload }: PayloadAction<string>) =>
-      remove(state.loadingActions, payload),
     onFetching: (state, { payload }: PayloadAction<string>) => add(state.fetchingActions, payload),
     nonFetching: (state, { payload }: PayloadAction<string>) =>
       remove(state.fetchingActions, payload),
@@ -48,6 +43,5 @@ export const loadingReducer = slice.reducer;
 export const LoadingActions = slice.actions;
 
 type Root = Holding<typeof LoadingReducerName, LoadingState>;
-export const getLoadingActionsState = (root: Root) => root.loadingReducer.loadingActions;
 export const getFetchingActionsState = (root: Root) => root.loadingReducer.fetchingActions;
 export const getSessionsEnded = (root: Root) => root.loadingReducer.sessionsEnded;

@@ -72,12 +72,7 @@ describe('an answer', () => {
     ['unknown', { drop: 'after' }],
   ] as const)('is %s after %j', async (kind, change) => {
     await sandbox.change({ operation: 'getTenantConfig', ...change });
-    const onSuccess = jest.fn();
-    const onError = jest.fn();
-    expect(await getConfig({ onSuccess, onError })).toMatchObject({ kind });
-    expect([onSuccess.mock.calls.length, onError.mock.calls.length]).toEqual(
-      kind === 'accepted' ? [1, 0] : [0, 1],
-    );
+    expect(await getConfig()).toMatchObject({ kind });
     expect(getFetchingActionsState(store.getState())).toEqual({});
   });
 
@@ -180,11 +175,9 @@ describe('without a connection', () => {
     ['another popup takes its place', () => popups.show({ message: 'Other' })],
     ['it is hidden', () => popups.hide()],
   ])('it ends as not sent when %s', async (_, leave) => {
-    const onError = jest.fn();
-    const outcome = getConfig({ onError });
+    const outcome = getConfig();
     leave();
     expect(await outcome).toEqual({ kind: 'notSent', reason: 'offline' });
-    expect(onError).toHaveBeenCalledWith(expect.objectContaining({ reason: 'offline' }));
     connect(true);
     expect(await sandbox.requests()).toEqual([]);
   });
@@ -288,17 +281,14 @@ describe('a payment', () => {
     const fault = () => {
       throw new Error('A fault of ours');
     };
-    const onError = jest.fn();
-    expect(await pay({ ...payment, onSuccess: fault, onError })).toMatchObject({
-      kind: 'accepted',
-    });
-    expect(onError).not.toHaveBeenCalled();
-    const misread = defineCase('test/misread', PaymentGQL.PayWithMerchantQrCode, {
-      isMoney: true,
-      input: toHarbourCoffee,
-      takes: fault,
-    });
-    expect(await misread(payment)).toMatchObject({ kind: 'unknown' });
+    const payWith = (faulty: object) =>
+      defineCase('test/faulty', PaymentGQL.PayWithMerchantQrCode, {
+        isMoney: true,
+        input: toHarbourCoffee,
+        ...faulty,
+      })(payment);
+    expect(await payWith({ applies: fault })).toMatchObject({ kind: 'accepted' });
+    expect(await payWith({ takes: fault })).toMatchObject({ kind: 'unknown' });
   });
 
   it('that never left, since a question before it got no answer, is no unconfirmed one', async () => {

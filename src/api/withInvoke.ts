@@ -29,7 +29,6 @@ export type InvokeOptions<Result> = {
   execution: () => Promise<Result>;
   /** Marks the use case as under way, and names it in reports. */
   type: string;
-  showLoading?: boolean;
   /** False for what guests may do too: a session that is over doesn't stop it. */
   isCheckSessionLogin?: boolean;
   /** False for a request that is worth trying whatever the device says of its connection. */
@@ -105,16 +104,14 @@ const overtaken = (turn: AbortSignal) =>
  * session is over, and its failures that concern the whole application are dealt with in one place.
  */
 export async function withInvoke<Result>(options: InvokeOptions<Result>): Promise<Outcome<Result>> {
-  const { type, turn, isBackground, showLoading } = options;
+  const { type, turn, isBackground } = options;
   const session = sessionsEnded();
   if (!isBackground) store.dispatch(LoadingActions.onFetching(type));
-  if (showLoading) store.dispatch(LoadingActions.showLoading(type));
   try {
     return await (turn ? Promise.race([run(options), overtaken(turn)]) : run(options));
   } finally {
     // The marks of a session that has ended went with it.
-    const isMarked = session === sessionsEnded();
-    if (isMarked && !isBackground) store.dispatch(LoadingActions.nonFetching(type));
-    if (isMarked && showLoading) store.dispatch(LoadingActions.hideLoading(type));
+    if (session === sessionsEnded() && !isBackground)
+      store.dispatch(LoadingActions.nonFetching(type));
   }
 }

@@ -1,4 +1,4 @@
-import { answers, type CasePayload, type Failure, type Outcome } from '@/api';
+import { answers, type Failure, type Outcome } from '@/api';
 
 /** What a list is being loaded for, if it is. */
 export const EGetItemsListStatus = {
@@ -23,9 +23,7 @@ export type PageAsked = { pageIndex: number; pageSize: number };
 export type AskPage<Item, Asked> = (asked: Asked) => Promise<Outcome<Page<Item>>>;
 
 /** The search and the filters. Pages have 10 items unless something else is said here. */
-export type Filters<Asked> = Omit<Asked, keyof PageAsked | keyof CasePayload<never>> & {
-  pageSize?: number;
-};
+export type Filters<Asked> = Omit<Asked, keyof PageAsked> & { pageSize?: number };
 
 export type PagedList<Item> = {
   items: Item[];
@@ -88,7 +86,7 @@ async function load<Item, Asked>(
   ask: AskPage<Item, Asked>,
   filters: { pageSize?: number },
   { pageIndex, status }: { pageIndex: number; status: ItemsListStatus },
-): Promise<Failure | undefined> {
+): Promise<Outcome<unknown>> {
   const request = (requests += 1);
   const asked = { ...filters, pageSize: filters.pageSize ?? 10, pageIndex };
   holder.set({ ...holder.get(), request, status });
@@ -98,15 +96,12 @@ async function load<Item, Asked>(
   }));
 
   const list = holder.get();
-  if (list.request !== request) return undefined;
+  if (list.request !== request) return { kind: 'overtaken' };
   const ended = { ...list, request: undefined, status: EGetItemsListStatus.Idle };
-  if (outcome.kind === 'accepted') {
+  if (outcome.kind === 'accepted')
     holder.set({ ...ended, ...withPage(list, outcome.result, asked), filters });
-    return undefined;
-  }
-  const failure = 'failure' in outcome ? outcome.failure : undefined;
-  holder.set({ ...ended, error: failure });
-  return failure;
+  else holder.set({ ...ended, error: 'failure' in outcome ? outcome.failure : undefined });
+  return outcome;
 }
 
 /** Starts the list anew: whatever was asked for it before no longer counts. */

@@ -1,22 +1,22 @@
-import type { Failure, Outcome } from '@/api';
+import type { Outcome } from '@/api';
 import { EGetItemsListStatus, type ItemsListStatus } from './pages';
 import { useItemsList } from './useItemsList';
 
 type Options<Item> = {
   threadId: string;
   ask: () => Promise<Outcome<Item>>;
-  /** Tells the member of a failure, where the screen doesn't show `error` itself. */
-  onError?: (failure: Failure) => void;
+  /** Tells the member how it ended, where the screen doesn't show `error` itself. */
+  tell?: (outcome: Outcome<unknown>) => void;
 };
 
 const silent = () => undefined;
 
 /** A single record that is kept under its name as `useItemsList` keeps a list. */
-export function useItemDetail<Item>({ threadId, ask, onError = silent }: Options<Item>) {
+export function useItemDetail<Item>({ threadId, ask, tell = silent }: Options<Item>) {
   const { items, refresh, error, firstLoaded, manualRefreshing, backgroundRefreshing } =
     useItemsList({
       threadId: `detail/${threadId}`,
-      onError,
+      tell,
       ask: async (): Promise<Outcome<Item[]>> => {
         const outcome = await ask();
         return outcome.kind === 'accepted' ? { ...outcome, result: [outcome.result] } : outcome;

@@ -1,6 +1,6 @@
 import { useState, useSyncExternalStore } from 'react';
 import { useSelector } from 'react-redux';
-import { type Failure, useErrorHandling } from '@/api';
+import { type Outcome, showError } from '@/api';
 import { store } from '@/core';
 import { observable } from '@/platform/observable';
 import { useIsMounted } from '../hooks/useIsMounted';
@@ -20,8 +20,8 @@ import {
 
 type Options<Item, Asked> = {
   ask: AskPage<Item, Asked>;
-  /** Tells a member who is still there of a failure: in a popup when left out. */
-  onError?: (failure: Failure) => void;
+  /** Tells a member who is still there how a loading ended: of a failure in a popup when left out. */
+  tell?: (outcome: Outcome<unknown>) => void;
 };
 
 /** Loads the first page, for a search or filters where there are any. */
@@ -34,16 +34,14 @@ type Refresh<Asked> = (
 function usePages<Item, Asked>(
   list: PagedList<Item>,
   holder: ListHolder<Item>,
-  { ask, onError }: Options<Item, Asked>,
+  { ask, tell = showError }: Options<Item, Asked>,
 ) {
-  const { showError } = useErrorHandling();
   const isMounted = useIsMounted();
   // Who has gone on meanwhile has something else to read, or to pay.
-  const tell = (failure: Failure | undefined) =>
-    failure && isMounted() && (onError ?? showError)(failure);
+  const tellWhoStays = (outcome?: Outcome<unknown>) => outcome && isMounted() && tell(outcome);
   const refresh = useLatest(
     (filters?: Filters<Asked>, status: ItemsListStatus = EGetItemsListStatus.ManualRefreshing) =>
-      void loadFirstPage(holder, ask, filters ?? {}, status).then(tell),
+      void loadFirstPage(holder, ask, filters ?? {}, status).then(tellWhoStays),
   );
   const { items, firstLoaded, pagination, error, status } = list;
   return {
@@ -56,7 +54,7 @@ function usePages<Item, Asked>(
     backgroundRefreshing: status === EGetItemsListStatus.BackgroundRefreshing,
     refresh: refresh as Refresh<Asked>,
     /** Asks with the filters of what is shown. */
-    loadMore: useLatest(() => void loadNextPage(holder, ask).then(tell)),
+    loadMore: useLatest(() => void loadNextPage(holder, ask).then(tellWhoStays)),
   };
 }
 

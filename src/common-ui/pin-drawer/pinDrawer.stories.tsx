@@ -76,20 +76,3 @@ export const PayAfterCheck = () => (
     pay={() => withPin((pin) => payHarbourCoffee({ pin }), { isCheckedFirst: true })}
   />
 );
-
-/** What goes wrong here after the server has accepted a payment is no failure of the payment. */
-export const PayWithFaultyHandler = () => (
-  <Checkout
-    text="Pay 5.00"
-    pay={() =>
-      withPin((pin) =>
-        payHarbourCoffee({
-          pin,
-          onSuccess() {
-            throw new Error('A fault of this screen');
-          },
-        }),
-      )
-    }
-  />
-);

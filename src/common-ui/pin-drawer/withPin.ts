@@ -1,11 +1,4 @@
-import {
-  type ErrorOptions,
-  type Failure,
-  moneyInMotion,
-  MoneyUnconfirmed,
-  type Outcome,
-  showError,
-} from '@/api';
+import { type ErrorOptions, moneyInMotion, MoneyUnconfirmed, type Outcome, showError } from '@/api';
 import { INVALID_PIN_CODE, INVALID_PIN_LEGACY } from '@/core';
 import { crashReporter } from '@/platform/crash-reporter';
 import { Toast, ToastDurations } from '../toast/types';
@@ -20,13 +13,15 @@ type Closed = { kind: 'closed' };
 type PinOptions = ErrorOptions & {
   /** Has the server check the PIN before the operation starts, for one that carries none itself. */
   isCheckedFirst?: boolean;
-  /** Deals with a failure of the operation in place of the common popup. */
-  onFailure?: (failure: Failure) => void;
+  /** Tells the member how the operation ended: of a failure in a popup when left out. */
+  tell?: (outcome: Outcome<unknown>) => void;
 };
 
 const wrongPinCodes: unknown[] = [INVALID_PIN_CODE, INVALID_PIN_LEGACY, 'invalid_pin'];
-const isWrongPin = (failure: Failure) =>
-  'statusCode' in failure && wrongPinCodes.includes(failure.statusCode);
+const isWrongPin = (outcome: Outcome<unknown>) =>
+  outcome.kind === 'refused' &&
+  'statusCode' in outcome.failure &&
+  wrongPinCodes.includes(outcome.failure.statusCode);
 
 // An operation that has its PIN runs on to its answer, whatever becomes of the drawer.
 let isRunning = false;
@@ -58,7 +53,7 @@ const tellUnderWay = () =>
  */
 export function withPin<Result>(
   operation: Operation<Result>,
-  { isCheckedFirst = false, onFailure, ...options }: PinOptions = {},
+  { isCheckedFirst = false, tell, ...options }: PinOptions = {},
 ): Promise<Outcome<Result> | Closed> {
   const host = pinHost.current;
   if (!host) return Promise.resolve({ kind: 'closed' });
@@ -76,21 +71,20 @@ export function withPin<Result>(
         const check = await host!.checkPin({ pin });
         if (!isOpen) return 'done';
         if (check.kind !== 'accepted') {
-          if ('failure' in check) showError(check.failure, { ...options, useServerMessage: true });
+          showError(check, { ...options, useServerMessage: true });
           ending = check;
           return 'done';
         }
         if (!check.result) return 'wrong';
       }
       const outcome = await run(operation, pin);
-      if ('failure' in outcome) {
-        const { failure } = outcome;
-        const tell = onFailure ?? ((of: Failure) => showError(of, options));
-        // A fault in telling it doesn't keep the drawer open.
-        if (!isWrongPin(failure)) void Promise.resolve(failure).then(tell);
-        else if (isOpen) return 'wrong';
-        else showError({ message: translate('pinDrawer.errMessage') }, { useServerMessage: true });
+      if (isWrongPin(outcome)) {
+        if (isOpen) return 'wrong';
+        const failure = { message: translate('pinDrawer.errMessage') };
+        showError({ kind: 'refused', failure }, { useServerMessage: true });
       }
+      // A fault in telling it doesn't keep the drawer open.
+      else void Promise.resolve(outcome).then(tell ?? ((ended) => showError(ended, options)));
       // Another operation moves money at this moment, and nothing else has said so.
       if (outcome.kind === 'notSent' && outcome.reason === 'moneyInMotion') tellUnderWay();
       ending = outcome;

@@ -20,12 +20,12 @@ import { translate } from './texts';
 const root = () => store.getState<AuthRoot>();
 
 /** Asks for what may have changed while the member was elsewhere. A failure leaves what is known. */
-function refresh() {
+async function refresh() {
   const id = authSelectors.getAccountInformation(root())?.idUsers;
   if (!id || !authSelectors.isLoggedIn(root())) return;
   void getAvatarByIdCase({ fkUserId: id });
-  const onSuccess = (status: string) => store.dispatch(updateKycStatus({ status }));
-  void getKycStatusCase({ userId: id, onSuccess });
+  const kyc = await getKycStatusCase({ userId: id });
+  if (kyc.kind === 'accepted') store.dispatch(updateKycStatus({ status: kyc.result }));
 }
 
 const tellServer = () =>

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { getInlineMessage, showError, type Failure } from '@/api';
+import { getInlineMessage, showError, type Outcome } from '@/api';
 import {
   appEvents,
   AppService,
@@ -37,11 +37,12 @@ const askForPassword = () =>
   });
 
 /** Tells why the stored sign-in didn't do. In most cases the way on is the password. */
-function explain(failure: Failure) {
+function explain(refusal: Extract<Outcome<unknown>, { kind: 'refused' }>) {
+  const { failure } = refusal;
   if (!('statusCode' in failure) || !failure.statusCode) askForPassword();
   else if (failure.statusCode === storedSignInIsOver)
     toastDanger(failure.message || getInlineMessage('standard110'));
-  else showError(failure);
+  else showError(refusal);
 }
 
 /** Signs in with the member's face or finger, when asked to and in three cases by itself. */
@@ -60,7 +61,7 @@ export function useBiometricSignIn(form: Form<Credentials>, say: (message: strin
     const stored = await openStoredSession();
     // As with a password: who has left the screen has given it up.
     if (!isMounted()) return;
-    if (stored.kind === 'refused') return explain(stored.failure);
+    if (stored.kind === 'refused') return explain(stored);
     const last = stored.kind === 'accepted' ? await openSession(stored.result, email) : stored;
     say(reasonOf(last, getInlineMessage('standard049')));
   }

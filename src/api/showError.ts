@@ -12,10 +12,11 @@ import {
 } from '@/core';
 import { copyText } from '@/platform/clipboard';
 import { ErrorCodeHandling, type ErrorPopup, errorPopups } from './errorPopups';
-import { type Failure, MoneyUnconfirmed, NotSent } from './errors';
+import { MoneyUnconfirmed } from './errors';
 import { getLimitFromCardType } from './limits';
 import type { ResponseEnvelope } from './registry';
 import { translate, type TextKey } from './texts';
+import type { Outcome } from './withInvoke';
 
 /** The popup host inside the drawer in which coupons are chosen. */
 export const NestedPopupError = 'NestedPopupError';
@@ -96,12 +97,15 @@ function showUnconfirmed(onCallback?: () => void) {
   });
 }
 
-/** Tells the member in one popup what a use case failed of. */
-export function showError(given: Failure | undefined, options: ErrorOptions = {}) {
-  if (given instanceof NotSent) return;
-  if (given instanceof MoneyUnconfirmed) return showUnconfirmed(options.onCallback);
+/**
+ * Tells the member in one popup what a use case failed of. Every outcome can be handed over as it is:
+ * where nothing failed, or the member knows already, nothing is shown.
+ */
+export function showError(outcome: Outcome<unknown>, options: ErrorOptions = {}) {
+  if (!('failure' in outcome)) return;
+  if (outcome.failure instanceof MoneyUnconfirmed) return showUnconfirmed(options.onCallback);
 
-  const failure = (given ?? {}) as ResponseEnvelope;
+  const failure = outcome.failure as ResponseEnvelope;
   const popup = errorPopups[failure.statusCode ?? ''] ?? fallback(failure, options);
   const codeLine = errorCodeLine(failure);
   const host = popup.isNested ? PopupManager.instances[NestedPopupError] : PopupManager.instance;
@@ -118,8 +122,3 @@ export function showError(given: Failure | undefined, options: ErrorOptions = {}
     cancelButton: codeLine ? copyButton(failure, options.onCallback) : undefined,
   });
 }
-
-const errorHandling = { showError };
-
-/** How a screen reports a failure. What it gives is the same at every call. */
-export const useErrorHandling = () => errorHandling;

@@ -1,13 +1,19 @@
-import { renderHook } from '@testing-library/react-native';
 import { AppConfig, setProfileAction } from '@/core';
 import { copyText } from '@/platform/clipboard';
 import { popups, setUpStore } from '../../tests/store';
-import { type ErrorOptions, getInlineMessage, getLimitFromCardType, useErrorHandling } from '.';
-import { type Failure, MoneyUnconfirmed, NotSent } from './errors';
+import {
+  type ErrorOptions,
+  type Failure,
+  getInlineMessage,
+  getLimitFromCardType,
+  MoneyUnconfirmed,
+  showError,
+} from '.';
 
 jest.mock('@/platform/clipboard', () => ({ copyText: jest.fn(async () => undefined) }));
 
-const { showError } = renderHook(() => useErrorHandling()).result.current;
+const showRefusal = (failure: Failure, options?: ErrorOptions) =>
+  showError({ kind: 'refused', failure }, options);
 const general =
   'An error has occurred during the process. Please try again or contact customer service.';
 
@@ -24,8 +30,7 @@ const sandDollarCard = { accountType: 'SD', currency: 'BSD' };
 const bankCard = { accountType: 'BA', currency: 'BSD' };
 const payment = { isPaymentFlow: true };
 
-it.each<[string | undefined, string, Failure | undefined, ErrorOptions?]>([
-  [undefined, general, undefined],
+it.each<[string | undefined, string, Failure, ErrorOptions?]>([
   [undefined, general, { statusCode: '0' }],
   [undefined, 'Try later', { statusCode: 'x', message: 'Try later' }, { useServerMessage: true }],
   ['Payment Failed', 'The process cannot be completed. Please try again later.', {}, payment],
@@ -60,7 +65,7 @@ it.each<[string | undefined, string, Failure | undefined, ErrorOptions?]>([
   ],
   ['Payment Failed', general, { statusCode: 'limit_amount_hold' }, { card: bankCard }],
 ])('says "%s": "%s" for %j', (...[title, message, failure, options]) => {
-  showError(failure, options);
+  showRefusal(failure, options);
   expect(popups.open).toMatchObject({ message });
   expect(popups.open?.title).toBe(title);
   expect(popups.open?.cancelButton).toBeUndefined();
@@ -68,18 +73,20 @@ it.each<[string | undefined, string, Failure | undefined, ErrorOptions?]>([
 
 it('leads on where the failure ends what the member was doing', () => {
   const onCallback = jest.fn();
-  showError({ statusCode: 'not_enough_money' }, { onCallback });
+  showRefusal({ statusCode: 'not_enough_money' }, { onCallback });
   popups.press('OK');
   expect(onCallback).not.toHaveBeenCalled();
-  showError({ statusCode: 'invalid_amount' }, { onCallback });
+  showRefusal({ statusCode: 'invalid_amount' }, { onCallback });
   popups.press('OK');
   expect(onCallback).toHaveBeenCalledTimes(1);
 });
 
 it('is silent about what the member has been told, and calls no lost answer a failure', () => {
-  showError(new NotSent('offline'), payment);
+  showError({ kind: 'accepted', result: undefined });
+  showError({ kind: 'overtaken' }, payment);
+  showError({ kind: 'notSent', reason: 'offline' }, payment);
   expect(popups.shown).toEqual([]);
-  showError(new MoneyUnconfirmed(), payment);
+  showError({ kind: 'unknown', failure: new MoneyUnconfirmed() }, payment);
   expect(popups.open).toMatchObject({ title: 'Payment Not Confirmed' });
   popups.press('View Transactions');
 });
@@ -87,9 +94,9 @@ it('is silent about what the member has been told, and calls no lost answer a fa
 it('offers the error code to copy, where the build says so and the code is a number', () => {
   Object.assign(AppConfig, { SHOW_ERROR_LOG: true });
   const trace = { traceId: 'abc', appPlatform: null, appVersion: null, ipAddress: null };
-  showError({ statusCode: 'not_enough_money', trace });
+  showRefusal({ statusCode: 'not_enough_money', trace });
   expect(popups.open?.message).toBe('Insufficient fund to proceed.');
-  showError({ status: 200, statusCode: '1012061', trace });
+  showRefusal({ status: 200, statusCode: '1012061', trace });
   expect(popups.open?.message).toBe('Please enter a valid phone number.\nError Code: abc');
   popups.press('Copy Error Code');
   const copied = { status: 200, code: '1012061', statusCode: '1012061', trace };
