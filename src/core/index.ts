@@ -35,6 +35,7 @@ export * from './logger/storeLogger';
 export * from './navigation/DestinationBackup';
 export * from './navigation/NavigationService';
 export * from './navigation/refs';
+export * from './navigation/routes';
 export * from './popup/PopupManager';
 export * from './services/AppService';
 export * from './session/authRecord';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { logger, NavigationService, type RouteKey, type RouteParams } from '@/core';
+import { logger, NavigationService, type ParamsOf, type RouteKey } from '@/core';
 import { subscribeToLinks } from '@/platform/links';
 
 type LinkTarget = {
@@ -49,8 +49,8 @@ const targets: LinkTarget[] = [
 const number = /^-?\d+(\.\d+)?$/;
 
 /** The named parameters of an address, figures as numbers. */
-export function readParams(address: string, names: string[]): RouteParams {
-  const params: RouteParams = {};
+export function readParams(address: string, names: string[]) {
+  const params: Record<string, string | number> = {};
   for (const [, name = '', value = ''] of address.matchAll(/[?&]([^=#]+)=([^&#]*)/g)) {
     if (!names.includes(name)) continue;
     const text = decodeURIComponent(value);
@@ -66,7 +66,8 @@ function openLink(address: string) {
     try {
       const params = readParams(address, takes);
       if (initialTab) params.initialTab = initialTab;
-      NavigationService.navigateWithoutAuthentication(screenName, params);
+      // Each screen judges what it was given by an address.
+      NavigationService.navigateWithoutAuthentication(screenName, params as ParamsOf<RouteKey>);
     } catch {
       logger.warn('A link could not be read');
     }

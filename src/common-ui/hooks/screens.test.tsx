@@ -31,13 +31,13 @@ async function open(Screen: () => ReactElement | null, Root = () => null as Reac
       <Root />
       <NavigationContainer ref={navigationRootRef as never}>
         <Stack.Navigator>
-          <Stack.Screen name="home" component={Home} />
-          <Stack.Screen name="screen" component={Screen} />
+          <Stack.Screen name="HomeTab" component={Home} />
+          <Stack.Screen name="aboutScreen" component={Screen} />
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
   );
-  await act(async () => NavigationService.push('screen' as never));
+  await act(async () => NavigationService.push('aboutScreen'));
 }
 const goBack = () => act(async () => NavigationService.goBack());
 const current = () => navigationRootRef.current?.getCurrentRoute()?.name;
@@ -61,17 +61,17 @@ describe('a screen that is left', () => {
     await act(async () => void save());
     await act(async () => void count());
     await goBack();
-    expect([current(), onLeave.mock.calls.length]).toEqual(['screen', 0]);
+    expect([current(), onLeave.mock.calls.length]).toEqual(['aboutScreen', 0]);
 
     await act(async () => store.dispatch(ApplicationActions.setConnected({ isConnected: false })));
     await goBack();
-    expect([current(), onLeave.mock.calls.length]).toEqual(['home', 1]);
+    expect([current(), onLeave.mock.calls.length]).toEqual(['HomeTab', 1]);
 
     await act(async () => store.dispatch(ApplicationActions.setConnected({ isConnected: true })));
-    await act(async () => NavigationService.push('screen' as never));
+    await act(async () => NavigationService.push('aboutScreen'));
     await saving.end();
     await goBack();
-    expect([current(), onLeave.mock.calls.length]).toEqual(['home', 2]);
+    expect([current(), onLeave.mock.calls.length]).toEqual(['HomeTab', 2]);
     await counting.end();
   });
 
@@ -84,10 +84,10 @@ describe('a screen that is left', () => {
     await act(async () => void moneyInMotion.track(paying.work));
     await act(async () => store.dispatch(ApplicationActions.setConnected({ isConnected: false })));
     await goBack();
-    expect(current()).toBe('screen');
+    expect(current()).toBe('aboutScreen');
     await paying.end();
     await goBack();
-    expect(current()).toBe('home');
+    expect(current()).toBe('HomeTab');
   });
 });
 
@@ -102,7 +102,7 @@ it('runs each time the screen comes to the front, with the newest function', asy
   });
   await act(async () => navigationRootRef.current?.setParams({ again: true }));
   expect([seen, screen.queryByText('Drawing 2')]).toEqual([[1], expect.anything()]);
-  await act(async () => NavigationService.push('home' as never));
+  await act(async () => NavigationService.push('HomeTab'));
   await goBack();
   expect(seen).toEqual([1, drawings]);
 });
@@ -122,7 +122,7 @@ it('asks for a second press of the back button before it leaves the application'
   });
 
   await pressAt(0);
-  expect([current(), show.mock.calls.length]).toEqual(['home', 0]);
+  expect([current(), show.mock.calls.length]).toEqual(['HomeTab', 0]);
   await pressAt(100);
   await pressAt(1_600);
   expect([leave.mock.calls.length, show.mock.calls.length]).toEqual([0, 2]);

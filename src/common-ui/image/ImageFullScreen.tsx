@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { NavigationService, scaled, translate } from '@/core';
+import { NavigationService, scaled, translate, useRouteParams } from '@/core';
 import type { CachedImageProps } from '@/platform/image-cache';
 import { useInsets } from '../helpers/insets';
 import { IconButton } from '../icon-button';
@@ -7,10 +7,15 @@ import { LightTheme } from '../theme';
 import { AppVectorIcons } from '../vector-icons';
 import { ZoomableImage } from './ZoomableImage';
 
-type ImageFullScreenProps = { route: { params?: { source?: CachedImageProps['source'] } } };
+declare module '@/core' {
+  interface RouteParams {
+    imageFullScreen: { source: CachedImageProps['source'] };
+  }
+}
 
 /** One picture on black, to look at closely. */
-export default function ImageFullScreen({ route }: ImageFullScreenProps) {
+export default function ImageFullScreen() {
+  const { source } = useRouteParams<'imageFullScreen'>();
   const { top } = useInsets();
   return (
     <View style={styles.screen}>
@@ -23,7 +28,7 @@ export default function ImageFullScreen({ route }: ImageFullScreenProps) {
           onPress={() => NavigationService.goBack()}
         />
       </View>
-      <ZoomableImage source={route.params?.source} />
+      <ZoomableImage source={source} />
     </View>
   );
 }

@@ -4,6 +4,18 @@ import { ControlButton } from './ControlButton';
 import { seek, type VideoSource } from './usePlayback';
 import { translate } from './texts';
 
+declare module '@/core' {
+  interface RouteParams {
+    showVideoFullScreen: {
+      source: VideoSource;
+      /** Where to go on, in seconds. */
+      seek?: number;
+      /** Told where it stopped, once the player closes. */
+      onChange?: (seconds: number) => void;
+    };
+  }
+}
+
 /** Goes on with a video on a screen of its own, and here again when that closes. */
 export const FullScreenButton = ({
   player,

@@ -139,7 +139,7 @@ test('a screen that comes in place of the asking one closes the drawer', async (
       <NavigationContainer ref={navigationRootRef as never}>
         <Stack.Navigator>
           <Stack.Screen name="confirm">{() => null}</Stack.Screen>
-          <Stack.Screen name="other">{() => null}</Stack.Screen>
+          <Stack.Screen name="aboutScreen">{() => null}</Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>
       <PinDrawer checkPin={checkPin} />
@@ -147,7 +147,7 @@ test('a screen that comes in place of the asking one closes the drawer', async (
   );
   const opening = await open(() => withPin(operation));
   await enter('12');
-  await act(async () => NavigationService.push('other' as never));
+  await act(async () => NavigationService.push('aboutScreen'));
   expect(opening.end).toEqual({ kind: 'closed' });
   await expectGone();
 });

@@ -1,8 +1,8 @@
 import type { RouteKey } from '../constants/screenNames';
 import { logger } from '../logger/logger';
-import type { RouteParams } from './refs';
+import type { AnyParams } from './refs';
 
-export type Destination = { screenName?: RouteKey; params?: RouteParams };
+export type Destination = { screenName?: RouteKey; params?: AnyParams };
 
 const trace = (operation: string, screenName?: string) =>
   logger.log(`DestinationBackup.${operation}:`, screenName);
@@ -15,7 +15,7 @@ export class DestinationBackup {
   private static destination: Destination = {};
   private static backedUp: Destination | undefined;
 
-  static save(screenName?: RouteKey, params?: RouteParams) {
+  static save(screenName?: RouteKey, params?: AnyParams) {
     trace('save', screenName);
     if (!this.backedUp) this.destination = { screenName: screenName || undefined, params };
   }

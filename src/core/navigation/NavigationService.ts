@@ -4,11 +4,12 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
-import { ScreenName, type RouteKey, type RouteName } from '../constants/screenNames';
+import { ScreenName, type RouteKey } from '../constants/screenNames';
 import { authSelectors, type AuthRoot } from '../session/authSlice';
 import { store } from '../store/store';
 import { DestinationBackup } from './DestinationBackup';
-import { navigationRootRef, type RouteParams } from './refs';
+import { navigationRootRef, type AnyParams } from './refs';
+import type { Given } from './routes';
 
 /** The root stack's one frame: signed in or signed out. */
 export const AuthGuardStackName = { auth: 'AuthStackNavigator', logged: 'LoggedGuard' } as const;
@@ -19,9 +20,9 @@ export function setConversationLookup(lookup: typeof isConversationKnown) {
   isConversationKnown = lookup;
 }
 
+// A tab may have a name of the server's choosing, which stands for itself.
+const nameOf = (key: RouteKey): string => ScreenName[key] ?? key;
 const isLoggedIn = () => authSelectors.isLoggedIn(store.getState<AuthRoot>());
-const nameOf = (route: RouteKey | RouteName): RouteName =>
-  route in ScreenName ? ScreenName[route as RouteKey] : (route as RouteName);
 
 /** The main stack's state, once it is drawn. */
 function mainStack(): NavigationState | undefined {
@@ -32,7 +33,7 @@ function mainStack(): NavigationState | undefined {
 }
 
 /** Opens a route of the stack or of its tabs; what lies above a route that is open already goes. */
-function open(key: RouteKey, params?: RouteParams) {
+function open(key: RouteKey, params?: AnyParams) {
   const name = nameOf(key);
   const tabs = mainStack()?.routes[0];
   const isTab = tabs?.state?.routeNames?.includes(name);
@@ -54,7 +55,7 @@ function onceFrameIsDrawn(step: () => void) {
   else waiting = step;
 }
 
-function openConversation(params?: RouteParams) {
+function openConversation(params?: AnyParams) {
   const root = store.getState<AuthRoot>();
   const previous = authSelectors.getPrevUserName(root);
   const isSameMember = isLoggedIn() && (!previous || previous === authSelectors.getUsername(root));
@@ -64,12 +65,12 @@ function openConversation(params?: RouteParams) {
   else open('MessageTab', { isNeedNavigate: true });
 }
 
-function openAny(key: RouteKey, params?: RouteParams) {
+function openAny(key: RouteKey, params?: AnyParams) {
   if (key === 'chatConversationMessagesListScreen') openConversation(params);
   else open(key, params);
 }
 
-function openAboveTabs(key: RouteKey, params?: RouteParams) {
+function openAboveTabs(key: RouteKey, params?: AnyParams) {
   const stack = mainStack();
   const tabs = stack?.routes[0];
   if (!stack || !tabs) return;
@@ -84,7 +85,7 @@ function openAboveTabs(key: RouteKey, params?: RouteParams) {
 export const NavigationService = {
   navigationRootRef,
 
-  navigate(key: RouteKey, params?: RouteParams) {
+  navigate<Key extends RouteKey>(key: Key, ...[params]: Given<Key>) {
     const isSignIn = key === 'signInScreen' && !params?.isNeedNavigate;
     if (key !== 'HomeTab' && !isSignIn) {
       DestinationBackup.resetBackup();
@@ -94,10 +95,12 @@ export const NavigationService = {
     onceFrameIsDrawn(() => (needsSignIn ? open('signInScreen') : openAny(key, params)));
   },
 
-  navigateWithoutAuthentication: open,
+  navigateWithoutAuthentication<Key extends RouteKey>(key: Key, ...[params]: Given<Key>) {
+    open(key, params);
+  },
 
   /** Goes on to where the member was heading before the sign-in. */
-  navigateToDestination(defaults?: RouteParams, givenKey?: RouteKey) {
+  navigateToDestination(defaults?: AnyParams, givenKey?: RouteKey) {
     const { screenName, params } = DestinationBackup.get();
     const key = givenKey ?? screenName;
     const merged = { ...defaults, ...params };
@@ -119,11 +122,11 @@ export const NavigationService = {
   goBack() {
     if (navigationRootRef.current?.canGoBack()) navigationRootRef.current.goBack();
   },
-  replace(route: RouteKey | RouteName, params?: RouteParams) {
-    navigationRootRef.current?.dispatch(StackActions.replace(nameOf(route), params));
+  replace<Key extends RouteKey>(key: Key, ...[params]: Given<Key>) {
+    navigationRootRef.current?.dispatch(StackActions.replace(nameOf(key), params));
   },
-  push(route: RouteKey | RouteName, params?: RouteParams) {
-    navigationRootRef.current?.dispatch(StackActions.push(nameOf(route), params));
+  push<Key extends RouteKey>(key: Key, ...[params]: Given<Key>) {
+    navigationRootRef.current?.dispatch(StackActions.push(nameOf(key), params));
   },
   popToTopStack() {
     if (navigationRootRef.current?.canGoBack())

@@ -26,7 +26,7 @@ const SignedIn = () => (
     <Main.Screen name="bottomTabNavigator" component={TabBar} />
     <Main.Screen name="aboutScreen" component={Nothing} />
     <Main.Screen name="load-in-store" component={Nothing} />
-    <Main.Screen name="storeDetailScreen" component={Nothing} />
+    <Main.Screen name="kycBenefitsScreen" component={Nothing} />
   </Main.Navigator>
 );
 const SignedOut = () => (
@@ -80,7 +80,7 @@ beforeEach(() => {
 });
 
 it('brings a guest through the sign-in to where they wanted to go', async () => {
-  await does(() => NavigationService.navigate('storeDetailScreen', { fkUser: 12 }));
+  await does(() => NavigationService.navigate('kycBenefitsScreen', { kycStatus: 'LV1' }));
   expect(open()).toEqual(['signInScreen']);
   // The sign-in goes on at once, before the main stack is drawn.
   await act(async () => {
@@ -88,8 +88,8 @@ it('brings a guest through the sign-in to where they wanted to go', async () => 
     DestinationBackup.restore();
     NavigationService.navigateToDestination();
   });
-  expect(open()).toEqual(['bottomTabNavigator/HomeTab', 'storeDetailScreen']);
-  expect(paramsOnTop()).toEqual({ fkUser: 12 });
+  expect(open()).toEqual(['bottomTabNavigator/HomeTab', 'kycBenefitsScreen']);
+  expect(paramsOnTop()).toEqual({ kycStatus: 'LV1' });
   expect(DestinationBackup.get()).toEqual({});
 });
 

@@ -1,7 +1,8 @@
 import type { NavigationContainerRef } from '@react-navigation/native';
 
-export type RouteParams = Record<string, unknown>;
-export type AnyRoutes = Record<string, RouteParams | undefined>;
+/** What a route was given, for code that serves every route. */
+export type AnyParams = Record<string, unknown>;
+export type AnyRoutes = Record<string, AnyParams | undefined>;
 
 /** What the identity server's provider offers to code outside screens. */
 export type AppAuthActions = {

@@ -1,17 +1,22 @@
-import { __isQwvTenant, type RouteKey } from '@/core';
+import { __isQwvTenant, type Place } from '@/core';
 import type { IconPath } from '@/icons';
 import type { TextKey } from './texts';
+
+declare module '@/core' {
+  interface RouteParams {
+    shoppingScreen: { initialTab?: string };
+    kycBenefitsScreen: { kycStatus: string };
+  }
+}
 
 export type MenuItem = {
   /** Also names what waits behind it, for its badge. */
   key: string;
   title: TextKey;
   icon: IconPath;
-  opens: RouteKey;
-  params?: Record<string, unknown>;
   /** A guest opens it without signing in first. */
   isPublic?: boolean;
-};
+} & Place;
 export type MenuSection = { title: TextKey; items: MenuItem[] };
 
 const isTab = { isNeedNavigate: true };

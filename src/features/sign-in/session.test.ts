@@ -40,7 +40,7 @@ it('leaves another member nothing of the last one', async () => {
   await signIn('ann@example.com');
   Biometrics.userBiometricRequestStatus = 'skipped';
   store.dispatch(setEnableBiometric({ type: 'authenticate', value: true }));
-  NavigationService.navigate('transactionHistoryScreen', { card: 'Ann’s' });
+  NavigationService.navigate('transactionHistoryScreen');
   await sandbox.changeMember({ email: 'ann@example.com', endSessions: true });
   await getKycStatusCase({ userId: 1 });
   await settled();

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getInlineMessage } from '@/api';
@@ -7,6 +6,7 @@ import {
   AppService,
   authSelectors,
   NavigationService,
+  useRouteParams,
   type AuthRoot,
   type LoginInformation,
 } from '@/core';
@@ -19,6 +19,12 @@ import { openSession } from './openSession';
 import { reasonOf } from './reasonOf';
 import { useBiometricSignIn } from './useBiometricSignIn';
 import { translate } from './texts';
+
+declare module '@/core' {
+  interface RouteParams {
+    signInScreen: { visibleBackButton?: boolean };
+  }
+}
 
 export type Credentials = { email: string; password: string };
 
@@ -54,7 +60,7 @@ export function useSignIn({
 }: {
   showInlineErrorMessage: boolean;
 }) {
-  const params = useRoute().params as { visibleBackButton?: boolean } | undefined;
+  const { visibleBackButton = true } = useRouteParams<'signInScreen'>();
   const { messageError, say } = useMessage(isInline);
   const [secure, setSecure] = useState(true);
   const username = useSelector((root: AuthRoot) => authSelectors.getUsername(root));
@@ -101,7 +107,7 @@ export function useSignIn({
     secure,
     toggleSecure: () => setSecure(!secure),
     isLoading,
-    visibleBackButton: params?.visibleBackButton ?? true,
+    visibleBackButton,
     hasBiometrics: AppConfig.BIOMETRICS_ENABLED,
     onPressSignInWithBiometric: biometric.start,
     onPressForgotPassword: () =>

@@ -1,0 +1,33 @@
+import { useRoute } from '@react-navigation/native';
+import type { RouteKey } from '../constants/screenNames';
+
+/**
+ * What each route takes. The feature that draws a route adds it by declaration:
+ * `declare module '@/core' { interface RouteParams { … } }`. A route that isn't here takes nothing.
+ */
+export interface RouteParams {
+  chatConversationMessagesListScreen: { conversationId?: string; users?: unknown[] };
+}
+
+/** What every destination may be given: how to get there. */
+export type WayThere = {
+  /** A tab, or another route that is gone to where it stands, never opened above the tabs. */
+  isNeedNavigate?: boolean;
+  /** Leads through the sign-in, signed in or not. */
+  forceCheckAuthentication?: boolean;
+  ignoreCheckBiometrics?: boolean;
+};
+
+export type ParamsOf<Key extends RouteKey> = WayThere &
+  (Key extends keyof RouteParams ? RouteParams[Key] : unknown);
+
+/** The rest of a call that names a route: left out only where the route needs nothing. */
+export type Given<Key extends RouteKey> =
+  object extends ParamsOf<Key> ? [params?: ParamsOf<Key>] : [params: ParamsOf<Key>];
+
+/** Somewhere to go, for tables of such places. */
+export type Place = { [Key in RouteKey]: { opens: Key; params?: ParamsOf<Key> } }[RouteKey];
+
+/** What the screen was opened with: `useRouteParams<'imageFullScreen'>()`. */
+export const useRouteParams = <Key extends RouteKey>() =>
+  (useRoute().params ?? {}) as Readonly<ParamsOf<Key>>;
