@@ -1,5 +1,5 @@
 import { AppConfig } from '@/core';
-import { defineCase, RewardsAccountInfoGQL } from '@/api';
+import { answers, defineCase, RewardsAccountInfoGQL } from '@/api';
 import { runSandbox, sandbox } from '../../tests/sandbox';
 import { setUpStore } from '../../tests/store';
 import { median, row } from '../row.cjs';
@@ -7,22 +7,21 @@ import { median, row } from '../row.cjs';
 const rounds = 1_000;
 const warmUp = 200;
 const entry = RewardsAccountInfoGQL.GetRewardInfo;
-// Every question is a new one, so that none is answered without a request.
-const getRewards = defineCase('bench/getRewards', entry, {
-  input: (given: { round: number }) => given,
-});
+const getRewards = defineCase('bench/getRewards', entry);
 
-async function fetchPlainly(round: number, token: string) {
+async function fetchPlainly(token: string) {
   const response = await fetch(AppConfig.GRAPHQL_URL ?? '', {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', token },
-    body: JSON.stringify({ query: entry.query, variables: { input: { round } } }),
+    body: JSON.stringify({ query: entry.query, variables: { input: {} } }),
   });
   await response.json();
 }
 
-async function goTheWholeRoad(round: number) {
-  const { kind } = await getRewards({ round });
+async function goTheWholeRoad() {
+  // No question is answered without a request.
+  answers.outdate();
+  const { kind } = await getRewards();
   if (kind !== 'accepted') throw new Error(`The answer was ${kind}`);
 }
 
@@ -42,8 +41,8 @@ it('measures the road', async () => {
   const whole: number[] = [];
   // By turns, so that whatever else the machine does slows both.
   for (let round = 0; round < warmUp + rounds; round += 1) {
-    plain.push(await microsecondsOf(() => fetchPlainly(round, token)));
-    whole.push(await microsecondsOf(() => goTheWholeRoad(round)));
+    plain.push(await microsecondsOf(() => fetchPlainly(token)));
+    whole.push(await microsecondsOf(goTheWholeRoad));
   }
   const [fetched, asked] = [plain, whole].map((times) => median(times.slice(warmUp)));
   process.stdout.write(

@@ -1,5 +1,5 @@
 import { crashReporter } from '@/platform/crash-reporter';
-import type { Input } from './client';
+import type { Only } from './inputFields';
 import { invoke } from './invoke';
 import { moneyInMotion } from './moneyInMotion';
 import type { Entry } from './registry';
@@ -8,20 +8,23 @@ import { type InvokeOptions, type Outcome, withInvoke } from './withInvoke';
 
 /** Runs the use case. It never fails: the outcome tells how it ended. */
 type Start<In, Result> = (
-  ...given: object extends In ? [given?: In] : [given: In]
+  ...given: Record<never, never> extends In ? [given?: In] : [given: In]
 ) => Promise<Outcome<Result>>;
 
 export type Case<In, Result> = Start<In, Result> & { type: string };
 
-type Way<In, Answer, Result> = {
+type Way<In, Answer, Result, Asked, Sent> = {
   /** Whether every call counts or the latest alone; or whether equal ones share the first's outcome. */
   counts?: 'every' | 'latest' | 'first';
-  /** What it asks of the server. Its parameter says what the use case is given. */
-  input?: (given: In) => Record<string, unknown>;
+  /**
+   * What it asks of the server, where that differs from what the use case is given: its parameter says
+   * what that is.
+   */
+  input?: (given: In) => Sent & Only<Sent, Asked>;
   /** What it takes from the answer: its `result` when left out. */
   takes?: (answer: Answer) => Result;
   /** What it changes in the state once it is accepted, before its caller hears of it. */
-  applies?: (result: Result, given: In) => void;
+  applies?: (result: Result, given: NoInfer<In>) => void;
 } & Pick<
   InvokeOptions<Result>,
   'isCheckSessionLogin' | 'needsConnection' | 'isBackground' | 'isSecret' | 'isMoney'
@@ -35,10 +38,16 @@ const isEqual = (one: object, other: object) => JSON.stringify(one) === JSON.str
  * A use case: its name, the operation that it runs, and what it takes from the answer. In place of a
  * registry's entry it can have steps of its own.
  */
-export function defineCase<In extends object = object, Answer = unknown, Result = ResultOf<Answer>>(
+export function defineCase<
+  Asked extends object,
+  const Sent extends Asked = never,
+  In extends object = [Sent] extends [never] ? Asked : object,
+  Answer = unknown,
+  Result = ResultOf<Answer>,
+>(
   type: string,
-  operation: Entry<Answer> | ((given: In) => Promise<Result>),
-  way: Way<In, Answer, Result> = {},
+  operation: Entry<Answer, Asked> | ((given: In) => Promise<Result>),
+  way: Way<In, Answer, Result, Asked, Sent> = {},
 ): Case<In, Result> {
   const { counts = 'every', isMoney, input, takes, applies } = way;
   const running = new Set<{ given: In; session: number; outcome: Promise<Outcome<Result>> }>();
@@ -46,7 +55,7 @@ export function defineCase<In extends object = object, Answer = unknown, Result 
 
   async function execution(given: In): Promise<Result> {
     if (typeof operation === 'function') return operation(given);
-    const answer = await invoke(operation, input ? input(given) : (given as Input));
+    const answer = await invoke(operation, input ? input(given) : (given as object as Asked));
     return takes ? takes(answer) : ((answer as { result?: unknown }).result as Result);
   }
 

@@ -4,6 +4,7 @@ export { exchange, getCurrentPreferredLanguage } from './client';
 export * from './defineCase';
 export { ErrorCodeHandling } from './errorPopups';
 export * from './errors';
+export { jsonText } from './inputFields';
 export { invoke } from './invoke';
 export { getLimitFromCardType } from './limits';
 export * from './loadingSlice';

@@ -57,8 +57,12 @@ const withoutEmpty = (input: Input = {}): Input =>
  * Runs one operation of a registry and gives its envelope. Whatever the server doesn't accept is thrown
  * as a `Failure`. A mutation's input goes out exactly as it is given.
  */
-export async function invoke<Answer>(entry: Entry<Answer>, input?: Input): Promise<Answer> {
+export async function invoke<Answer, Asked extends object>(
+  entry: Entry<Answer, Asked>,
+  ...[given]: Record<never, never> extends Asked ? [input?: Asked] : [input: Asked]
+): Promise<Answer> {
   const { name } = entry;
+  const input = given as Input | undefined;
   if (!instanceOfQueryGraphQL(entry)) return change(name, entry.mutate, input) as Promise<Answer>;
   const { query, isAlwaysSent } = entry;
   const asked = withoutEmpty(input);

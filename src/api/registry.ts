@@ -1,8 +1,10 @@
+import type { Given, InputFields } from './inputFields';
+
 /**
  * A record's fields are written once: the same table gives the text that asks the server for them and
  * the type of what comes back, so a field that no document selects can't be read.
  */
-type Kinds = {
+export type Kinds = {
   /** A single value whose kind no reader relies on yet. */
   value: string | number | boolean | null;
   text: string | null;
@@ -15,11 +17,12 @@ type Kinds = {
 /** One in brackets is a list of such records: `[{ kycStatus: 'text' }]`. */
 export type Fields = keyof Kinds | readonly [Fields] | { readonly [name: string]: Fields };
 
+/** What was answered may answer the next question too: nobody changes it. */
 export type Selected<F> = F extends keyof Kinds
   ? Kinds[F]
   : F extends readonly [infer Item]
-    ? Selected<Item>[] | null
-    : { [Name in keyof F]: Selected<F[Name]> };
+    ? readonly Selected<Item>[] | null
+    : { readonly [Name in keyof F]: Selected<F[Name]> };
 
 /** Many single values at once, in their order. */
 export const values = <Name extends string>(...names: Name[]) =>
@@ -51,14 +54,21 @@ export type EnvelopeField = keyof typeof envelopeFields;
 
 /** What the root field of every operation returns, with the members that its document selects. */
 export type ResponseEnvelope<Result = unknown> = {
-  [Name in EnvelopeField]?: Selected<(typeof envelopeFields)[Name]>;
-} & { __typename?: string; result?: Result };
+  readonly [Name in EnvelopeField]?: Selected<(typeof envelopeFields)[Name]>;
+} & { readonly __typename?: string; readonly result?: Result };
 
-type Document<Result extends Fields | undefined, Beside extends { [name: string]: Fields }> = {
+type Document<
+  Result extends Fields | undefined,
+  Beside extends { [name: string]: Fields },
+  Input extends string | undefined = string | undefined,
+  Asked extends InputRecord | undefined = InputRecord | undefined,
+> = {
   /** The operation's own name; the root field's name with a capital when left out. */
   operation?: string;
   /** The type of the one variable `$input`; none when the operation takes nothing. */
-  input?: string;
+  input?: Input;
+  /** The fields of that type. An operation can't be called before they stand here. */
+  inputFields?: Asked;
   envelope: readonly EnvelopeField[];
   result?: Result;
   /** Members that stand beside `result` in the envelope. */
@@ -67,23 +77,36 @@ type Document<Result extends Fields | undefined, Beside extends { [name: string]
   keyword?: 'query' | 'mutation';
 };
 
+type InputRecord = { readonly [name: string]: InputFields };
+
+/** What an operation takes. */
+type Taken<Input, Asked> = Asked extends InputRecord
+  ? Given<Asked>
+  : Input extends string
+    ? 'Write its inputFields first.'
+    : Record<never, never>;
+
 type Answered<Result, Beside> = ResponseEnvelope<Result> & {
-  [Name in keyof Beside]?: Beside[Name];
+  readonly [Name in keyof Beside]?: Beside[Name];
 };
 
 /** `name` is the root field, under which the envelope arrives. */
-export type IQueryGraphQL<Answer = unknown> = {
+type Contract<Answer, Asked> = {
   readonly name: string;
+  readonly inputFields?: InputRecord;
+  /** Both stand for their types alone. */
+  readonly answer?: Answer;
+  readonly asked?: Asked;
+};
+export type IQueryGraphQL<Answer = unknown, Asked = unknown> = Contract<Answer, Asked> & {
   readonly query: string;
   readonly isAlwaysSent?: boolean;
-  readonly answer?: Answer;
 };
-export type IMutationGraphQL<Answer = unknown> = {
-  readonly name: string;
+export type IMutationGraphQL<Answer = unknown, Asked = unknown> = Contract<Answer, Asked> & {
   readonly mutate: string;
-  readonly answer?: Answer;
 };
-export type Entry<Answer = unknown> = IQueryGraphQL<Answer> | IMutationGraphQL<Answer>;
+export type Entry<Answer = unknown, Asked = unknown> =
+  IQueryGraphQL<Answer, Asked> | IMutationGraphQL<Answer, Asked>;
 
 export const instanceOfQueryGraphQL = (entry: object): entry is IQueryGraphQL => 'query' in entry;
 
@@ -112,16 +135,19 @@ function documentText(
 export function query<
   const Result extends Fields | undefined = undefined,
   const Beside extends { [name: string]: Fields } = Record<never, Fields>,
+  Input extends string | undefined = undefined,
+  const Asked extends InputRecord | undefined = undefined,
 >(
   name: string,
-  document: Document<Result, Beside> & {
+  document: Document<Result, Beside, Input, Asked> & {
     /** For what changes something, or must be current, though it travels as a query. */
     isAlwaysSent?: boolean;
   },
-): IQueryGraphQL<Answered<Selected<Result>, Selected<Beside>>> {
+): IQueryGraphQL<Answered<Selected<Result>, Selected<Beside>>, Taken<Input, Asked>> {
   let text: string | undefined;
   return {
     name,
+    inputFields: document.inputFields,
     isAlwaysSent: document.isAlwaysSent,
     // Most operations are never asked for in one run: a document is written when it is first read.
     get query() {
@@ -133,13 +159,16 @@ export function query<
 export function mutation<
   const Result extends Fields | undefined = undefined,
   const Beside extends { [name: string]: Fields } = Record<never, Fields>,
+  Input extends string | undefined = undefined,
+  const Asked extends InputRecord | undefined = undefined,
 >(
   name: string,
-  document: Document<Result, Beside>,
-): IMutationGraphQL<Answered<Selected<Result>, Selected<Beside>>> {
+  document: Document<Result, Beside, Input, Asked>,
+): IMutationGraphQL<Answered<Selected<Result>, Selected<Beside>>, Taken<Input, Asked>> {
   let text: string | undefined;
   return {
     name,
+    inputFields: document.inputFields,
     get mutate() {
       return (text ??= documentText(name, 'mutation', document));
     },

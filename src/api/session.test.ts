@@ -10,15 +10,15 @@ import { popups, setUpStore } from '../../tests/store';
 import {
   answers,
   defineCase,
+  RewardsAccountInfoGQL,
   sessionsEnded,
   signOut,
   StartupGQL,
   withHandleLoginOtherApp,
 } from '.';
 
-const getConfig = defineCase('test/getConfig', StartupGQL.getTenantConfig, {
-  input: (given: { id?: number }) => given,
-});
+const getConfig = defineCase('test/getConfig', StartupGQL.getTenantConfig);
+const getRewards = defineCase('test/getRewards', RewardsAccountInfoGQL.GetRewardInfo);
 const operation = 'getTenantConfig';
 const deactivated = { operation, answer: { statusCode: '1010020' }, times: 9 };
 const sessionOver = { kind: 'notSent', reason: 'sessionOver' };
@@ -47,10 +47,8 @@ it('that has run out ends before anything is sent, and its member finds the way 
 
 it('of a deactivated account ends with the one popup that says so', async () => {
   await sandbox.change(deactivated);
-  expect(await Promise.all([getConfig({ id: 1 }), getConfig({ id: 2 })])).toEqual([
-    sessionOver,
-    sessionOver,
-  ]);
+  await sandbox.change({ ...deactivated, operation: 'getRewardInfo' });
+  expect(await Promise.all([getConfig(), getRewards()])).toEqual([sessionOver, sessionOver]);
   expect(popups.shown.map(({ title }) => title)).toEqual(['Account Deactivated']);
   withHandleLoginOtherApp();
   expect(popups.shown).toHaveLength(1);

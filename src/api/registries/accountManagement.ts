@@ -8,6 +8,7 @@ const otpDelivery = values('remainingTime', 'isFallbackRecaptcha', 'isOtpNotExpi
 export const AccountManagementGQL = {
   GetAvatarById: query('getAvatarById', {
     input: 'GetAvatarByIdInput',
+    inputFields: { fkUserId: 'number' },
     envelope: ['statusCode', 'status'],
     beside: texts('contentType', 'imageInByte'),
   }),
@@ -30,6 +31,10 @@ export const AccountManagementGQL = {
   }),
   ChangePassword: mutation('changePassword', {
     input: 'ChangePasswordInput',
+    inputFields: {
+      idUser: 'number',
+      ...texts('sessionID', 'oldPassword', 'newPassword', 'keyStore?'),
+    },
     envelope: ['clientMessage', 'countRecord', 'statusCode', 'status', 'trace'],
     result: [texts('messages', 'accessToken', 'refreshToken')],
   }),

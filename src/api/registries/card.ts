@@ -9,6 +9,11 @@ export const CardGQL = {
   GetWalletCardsQuery: query('getWalletCards', {
     operation: 'Query',
     input: 'GetWalletCardsInput!',
+    inputFields: {
+      ...texts('accountSpecification?', 'action?', 'appPlatform?', 'excludeCards?'),
+      'storeId?': 'number',
+      'isRaw?': 'flag',
+    },
     envelope: ['clientMessage', 'countRecord', 'statusCode', 'status', 'trace'],
     beside: { accounts: [{ tokens: walletCard }] },
   }),
@@ -39,6 +44,7 @@ export const CardGQL = {
   }),
   GetBalanceMutation: mutation('getBalance', {
     input: 'GetBalanceInput',
+    inputFields: { accountToken: 'text' },
     envelope: ['statusCode', 'status', 'message'],
     beside: { balance: 'value', time: 'value', currency: 'text', convertedBalance: 'value' },
   }),

@@ -37,6 +37,7 @@ export const KycGQL = {
   }),
   GetSupportedMultiCurrenciesQuery: query('getSupportedMultiCurrencies', {
     input: 'GetSupportedMultiCurrenciesInput',
+    inputFields: {},
     envelope: ['statusCode', 'status', 'message'],
     result: [
       {

@@ -9,6 +9,11 @@ const paymentForm = {
   supportedPaymentMethods: ['text'],
 } as const;
 
+const paymentByCode = {
+  ...texts('qrCode', 'pin', 'walletSubsectionId'),
+  amount: 'number',
+} as const;
+
 const qrPayment = {
   businessInfo: texts('businessName', 'businessLogo'),
   receipt: { receiptId: 'text', grandTotal: 'value', amount: 'value', currency: 'text' },
@@ -90,11 +95,13 @@ export const PaymentGQL = {
   }),
   PayWithMerchantQrCode: mutation('payWithMerchantQrCode', {
     input: 'PayWithMerchantQrCodeInput',
+    inputFields: paymentByCode,
     envelope: ['statusCode', 'status', 'message', 'code', 'trace'],
     result: qrPayment,
   }),
   PayWithMerchantDeviceQrCode: mutation('payWithMerchantDeviceQrCode', {
     input: 'PayWithMerchantQrCodeInput',
+    inputFields: paymentByCode,
     envelope: ['statusCode', 'status', 'message', 'code', 'trace'],
     result: qrPayment,
   }),
@@ -194,6 +201,7 @@ export const PaymentGQL = {
   }),
   GetWalletSubsectionIdQuery: query('getWalletSubsectionId', {
     input: 'GetWalletSubsectionIdInput',
+    inputFields: { accountId: 'text' },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: 'text',
   }),

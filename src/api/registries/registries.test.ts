@@ -1,10 +1,10 @@
 import { readdirSync } from 'node:fs';
 import { Kind, parse, type FieldNode, type SelectionNode } from 'graphql';
+import type { InputFields } from '../inputFields';
 import { invoke } from '../invoke';
 import { instanceOfQueryGraphQL, type Entry, type IQueryGraphQL } from '../registry';
-import * as gathered from '.';
+import * as offered from '..';
 import { ChatGQL, QuorraGQL, ScanQrGQL, WalletGQL } from '.';
-import { ConnectionGQL } from './connection';
 import { PaymentProductGQL } from './paymentProduct';
 
 type Table = { [key: string]: Entry | Table };
@@ -71,13 +71,19 @@ it.each(everyRegistry)('%s holds sound documents, each of them once', (name, reg
   expect(documents.filter((text, index) => documents.indexOf(text) !== index)).toEqual([]);
 });
 
-it('holds every operation of the platform', () => {
-  const registries = [
-    ...registriesIn(gathered),
-    ...registriesIn({ ConnectionGQL, PaymentProductGQL }),
-  ];
-  expect(registries).toHaveLength(29);
-  expect(registries.flatMap(([name, registry]) => entriesOf(registry, name))).toHaveLength(231);
+it('offers every registry', () => {
+  const names = (registries: [string, Table][]) => registries.map(([name]) => name).sort();
+  expect(names(registriesIn(offered))).toEqual(names(everyRegistry));
+});
+
+it('gives an input type the same fields in every operation that takes it', () => {
+  const fieldsOfType = new Map<string, InputFields>();
+  for (const [, entry] of everyRegistry.flatMap(([name, registry]) => entriesOf(registry, name))) {
+    const type = /\$input: (\w+)/.exec(textOf(entry))?.[1];
+    if (!type || !entry.inputFields) continue;
+    expect([type, entry.inputFields]).toEqual([type, fieldsOfType.get(type) ?? entry.inputFields]);
+    fieldsOfType.set(type, entry.inputFields);
+  }
 });
 
 describe('what writes or must be current though it travels as a query', () => {
@@ -95,8 +101,9 @@ describe('what writes or must be current though it travels as a query', () => {
     const accepted = { data: { [entry.name]: { status: 200, statusCode: 'SUCCESS' } } };
     const server = jest.fn(async () => new Response(JSON.stringify(accepted)));
     globalThis.fetch = server;
-    await invoke(entry, { id: 1 });
-    await invoke(entry, { id: 1 });
+    const asked = entry as IQueryGraphQL<unknown, object>;
+    await invoke(asked, { id: 1 });
+    await invoke(asked, { id: 1 });
     expect(server).toHaveBeenCalledTimes(requests);
   });
 });

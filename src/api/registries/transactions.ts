@@ -37,9 +37,20 @@ const transaction = {
   destPlimInfo: cardHolder,
 } as const;
 
+/** The times are milliseconds, the first page is 1. */
+const wantedTransactions = {
+  ...texts('cardToken', 'type', 'status?'),
+  userId: 'number',
+  startTimestamp: 'number',
+  endTimeStamp: 'number',
+  pageIndex: 'number',
+  pageSize: 'number',
+} as const;
+
 export const TransactionsGQL = {
   GetUserTransactionsQuery: query('getUserTransactions', {
     input: 'GetUserTransactionsInput!',
+    inputFields: wantedTransactions,
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: {
       ...resultPage,
@@ -58,6 +69,7 @@ export const TransactionsGQL = {
   }),
   GetUserTransactionsV2Query: query('getUserTransactions2', {
     input: 'GetUserTransactionsInput!',
+    inputFields: wantedTransactions,
     envelope: ['message', 'status', 'statusCode', 'trace'],
     result: {
       ...resultPage,

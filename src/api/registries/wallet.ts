@@ -5,6 +5,7 @@ import { linkedMerchant } from './records/merchants';
 export const WalletGQL = {
   WalletPinMutation: mutation('validateWalletPin28', {
     input: 'ValidateWalletPin28Input',
+    inputFields: { pin: 'text' },
     envelope: ['clientMessage', 'countRecord', 'statusCode', 'status', 'trace'],
     result: 'flag',
   }),

@@ -5,15 +5,22 @@ import { answers, defineCase, TransactionsGQL } from '@/api';
 import { logoutAction } from '@/core';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { connect, popups, setUpStore } from '../../../tests/store';
-import { EGetItemsListStatus, useFetchingList, useItemDetail, useItemsList } from '.';
+import {
+  EGetItemsListStatus,
+  type PageAsked,
+  useFetchingList,
+  useItemDetail,
+  useItemsList,
+} from '.';
 
 const operation = 'getUserTransactions2';
 const { BackgroundRefreshing } = EGetItemsListStatus;
 
+const wanted = { userId: 1002, cardToken: '', type: '', startTimestamp: 0, endTimeStamp: 0 };
 type Filter = { type?: string };
 const transactions = (tellsTotals: boolean) =>
   defineCase('test/transactions', TransactionsGQL.GetUserTransactionsV2Query, {
-    input: (asked: Filter & { pageIndex: number }) => asked,
+    input: (asked: Filter & PageAsked) => ({ ...wanted, ...asked }),
     takes: ({ result }) => {
       const items = result?.content ?? [];
       return tellsTotals ? { items, totalPages: result?.totalPages } : items;
@@ -155,7 +162,7 @@ it('goes with the member, and takes no answer after that', async () => {
 
 it('keeps a single record in the same way', async () => {
   const load = defineCase('test/one', TransactionsGQL.GetUserTransactionsV2Query, {
-    input: () => ({ pageIndex: 1, pageSize: 1 }),
+    input: () => ({ ...wanted, pageIndex: 1, pageSize: 1 }),
     takes: ({ result }) => result?.content?.[0],
   });
   const { result } = renderHook(() => useItemDetail({ threadId: 'history', ask: load }), inStore);

@@ -15,7 +15,8 @@ export type ItemsListStatus = (typeof EGetItemsListStatus)[keyof typeof EGetItem
 type Figure = string | number | boolean | null | undefined;
 
 /** A page's items, with the totals of those servers that tell them. */
-export type Page<Item> = Item[] | { items: Item[]; totalItems?: Figure; totalPages?: Figure };
+export type Page<Item> =
+  readonly Item[] | { items: readonly Item[]; totalItems?: Figure; totalPages?: Figure };
 
 export type PageAsked = { pageIndex: number; pageSize: number };
 
@@ -61,12 +62,12 @@ export type ListHolder<Item> = {
 };
 
 function withPage<Item>(list: PagedList<Item>, answer: Page<Item>, asked: PageAsked) {
-  const page = Array.isArray(answer) ? { items: answer } : answer;
+  const page = 'items' in answer ? answer : { items: answer };
   const { pageIndex, pageSize } = asked;
   const totalPages = Number(page.totalPages ?? NaN);
   const hasNext = Number.isNaN(totalPages) ? page.items.length >= pageSize : totalPages > pageIndex;
   return {
-    items: pageIndex === 1 ? page.items : [...list.items, ...page.items],
+    items: [...(pageIndex === 1 ? [] : list.items), ...page.items],
     firstLoaded: true,
     pagination: {
       pageIndex,

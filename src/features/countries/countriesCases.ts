@@ -5,7 +5,7 @@ const countriesCase = (isBackground: boolean) =>
   defineCase('kyc/getSupportedMultiCurrencies', KycGQL.GetSupportedMultiCurrenciesQuery, {
     isBackground,
     isCheckSessionLogin: false,
-    takes: ({ result }) => (result ?? []) as CountryCode[],
+    takes: ({ result }) => [...(result ?? [])] as CountryCode[],
     applies(listCountryCode) {
       store.dispatch(CountryCodeActions.setCountryCode({ listCountryCode }));
       CountryUtils.setCountries(listCountryCode);

@@ -1,7 +1,5 @@
 import { defineCase, LocationGQL } from '@/api';
 
-type Place = { lat: number; lng: number };
-
 /** The address of a position as the platform words it; nothing where it knows none. */
 export const getLocationAddress = defineCase(
   'location/getLocationAddress',
@@ -9,7 +7,6 @@ export const getLocationAddress = defineCase(
   {
     counts: 'latest',
     isCheckSessionLogin: false,
-    input: ({ lat, lng }: Place) => ({ lat, lng }),
     takes: ({ result }) => result?.formatted_address ?? undefined,
   },
 );

@@ -6,7 +6,6 @@ export const checkWalletPin = defineCase(
   WalletGQL.WalletPinMutation,
   {
     isSecret: true,
-    input: ({ pin }: { pin: string }) => ({ pin }),
     takes: ({ result }) => result === true,
   },
 );

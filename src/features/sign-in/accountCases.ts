@@ -1,12 +1,5 @@
 import { AccountManagementGQL, AuthenticationGQL, defineCase } from '@/api';
-import {
-  AppService,
-  authSelectors,
-  setAvatarBase64Uri,
-  store,
-  type AuthRoot,
-  type LocationReport,
-} from '@/core';
+import { AppService, authSelectors, setAvatarBase64Uri, store, type AuthRoot } from '@/core';
 
 const { instance } = AppService;
 
@@ -15,7 +8,6 @@ const codeStep = { isSecret: true, needsConnection: false };
 
 export const loginV2Case = defineCase('login-app-v2', AuthenticationGQL.LoginV2, {
   isSecret: true,
-  input: (given: { email: string; password: string }) => given,
 });
 
 /** Opens the application's session with the identity server's access token. */
@@ -24,7 +16,6 @@ export const loginSessionViaWSO2TokenCase = defineCase(
   AuthenticationGQL.loginSessionViaWSO2Token,
   {
     isSecret: true,
-    input: (given: { email: string; token: string }) => given,
   },
 );
 
@@ -33,17 +24,8 @@ export const getUserProfileDetailCase = defineCase(
   AuthenticationGQL.getUserProfileDetail,
 );
 
-type SignOut = {
-  fkUser: number;
-  sessionid: string;
-  deviceId: string;
-  deviceToken: string;
-  token: string;
-  app: number;
-};
 export const logoutCase = defineCase('logout-app', AuthenticationGQL.LogoutMutation, {
   isBackground: true,
-  input: (given: SignOut) => given,
 });
 
 export const getKycStatusCase = defineCase(
@@ -75,7 +57,6 @@ export const getAvatarByIdCase = defineCase(
   AccountManagementGQL.GetAvatarById,
   {
     isBackground: true,
-    input: (given: { fkUserId: number }) => given,
     takes: pictureOf,
     applies(uri, { fkUserId }) {
       if (isOwn(fkUserId)) store.dispatch(setAvatarBase64Uri({ uri }));
@@ -89,7 +70,6 @@ export const setMyLocationGPSCityNameCase = defineCase(
   {
     isBackground: true,
     needsConnection: false,
-    input: (report: LocationReport) => report,
   },
 );
 
@@ -101,12 +81,11 @@ export const updateAccountCase = defineCase(
 export const checkExistEmailAndPhoneCase = defineCase(
   'checkExistEmailAndPhone',
   AuthenticationGQL.CheckExistEmailAndPhone,
-  { needsConnection: false, input: (given: { email: string; phone: string }) => given },
+  { needsConnection: false },
 );
 
 export const sendOtpToEmailCase = defineCase('sendOtpToEmail', AuthenticationGQL.SendOtpToEmail, {
   ...codeStep,
-  input: (given: { email: string; name: string }) => given,
   takes: ({ statusCode }) => statusCode,
 });
 
@@ -115,25 +94,16 @@ export const verifyEmailByOtpCase = defineCase(
   AuthenticationGQL.VerifyEmailByOtp,
   {
     ...codeStep,
-    input: (given: { email: string; otpCode: string }) => given,
     takes: ({ statusCode }) => statusCode,
   },
 );
 
-type PasswordChange = {
-  idUser: number;
-  sessionID: string;
-  oldPassword: string;
-  newPassword: string;
-  keyStore?: string;
-};
 /** Gives the whole answer: its result may carry new tokens. */
 export const changePasswordCase = defineCase(
   'changePassword',
   AccountManagementGQL.ChangePassword,
   {
     ...codeStep,
-    input: (given: PasswordChange) => given,
     takes: (answer) => answer,
   },
 );
@@ -141,12 +111,11 @@ export const changePasswordCase = defineCase(
 export const sendMessageForAccountCase = defineCase(
   'sendMessageForAccount',
   AuthenticationGQL.SendMessageForAccount,
-  { ...codeStep, input: (given: { phone: string }) => given },
+  codeStep,
 );
 
 export const doVerifyCase = defineCase('doVerify', AuthenticationGQL.DoVerify, {
   ...codeStep,
-  input: (given: { phoneNumber: string; otpCode: string }) => given,
 });
 
 export const recoverEmailByPhoneCase = defineCase(
@@ -154,7 +123,6 @@ export const recoverEmailByPhoneCase = defineCase(
   AuthenticationGQL.RecoverEmailByPhone,
   {
     ...codeStep,
-    input: (given: { phone: string; otpCode: string }) => given,
     takes: ({ statusCode }) => statusCode,
   },
 );

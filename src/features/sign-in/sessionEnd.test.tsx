@@ -9,6 +9,8 @@ import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
 import { updateAccountCase } from './accountCases';
 
+const accountModel = { fullName: 'Ann', firstName: 'Ann', lastName: '', gender: 1 };
+const account = { userId: 1001, accountModel };
 const Stack = createNativeStackNavigator();
 const Home = () => null;
 function ProfileDetails() {
@@ -34,7 +36,7 @@ it('leads home also from a screen that waits for an answer', async () => {
   const current = () => navigationRootRef.current?.getCurrentRoute()?.name;
   await act(async () => NavigationService.push('profileDetailsScreen'));
   await sandbox.change({ operation: 'updateAccount', delayMs: 5_000 });
-  await act(async () => void updateAccountCase());
+  await act(async () => void updateAccountCase(account));
   await act(async () => NavigationService.goBack());
   expect(current()).toBe(ScreenName.profileDetailsScreen);
 

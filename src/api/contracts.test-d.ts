@@ -1,0 +1,33 @@
+// What must not compile. Nothing runs this file: the check of the types reads it.
+import { CardGQL, ChatGQL, defineCase, invoke, LocationGQL, PaymentGQL } from '.';
+
+const { GetBalanceMutation, GetWalletCardsQuery } = CardGQL;
+
+export const calls = [
+  // @ts-expect-error a misspelt field
+  () => invoke(GetBalanceMutation, { accountTokn: 'card' }),
+  // @ts-expect-error a missing one
+  () => invoke(LocationGQL.getFormattedAddressByLatLng, { lat: 25 }),
+  // @ts-expect-error another kind
+  () => invoke(GetBalanceMutation, { accountToken: 1 }),
+  // @ts-expect-error no input at all
+  () => invoke(GetBalanceMutation),
+  // @ts-expect-error an operation whose input is not typed yet
+  () => invoke(ChatGQL.GetChatFriends, {}),
+];
+
+const asksTooMuch = () => ({ accountToken: 'card', pin: '1234' });
+const getSubsection = defineCase('test/subsection', PaymentGQL.GetWalletSubsectionIdQuery);
+
+export const cases = [
+  // @ts-expect-error a misspelt field that may be left out
+  defineCase('test/cards', GetWalletCardsQuery, { input: () => ({ storId: 1 }) }),
+  // @ts-expect-error a field that the operation doesn't know
+  defineCase('test/balance', GetBalanceMutation, { input: asksTooMuch }),
+  // @ts-expect-error an operation whose input is not typed yet
+  defineCase('test/friends', ChatGQL.GetChatFriends),
+  // @ts-expect-error a shared answer that is changed
+  defineCase('test/cards', GetWalletCardsQuery, { takes: ({ accounts }) => accounts?.reverse() }),
+  // @ts-expect-error what such a use case is given is the operation's own input
+  () => getSubsection({ acountId: 'card' }),
+];
