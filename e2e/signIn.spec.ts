@@ -130,6 +130,22 @@ test('whatever is wrong with biometric sign-in leads back to the password', asyn
   await expect(tab(page, 'home')).toBeVisible();
 });
 
+test('what was wrong with biometric sign-in is forgotten with the next one', async ({
+  page,
+  sandbox,
+}) => {
+  await withBiometrics(page);
+  const answer = { statusCode: '1111016', message: 'The stored sign-in is over.' };
+  await sandbox.change({ operation: 'loginSessionViaWSO2Token', answer });
+  await page.getByRole('textbox', { name: 'Password' }).fill('Passw0rd!');
+  await biometricButton(page).click();
+  await expect(page.getByText(answer.message)).toBeVisible();
+  await signInButton(page).click();
+  await expect(tab(page, 'home')).toBeVisible();
+  // It would leave by itself after a few seconds.
+  await expect(page.getByText(answer.message)).toBeHidden({ timeout: 1_000 });
+});
+
 test('a session that ran out ends on return, and the member finds the way back', async ({
   page,
   sandbox,

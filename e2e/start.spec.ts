@@ -60,8 +60,10 @@ test('a damaged record or a broken answer leaves a working application', async (
   await signedIn(page);
   await page.waitForTimeout(300);
   await page.evaluate(() => {
-    const record = localStorage.getItem('app:root') ?? '';
-    localStorage.setItem('app:root', record.slice(0, record.length / 2));
+    for (const storage of [localStorage, sessionStorage]) {
+      const record = storage.getItem('app:root') ?? '';
+      storage.setItem('app:root', record.slice(0, record.length / 2));
+    }
   });
   await sandbox.change({ operation: 'getConfigurableHomeScreen', text: '<html>' });
   await sandbox.change({ operation: 'getTenantConfig', answer: { result: 'nonsense' } });

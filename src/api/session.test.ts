@@ -85,10 +85,15 @@ it('waits for a payment that begins while the server is told of its end', async 
   expect(store.getState().auth.isLoggedIn).toBe(false);
 });
 
-it('is no matter of a guest, whose refusals go to the caller', async () => {
+it.each([
+  ['an answer', { answer: { status: 401 } }],
+  ['an error', { text: '{"errors":[{"message":"invalid_token_or_device_id"}]}' }],
+])('is no matter of a guest, who hears of %s that calls it over', async (_form, change) => {
   store = setUpStore();
-  await sandbox.change({ operation, answer: { status: 401 } });
-  expect(await getConfig()).toMatchObject({ kind: 'refused', failure: { status: 401 } });
+  await sandbox.change({ operation, ...change });
+  expect(await getConfig()).toMatchObject({ kind: 'refused' });
+  withHandleLoginOtherApp();
+  expect(popups.shown).toEqual([]);
   expect(sessionsEnded()).toBe(0);
 });
 

@@ -70,8 +70,11 @@ async function handleCleanSession(tellServer?: () => unknown) {
   NavigationService.navigate('HomeTab', { ignoreCheckBiometrics: true });
 }
 
+/** A guest has no session to end, not even while signing in. */
+const canEnd = () => !isEnding && authSelectors.isLoggedIn(root());
+
 async function endOnce(tellServer?: () => unknown) {
-  if (isEnding) return;
+  if (!canEnd()) return;
   isEnding = true;
   try {
     await handleCleanSession(tellServer);
@@ -87,7 +90,7 @@ export const withHandleSessionTimeOut = () => endOnce();
 export const signOut = (tellServer: () => Promise<unknown>) => endOnce(tellServer);
 
 function endWithPopup(options: PopupOptions) {
-  if (isEnding) return;
+  if (!canEnd()) return;
   isEnding = true;
   let isPressed = false;
   const finish = () => (isEnding = false);
@@ -135,16 +138,16 @@ function isUnAuthorized(failure: Failure): boolean {
 /** Ends the session where a failure says that it is over. True when it did. */
 export function endSessionFor(failure: Failure, wasLoggedIn: boolean): boolean {
   // A guest's question says nothing about the session of who has signed in since.
-  const isGuestsToo = instanceOfErrorGraphQL(failure) && !authSelectors.isLoggedIn(root());
-  if (wasLoggedIn && isUserDeactivated(failure)) withHandleUserDeactivated();
-  else if ((wasLoggedIn || isGuestsToo) && isUnAuthorized(failure)) void withHandleSessionTimeOut();
+  if (!wasLoggedIn) return false;
+  if (isUserDeactivated(failure)) withHandleUserDeactivated();
+  else if (isUnAuthorized(failure)) void withHandleSessionTimeOut();
   else return false;
   return true;
 }
 
 /** Ends a session that is found over before a request. True when it did. */
 export function endExpiredSession(): boolean {
-  if (!isSessionExpired(authSelectors.getLoginInformation(root()))) return false;
+  if (!isSessionExpired(root())) return false;
   void withHandleSessionTimeOut();
   return true;
 }

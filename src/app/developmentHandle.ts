@@ -5,6 +5,7 @@ import {
   AppService,
   loginSuccessAction,
   setProfileAction,
+  setUsername,
   store,
 } from '@/core';
 import { extendHandle } from '@/platform/handle';
@@ -14,6 +15,7 @@ async function signIn(email: string) {
   const address = `${AppConfig.GRAPHQL_URL?.replace(/graphql$/, '')}control/session`;
   const answer = await fetch(address, { method: 'POST', body: JSON.stringify({ email }) });
   store.dispatch(setProfileAction(await answer.json()));
+  store.dispatch(setUsername({ username: email }));
   store.dispatch(loginSuccessAction());
 }
 

@@ -1,5 +1,5 @@
 import type { AuthProfile } from '@/core';
-import { keyValueStore } from '@/platform/key-value';
+import { tabStore } from '@/platform/key-value';
 import { secureStore } from '@/platform/secure-store';
 
 const profileUntil = (expireTime: number): AuthProfile => ({
@@ -7,6 +7,7 @@ const profileUntil = (expireTime: number): AuthProfile => ({
   loginInformation: { token: 'token-7', sessionID: 'session-7', expireTime },
 });
 const profile = profileUntil(Date.now() + 60_000);
+const secretsOfSession = 'example.ondalo.wallet.session';
 
 /** Starts the program anew, with what the last run left on the device. */
 async function launch() {
@@ -27,7 +28,7 @@ async function signIn(profile: AuthProfile) {
 }
 
 const saved = () => new Promise((resolve) => setTimeout(resolve, 50));
-const record = () => keyValueStore.getString('root') ?? '';
+const record = () => tabStore.getString('root') ?? '';
 
 beforeEach(() => {
   localStorage.clear();
@@ -48,14 +49,28 @@ it('brings the member back, without a secret in the saved record', async () => {
   expect(auth.lastLocation).toBeUndefined();
 });
 
-it('signs out who comes back without a token, or too late', async () => {
+it('signs out who comes back without a token, with another member’s, or too late', async () => {
+  const isSignedIn = async () => (await launch()).store.getState().auth.isLoggedIn;
   await signIn(profile);
-  sessionStorage.clear();
-  const { core, store } = await launch();
-  expect(core.authSelectors.isLoggedIn(store.getState())).toBe(false);
+  await secureStore.remove(secretsOfSession);
+  expect(await isSignedIn()).toBe(false);
+
+  await signIn({ ...profile, accountInfo: { idUsers: 8 } });
+  const secretsOfAnother = await secureStore.get(secretsOfSession);
+  await signIn(profile);
+  await secureStore.set(secretsOfSession, secretsOfAnother!);
+  expect(await isSignedIn()).toBe(false);
 
   await signIn(profileUntil(Date.now() - 60_000));
-  expect((await launch()).store.getState().auth.isLoggedIn).toBe(false);
+  expect(await isSignedIn()).toBe(false);
+});
+
+it('remembers nothing of a sign-in that was under way', async () => {
+  const { core, store } = await launch();
+  store.dispatch(core.setProfileAction(profile));
+  await saved();
+  expect(await secureStore.get(secretsOfSession)).toBeUndefined();
+  expect((await launch()).store.getState().auth.profile).toBeUndefined();
 });
 
 it('loses no more than the slice that can’t be read', async () => {
@@ -64,7 +79,7 @@ it('loses no more than the slice that can’t be read', async () => {
   store.dispatch(core.AppCounterActions.updateNotificationUnread({ notificationUnread: 4 }));
   await saved();
   const half = { ...JSON.parse(record()), appCounterReducer: 'cut' };
-  keyValueStore.set('root', JSON.stringify(half));
+  tabStore.set('root', JSON.stringify(half));
 
   const next = (await launch()).store.getState();
   expect(next.appConfigurationReducer.keyboardHeight).toBe(300);
@@ -93,5 +108,5 @@ it('forgets the secrets and what is the member’s at sign-out', async () => {
   store.dispatch(core.logoutAction());
   await saved();
   expect(store.getState().threadState.threads).toEqual({});
-  expect(await secureStore.get('example.ondalo.wallet.session')).toBeUndefined();
+  expect(await secureStore.get(secretsOfSession)).toBeUndefined();
 });

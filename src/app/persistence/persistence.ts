@@ -12,13 +12,12 @@ import { savedKeys, type RootState, type SliceKey } from '../state';
 import { packSlice, writeRecord } from './record';
 import { readSecrets, writeSecrets } from './secrets';
 
-/** Puts the session's secrets back. A session without its token, or over by now, ends right here. */
+/** Puts the session's secrets back. A session that has lost them, or is over by now, ends right here. */
 async function restoreSession(store: Store<RootState>) {
-  const profile = authSelectors.getProfile(store.getState());
   if (!authSelectors.isLoggedIn(store.getState())) return;
-  const secrets = profile && (await readSecrets());
-  if (profile && secrets?.token && !isSessionExpired(profile.loginInformation)) {
-    store.dispatch(setProfileAction(withSecrets(profile, secrets)));
+  const profile = withSecrets(authSelectors.getProfile(store.getState()), await readSecrets());
+  if (profile && !isSessionExpired(store.getState())) {
+    store.dispatch(setProfileAction(profile));
     return;
   }
   store.dispatch(logoutAction());
@@ -39,7 +38,7 @@ function keepSaved(store: Store<RootState>) {
     changed.delete(key);
     const state = store.getState();
     packSlice(key, state[key]);
-    if (key === 'auth') writeSecrets(authSelectors.getProfile(state));
+    if (key === 'auth') writeSecrets(state.auth);
   }
   function goOn() {
     packOne();

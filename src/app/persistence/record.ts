@@ -1,6 +1,6 @@
 import { compressToUTF16, decompressFromUTF16 } from 'lz-string';
 import { AuthReducerName, fromAuthState, logger, toAuthState, type AuthState } from '@/core';
-import { keyValueStore } from '@/platform/key-value';
+import { tabStore } from '@/platform/key-value';
 import { savedKeys, slices, type RootState, type SliceKey } from '../state';
 
 const recordName = 'root';
@@ -28,7 +28,7 @@ export function readRecord(): Partial<RootState> {
   const restored: Partial<Record<SliceKey, unknown>> = {};
   let record: SavedRecord;
   try {
-    record = JSON.parse(keyValueStore.getString(recordName) ?? '{}') as SavedRecord;
+    record = JSON.parse(tabStore.getString(recordName) ?? '{}') as SavedRecord;
   } catch {
     logger.warn('The saved record could not be read');
     return {};
@@ -50,4 +50,4 @@ export function packSlice(key: SliceKey, state: unknown) {
   packed[key] = compressToUTF16(JSON.stringify(outgoing(key, state)));
 }
 
-export const writeRecord = () => keyValueStore.set(recordName, JSON.stringify(packed));
+export const writeRecord = () => tabStore.set(recordName, JSON.stringify(packed));

@@ -3,7 +3,7 @@ import {
   logger,
   promiseTimeoutResolveNull,
   secretsOf,
-  type AuthProfile,
+  type AuthState,
   type SessionSecrets,
 } from '@/core';
 import { os } from '@/platform/os';
@@ -37,8 +37,8 @@ async function write(secret: string | undefined) {
 }
 
 /** Keeps the session's secrets, in the order in which they changed. */
-export function writeSecrets(profile: AuthProfile | undefined) {
-  const secrets = secretsOf(profile);
+export function writeSecrets(auth: AuthState) {
+  const secrets = secretsOf(auth);
   const secret = secrets && JSON.stringify(secrets);
   if (secret === written) return;
   written = secret;

@@ -46,8 +46,7 @@ function onConnectionChange(next: NetworkState) {
 
 /** Ends a session that ran out while the application was away, and offers biometric sign-in. */
 async function checkSession() {
-  const session = authSelectors.getLoginInformation(store.getState<RootState>());
-  if (!isSessionExpired(session)) return;
+  if (!isSessionExpired(store.getState<RootState>())) return;
   await withHandleSessionTimeOut();
   if (authSelectors.isLoggedIn(store.getState<RootState>())) return;
   store.dispatch(

@@ -29,11 +29,13 @@ const imports = {
 
 const isOverKey = 'legacy-preferences-over';
 
-/** Takes a value over where the member has none yet. */
+/** Takes a value over where the member has none yet, and once: what is forgotten later stays forgotten. */
 function take(kind: keyof typeof imports, value: string | undefined, target: Store | undefined) {
   const { known, remember } = imports[kind];
-  if (keyValueStore.getBoolean(isOverKey)) return;
-  if (value && target && !known(target.getState())) target.dispatch(remember(value));
+  const isTakenKey = `${isOverKey}/${kind}`;
+  if (!value || !target || [isOverKey, isTakenKey].some(keyValueStore.getBoolean)) return;
+  keyValueStore.set(isTakenKey, true);
+  if (!known(target.getState())) target.dispatch(remember(value));
 }
 
 const read = (value: Promise<string | undefined>, where: string) =>

@@ -5,7 +5,7 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import { ScreenName, type RouteKey } from '../constants/screenNames';
-import { authSelectors, type AuthRoot } from '../session/authSlice';
+import { authSelectors, isSameMember, type AuthRoot } from '../session/authSlice';
 import { store } from '../store/store';
 import { DestinationBackup } from './DestinationBackup';
 import { navigationRootRef, type AnyParams } from './refs';
@@ -58,9 +58,10 @@ function onceFrameIsDrawn(step: () => void) {
 function openConversation(params?: AnyParams) {
   const root = store.getState<AuthRoot>();
   const previous = authSelectors.getPrevUserName(root);
-  const isSameMember = isLoggedIn() && (!previous || previous === authSelectors.getUsername(root));
+  const isReturning =
+    isLoggedIn() && (!previous || isSameMember(previous, authSelectors.getUsername(root)));
   const hasUsers = Array.isArray(params?.users) && params.users.length > 0;
-  if (isSameMember || hasUsers || isConversationKnown(params?.conversationId))
+  if (isReturning || hasUsers || isConversationKnown(params?.conversationId))
     open('chatConversationMessagesListScreen', params);
   else open('MessageTab', { isNeedNavigate: true });
 }

@@ -2,19 +2,24 @@ import { initialAuthState } from './authSlice';
 import type { AuthProfile, AuthState, LoginInformation } from './types';
 
 /** What must never stand in the saved record: it is kept in the device's store for secrets. */
-export type SessionSecrets = {
+type Secrets = {
   token?: string | null;
   sessionID?: string | null;
   refreshToken?: string | null;
 };
 
-type WithSecrets = LoginInformation & SessionSecrets;
+type WithSecrets = LoginInformation & Secrets;
 
-export function secretsOf(profile: AuthProfile | undefined): SessionSecrets | undefined {
-  const session = profile?.loginInformation as WithSecrets | undefined;
-  if (!session?.token) return undefined;
-  const { token, sessionID, refreshToken } = session;
-  return { token, sessionID, refreshToken };
+/** The secrets, and whose they are. */
+export type SessionSecrets = Secrets & { idUsers?: number };
+
+// While a member is still signing in there is nothing to come back to.
+const profileOf = ({ isLoggedIn, profile }: AuthState) => (isLoggedIn ? profile : undefined);
+
+export function secretsOf(state: AuthState): SessionSecrets | undefined {
+  const { loginInformation, accountInfo } = profileOf(state) ?? {};
+  const { token, sessionID, refreshToken } = (loginInformation as WithSecrets | undefined) ?? {};
+  return token ? { idUsers: accountInfo?.idUsers, token, sessionID, refreshToken } : undefined;
 }
 
 function withoutSecrets(profile: AuthProfile): AuthProfile {
@@ -31,7 +36,8 @@ function withoutSecrets(profile: AuthProfile): AuthProfile {
 /** The state as it is saved: a position and the automatic biometric request are not remembered. */
 export function fromAuthState(state: AuthState): Partial<AuthState> {
   const { lastLocation, autoRequestBiometric, ...kept } = state;
-  return { ...kept, profile: state.profile && withoutSecrets(state.profile) };
+  const profile = profileOf(state);
+  return { ...kept, profile: profile && withoutSecrets(profile) };
 }
 
 /** After a cold start the sign-in screen may offer biometric sign-in once, if it is switched on. */
@@ -43,8 +49,16 @@ export const toAuthState = (stored: Partial<AuthState> = {}): AuthState => ({
   autoRequestBiometricOnExpiredSession: false,
 });
 
-export const withSecrets = (profile: AuthProfile, secrets: SessionSecrets): AuthProfile => ({
-  ...profile,
-  loginInformation: { ...profile.loginInformation, ...secrets },
-  accountInfo: profile.accountInfo && { ...profile.accountInfo, sessionID: secrets.sessionID },
-});
+/** The saved profile with its secrets. There is none without them, or with those of another member. */
+export function withSecrets(
+  profile: AuthProfile | undefined,
+  { idUsers, ...secrets }: SessionSecrets = {},
+): AuthProfile | undefined {
+  const { accountInfo, loginInformation } = profile ?? {};
+  if (!secrets.token || idUsers !== accountInfo?.idUsers) return undefined;
+  return {
+    ...profile,
+    loginInformation: { ...loginInformation, ...secrets },
+    accountInfo: accountInfo && { ...accountInfo, sessionID: secrets.sessionID },
+  };
+}

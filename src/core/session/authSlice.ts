@@ -24,6 +24,10 @@ export const initialAuthState: AuthState = {
   forceRequestBiometric: false,
 };
 
+/** An e-mail address names the same member in other letters. */
+export const isSameMember = (username: string, other: string) =>
+  username.toLowerCase() === other.toLowerCase();
+
 /** What is remembered for a member's return. */
 function forget(state: AuthState) {
   state.enableBiometricForLogin = false;
@@ -47,6 +51,8 @@ const slice = createSlice({
       state.isLoggedIn = false;
       state.isRefreshHome = true;
       state.profile = undefined;
+      state.previousBahamasCable = '';
+      state.previousCourtCaseNumber = '';
       state.autoRequestBiometric = false;
     },
     deregisterAction(state) {

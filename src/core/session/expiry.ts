@@ -1,4 +1,5 @@
 import { readDate } from '../formats/dates';
+import type { AuthRoot } from './authSlice';
 import type { LoginInformation } from './types';
 
 // Moments before 1973 in milliseconds are moments of today in seconds.
@@ -22,6 +23,19 @@ export function isExpired(expireTime: string | number | null | undefined): boole
   return moment !== undefined && moment - Date.now() <= -1000;
 }
 
-/** Without a time in its record, only the server ends a session. */
-export const isSessionExpired = (session: LoginInformation | undefined): boolean =>
-  isExpired(session?.expireTime ?? session?.loginExpiry);
+const isOver = ({ expireTime, loginExpiry }: LoginInformation) =>
+  isExpired(expireTime ?? loginExpiry);
+
+/** Whether the member's session has run out. Without a time in its record, only the server ends it. */
+export const isSessionExpired = ({ auth }: AuthRoot): boolean =>
+  auth.isLoggedIn && isOver(auth.profile?.loginInformation ?? {});
+
+/**
+ * A session as it arrives from the server. Where its end seems to have passed by then, this device's clock
+ * is wrong, and its times are of no use.
+ */
+export function withCredibleEnd(session: LoginInformation): LoginInformation {
+  if (!isOver(session)) return session;
+  const { expireTime, loginExpiry, ...timeless } = session;
+  return timeless;
+}

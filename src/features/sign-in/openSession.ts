@@ -4,6 +4,7 @@ import {
   DestinationBackup,
   forgetFormerMember,
   identifyUser,
+  isSameMember,
   logger,
   loginSuccessAction,
   logoutAction,
@@ -13,6 +14,7 @@ import {
   setUserProperties,
   setUsername,
   store,
+  withCredibleEnd,
   type AccountInfo,
   type AuthRoot,
   type LoginInformation,
@@ -31,9 +33,10 @@ function introduce({ idUsers, fname, lname, email }: AccountInfo) {
   setUserProperties({ name: `${fname ?? ''} ${lname ?? ''}`.trim(), email: email ?? '' });
 }
 
-async function keepForBiometrics(email: string, refreshToken: string, isAnother: boolean) {
+async function keepForBiometrics(email: string, refreshToken: string) {
   try {
-    if (isAnother) await Biometrics.clearRefreshToken();
+    const owner = await Biometrics.getUserName();
+    if (owner && !isSameMember(owner, email)) await Biometrics.clearRefreshToken();
     if (refreshToken) await Biometrics.saveRefreshToken(email, refreshToken);
   } catch (error) {
     logger.warn('The sign-in could not be stored:', (error as Error).message);
@@ -56,19 +59,26 @@ function goOn() {
   else NavigationService.popToTopStack();
 }
 
+/** Lets go of a session whose member's record is still to come. */
+export function giveUpSession() {
+  const hasSession = !!authSelectors.getLoginInformation(root());
+  if (hasSession && !authSelectors.isLoggedIn(root())) store.dispatch(setProfileAction({}));
+}
+
 /**
  * Makes a member of who holds a session. Ends as the question for the member's record does: unless that
  * is accepted, nobody is signed in by it.
  */
 export async function openSession(
-  { refreshToken, ...session }: OpenedSession,
+  { refreshToken, ...opened }: OpenedSession,
   givenEmail: string,
 ): Promise<Outcome<unknown>> {
+  const session = withCredibleEnd(opened);
   if (authSelectors.isLoggedIn(root())) store.dispatch(logoutAction());
   // The question for the record already travels in the new session's name.
   store.dispatch(setProfileAction({ loginInformation: session, accountInfo: {} }));
   const outcome = await getUserProfileDetailCase();
-  // Somebody else has signed in since.
+  // It was given up, or somebody else has signed in since.
   if (authSelectors.getLoginInformation(root())?.token !== session.token)
     return { kind: 'overtaken' };
   if (outcome.kind !== 'accepted' || !outcome.result) {
@@ -79,8 +89,8 @@ export async function openSession(
   }
   const account = toAccountInfo(outcome.result, session);
   const email = account.email || givenEmail;
-  const isAnother = authSelectors.getUsername(root()) !== email;
-  if (isAnother) forgetAnother();
+  const former = authSelectors.getUsername(root());
+  if (former && !isSameMember(former, email)) forgetAnother();
   store.dispatch(setUsername({ username: email }));
   store.dispatch(setProfileAction({ loginInformation: session, accountInfo: account }));
   store.dispatch(
@@ -88,7 +98,7 @@ export async function openSession(
   );
   store.dispatch(loginSuccessAction());
   introduce(account);
-  void keepForBiometrics(email, refreshToken ?? '', isAnother);
+  void keepForBiometrics(email, refreshToken ?? '');
   goOn();
   Biometrics.requestEnableBiometricForLogin();
   return outcome;

@@ -5,6 +5,7 @@ import {
   setProfileAction,
   setUsername,
   store,
+  withCredibleEnd,
   type AuthProfile,
   type AuthRoot,
   type LoginInformation,
@@ -39,7 +40,7 @@ export const reloginViaAccessToken = defineCase(
     const { result } = await invoke(AuthenticationGQL.loginSessionViaWSO2Token, { email, token });
     checkMember();
     if (!result) throw new Error('No session was opened');
-    const session = result as LoginInformation;
+    const session = withCredibleEnd(result as LoginInformation);
     update({ loginInformation: session });
     store.dispatch(setUsername({ username: email }));
     const { result: record } = await invoke(AuthenticationGQL.getUserProfileDetail);

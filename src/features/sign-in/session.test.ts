@@ -1,4 +1,13 @@
-import { DestinationBackup, logoutAction, NavigationService, setEnableBiometric } from '@/core';
+import {
+  DestinationBackup,
+  logoutAction,
+  NavigationService,
+  setEnableBiometric,
+  setPreviousBahamasCable,
+  setPreviousBplBillNumber,
+  setPreviousCourtCaseNumber,
+  setUsername,
+} from '@/core';
 import { NoAnswer, sessionsEnded } from '@/api';
 import { Biometrics } from '@/features/biometrics/offers';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
@@ -23,6 +32,8 @@ async function signIn(email: string): Promise<OpenedSession> {
   if (outcome.kind !== 'accepted') throw new Error(outcome.kind);
   const session = outcome.result as OpenedSession;
   await openSession(session, email);
+  // The stored sign-in comes a moment later.
+  await settled();
   return session;
 }
 
@@ -54,10 +65,29 @@ it('leaves another member nothing of the last one', async () => {
     enableBiometricForLogin: false,
   });
   expect(Biometrics.userBiometricRequestStatus).toBe('none');
-  await settled();
   expect(await Biometrics.getUserName()).toBe('ben@example.com');
   expect(await Biometrics.getRefreshToken()).toBe(refreshToken);
 });
+
+it.each(['', 'Ann@Example.com'])(
+  'lets a member whom the phone knows as %p keep the billers’ numbers until the sign-out',
+  async (username) => {
+    store.dispatch(setUsername({ username }));
+    store.dispatch(setPreviousBahamasCable('C-1'));
+    store.dispatch(setPreviousCourtCaseNumber('K-2'));
+    store.dispatch(setPreviousBplBillNumber('B-3'));
+    await signIn('ann@example.com');
+    const numbers = { previousBplBillNumber: 'B-3', previousBahamasCable: 'C-1' };
+    expect(store.getState().auth).toMatchObject({ ...numbers, previousCourtCaseNumber: 'K-2' });
+    store.dispatch(logoutAction());
+    expect(store.getState().auth).toMatchObject({
+      username: 'ann@example.com',
+      previousBplBillNumber: 'B-3',
+      previousBahamasCable: '',
+      previousCourtCaseNumber: '',
+    });
+  },
+);
 
 it('goes on with a new access token, and keeps the member’s record when that fails', async () => {
   const { token, refreshToken } = await signIn('ann@example.com');
@@ -101,7 +131,6 @@ it('leaves the next member’s stored sign-in alone when its own is renewed too 
   });
   const late = openStoredSession();
   const { refreshToken } = await signIn('ben@example.com');
-  await settled();
   letGo();
   expect(await late).toMatchObject({ kind: 'notSent' });
   expect(await Biometrics.getRefreshToken()).toBe(refreshToken);

@@ -14,7 +14,6 @@ import {
   store,
   type AuthRoot,
 } from '@/core';
-import { toastDanger } from '@/common-ui';
 import { useIsMounted } from '@/common-ui/hooks/useIsMounted';
 import { useLatest } from '@/common-ui/hooks/useLatest';
 import type { Form } from '@/common-ui/inputs/form';
@@ -22,7 +21,7 @@ import { Biometrics } from '@/features/biometrics/offers';
 import { openStoredSession } from './biometricSignIn';
 import { openSession } from './openSession';
 import { reasonOf } from './reasonOf';
-import type { Credentials } from './useSignIn';
+import type { Credentials, Say } from './useSignIn';
 import { translate } from './texts';
 
 /** The platform no longer takes the stored sign-in. */
@@ -37,23 +36,25 @@ const askForPassword = () =>
   });
 
 /** Tells why the stored sign-in didn't do. In most cases the way on is the password. */
-function explain(refusal: Extract<Outcome<unknown>, { kind: 'refused' }>) {
+function explain(refusal: Extract<Outcome<unknown>, { kind: 'refused' }>, say: Say) {
   const { failure } = refusal;
   if (!('statusCode' in failure) || !failure.statusCode) askForPassword();
   else if (failure.statusCode === storedSignInIsOver)
-    toastDanger(failure.message || getInlineMessage('standard110'));
+    say(failure.message || getInlineMessage('standard110'), true);
   else showError(refusal);
 }
 
 /** Signs in with the member's face or finger, when asked to and in three cases by itself. */
-export function useBiometricSignIn(form: Form<Credentials>, say: (message: string) => void) {
+export function useBiometricSignIn(form: Form<Credentials>, say: Say) {
   const [isRunning, setRunning] = useState(false);
   const isStarted = useRef(false);
   const isMounted = useIsMounted();
 
   async function signIn() {
     if (!authSelectors.enableBiometricForLogin(root())) return askForPassword();
-    if (!(await Biometrics.authentication())) return;
+    const hasPassed = await Biometrics.authentication();
+    // The member may have gone on with the password meanwhile.
+    if (!hasPassed || !isMounted() || form.get().isSubmitting) return;
     setRunning(true);
     say('');
     const email = authSelectors.getUsername(root());
@@ -61,7 +62,7 @@ export function useBiometricSignIn(form: Form<Credentials>, say: (message: strin
     const stored = await openStoredSession();
     // As with a password: who has left the screen has given it up.
     if (!isMounted()) return;
-    if (stored.kind === 'refused') return explain(stored);
+    if (stored.kind === 'refused') return explain(stored, say);
     const last = stored.kind === 'accepted' ? await openSession(stored.result, email) : stored;
     say(reasonOf(last, getInlineMessage('standard049')));
   }
@@ -72,7 +73,7 @@ export function useBiometricSignIn(form: Form<Credentials>, say: (message: strin
     try {
       await signIn();
     } catch {
-      askForPassword();
+      if (isMounted()) askForPassword();
     } finally {
       isStarted.current = false;
       setRunning(false);

@@ -15,7 +15,7 @@ import { useIsMounted } from '@/common-ui/hooks/useIsMounted';
 import { useForm, useFormState } from '@/common-ui/inputs/form';
 import { keyboard } from '@/platform/keyboard';
 import { loginV2Case } from './accountCases';
-import { openSession } from './openSession';
+import { giveUpSession, openSession } from './openSession';
 import { reasonOf } from './reasonOf';
 import { useBiometricSignIn } from './useBiometricSignIn';
 import { translate } from './texts';
@@ -27,6 +27,7 @@ declare module '@/core' {
 }
 
 export type Credentials = { email: string; password: string };
+export type Say = (message: string, isToast?: boolean) => void;
 
 /** What is wrong, in words for under the fields or for a toast. */
 function validate({ email, password }: Credentials, isInline: boolean) {
@@ -46,11 +47,11 @@ function validate({ email, password }: Credentials, isInline: boolean) {
 function useMessage(isInline: boolean) {
   const [messageError, setMessageError] = useState('');
   const toast = useRef<string>(undefined);
-  function say(message: string) {
-    if (isInline) return setMessageError(message);
+  const say: Say = (message, isToast = !isInline) => {
     if (toast.current) Toast.globalToast?.hide(toast.current);
-    toast.current = message ? toastDanger(message) : undefined;
-  }
+    toast.current = message && isToast ? toastDanger(message) : undefined;
+    setMessageError(isToast ? '' : message);
+  };
   return { messageError, say };
 }
 
@@ -81,6 +82,8 @@ export function useSignIn({
       say(reasonOf(opened, getInlineMessage('standard049')));
     },
   });
+  // Who leaves the screen stays signed out.
+  useEffect(() => giveUpSession, []);
   // What an earlier generation of the application remembered comes a moment later.
   useEffect(() => {
     if (username && !form.get().values.email) form.set('email', username);

@@ -1,8 +1,8 @@
 import { createMMKV } from 'react-native-mmkv';
 import { crashReporter } from '@/platform/crash-reporter';
-import type { KeyValueStore } from './types';
+import type { KeyValueStore, TabStore } from './types';
 
-export type { KeyValueStore };
+export type { KeyValueStore, TabStore };
 
 const store = createMMKV();
 
@@ -19,3 +19,5 @@ export const keyValueStore: KeyValueStore = {
   delete: (key) => void store.remove(key),
   getAllKeys: () => store.getAllKeys(),
 };
+
+export const tabStore: TabStore = keyValueStore;

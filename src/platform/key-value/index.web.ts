@@ -1,37 +1,50 @@
 import { crashReporter } from '@/platform/crash-reporter';
-import type { KeyValueStore } from './types';
+import type { KeyValueStore, TabStore } from './types';
 
-export type { KeyValueStore };
+export type { KeyValueStore, TabStore };
 
 const prefix = 'app:';
 
-function read(key: string): unknown {
-  try {
-    return JSON.parse(localStorage.getItem(prefix + key) ?? 'null');
-  } catch {
-    return undefined;
+function storeIn(area: () => Storage): KeyValueStore {
+  function read(key: string): unknown {
+    try {
+      return JSON.parse(area().getItem(prefix + key) ?? 'null');
+    } catch {
+      return undefined;
+    }
   }
+  return {
+    set(key, value) {
+      try {
+        area().setItem(prefix + key, JSON.stringify(value));
+      } catch (error) {
+        crashReporter.recordError(error);
+      }
+    },
+    getString(key) {
+      const value = read(key);
+      return typeof value === 'string' ? value : undefined;
+    },
+    getBoolean(key) {
+      const value = read(key);
+      return typeof value === 'boolean' ? value : undefined;
+    },
+    delete: (key) => area().removeItem(prefix + key),
+    getAllKeys: () =>
+      Array.from({ length: area().length }, (_, index) => area().key(index) ?? '')
+        .filter((key) => key.startsWith(prefix))
+        .map((key) => key.slice(prefix.length)),
+  };
 }
 
-export const keyValueStore: KeyValueStore = {
+export const keyValueStore = storeIn(() => localStorage);
+
+const ownTab = storeIn(() => sessionStorage);
+
+export const tabStore: TabStore = {
   set(key, value) {
-    try {
-      localStorage.setItem(prefix + key, JSON.stringify(value));
-    } catch (error) {
-      crashReporter.recordError(error);
-    }
+    ownTab.set(key, value);
+    keyValueStore.set(key, value);
   },
-  getString(key) {
-    const value = read(key);
-    return typeof value === 'string' ? value : undefined;
-  },
-  getBoolean(key) {
-    const value = read(key);
-    return typeof value === 'boolean' ? value : undefined;
-  },
-  delete: (key) => localStorage.removeItem(prefix + key),
-  getAllKeys: () =>
-    Array.from({ length: localStorage.length }, (_, index) => localStorage.key(index) ?? '')
-      .filter((key) => key.startsWith(prefix))
-      .map((key) => key.slice(prefix.length)),
+  getString: (key) => ownTab.getString(key) ?? keyValueStore.getString(key),
 };

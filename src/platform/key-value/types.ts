@@ -7,3 +7,9 @@ export type KeyValueStore = {
   delete(key: string): void;
   getAllKeys(): string[];
 };
+
+/**
+ * The same for what two tabs of a browser must not take from each other: a tab that is loaded again finds
+ * its own, a new one what was kept last.
+ */
+export type TabStore = Pick<KeyValueStore, 'set' | 'getString'>;
