@@ -47,7 +47,7 @@ test('a digit deleted and entered again during a payment sends nothing more', as
   sandbox,
 }) => {
   await startPaying(page, 'Pay');
-  await sandbox.change({ operation: payment, delayMs: 1_000 });
+  await sandbox.change({ operation: payment, delayMs: 3_000 });
   await enter(page, '1234');
   for (const name of ['delete', '4']) await key(page, name).click({ force: true });
   await page.keyboard.press('Backspace');
@@ -80,7 +80,7 @@ test('a drawer closed during a payment changes nothing about it', async ({ page,
   await enter(page, '1234');
   await page.keyboard.press('Escape');
   await expect(drawer(page)).toBeHidden();
-  await page.getByText('Pay 5.00').click();
+  await page.getByText('Pay 5.00').click({ force: true });
   await expect(page.getByText('This is still under way.').first()).toBeVisible();
   await expect(drawer(page)).toBeHidden();
   await expect(end(page)).toHaveText('paid 5');

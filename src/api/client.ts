@@ -1,6 +1,7 @@
 import { AppConfig, type AuthRoot, authSelectors, store } from '@/core';
 import { preferredLanguages } from '@/platform/locale';
-import { NoAnswer } from './errors';
+import { BrokenOff, NoAnswer } from './errors';
+import { withoutValues } from './withoutValues';
 
 export type Input = Record<string, unknown>;
 type Reply = {
@@ -70,19 +71,6 @@ function read(text: string): Reply {
   }
 }
 
-/** A server quotes the input that it can't make sense of, and a PIN may stand in there. */
-function withoutValues(message: string, input: Input | undefined): string {
-  const words = new Set<string>();
-  JSON.stringify(input, (_name, value) => {
-    if (typeof value !== 'object')
-      String(value)
-        .match(/\w+/g)
-        ?.forEach((word) => words.add(word));
-    return value;
-  });
-  return message.replace(/\w+/g, (word) => (words.has(word) ? '…' : word));
-}
-
 /** The one way to the platform's API. It shows nothing, and sends nothing a second time. */
 export async function send(
   document: string,
@@ -98,9 +86,9 @@ export async function send(
   if (status >= 500) throw new NoAnswer(`The server answered ${status}`);
   if (status >= 300) throw new Error(`The server answered ${status}`);
 
-  const { data, errors } = read(text) ?? {};
-  if (!errors?.length) return data ?? {};
-  const message = withoutValues(errors.map((error) => error.message).join('\n'), input);
-  // Beside an envelope, an error means that a part of the answer is missing: the rest was carried out.
-  throw Object.values(data ?? {}).some(Boolean) ? new NoAnswer(message) : new Error(message);
+  const reply = read(text) ?? {};
+  if (!reply.errors?.length) return reply.data ?? {};
+  const message = withoutValues(reply.errors.map((error) => error.message).join('\n'), input);
+  // A server that refuses a request before it starts on it sends no `data` at all, not even an empty one.
+  throw 'data' in reply ? new BrokenOff(message) : new Error(message);
 }

@@ -101,5 +101,8 @@ export class NotSent extends Error {
 /** A request left, and its answer never came. */
 export class NoAnswer extends Error {}
 
+/** The server broke off while it carried a request out: what it had done by then isn't known. */
+export class BrokenOff extends Error {}
+
 /** The failure of a payment that may have been carried out: it must not be called failed. */
 export class MoneyUnconfirmed extends Error {}

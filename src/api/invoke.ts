@@ -1,8 +1,9 @@
 import { analyticsMixPanelKeyEvent, logger, trackEvent } from '@/core';
 import { answers } from './answers';
 import { type Input, send, sessionToken } from './client';
-import { type ErrorGraphQL, NoAnswer } from './errors';
+import { BrokenOff, type ErrorGraphQL, NoAnswer } from './errors';
 import { type Entry, instanceOfQueryGraphQL, type ResponseEnvelope } from './registry';
+import { withoutValues } from './withoutValues';
 
 const successCodes: readonly unknown[] = ['SUCCESS', 'OK', '', '0'];
 const successStatuses: readonly unknown[] = [200, 0, null];
@@ -31,12 +32,14 @@ async function request(name: string, document: string, input: Input | undefined,
     const error = thrown as Error;
     logger.error(`${name} failed:`, error.message);
     reportFailure({ message: error.message });
-    const mayBeDone = isWrite && error instanceof NoAnswer;
+    const mayBeDone = isWrite && (error instanceof NoAnswer || error instanceof BrokenOff);
     throw { graphQLError: true, error, mayBeDone } satisfies ErrorGraphQL;
   }
   logger.info(`${name} answered:`, envelope.trace);
   if (isFetchSuccess(envelope)) return envelope;
-  reportFailure(envelope);
+  const said = (text?: string | null) => withoutValues(text ?? '', input);
+  const [message, description] = [said(envelope.message), said(envelope.description)];
+  reportFailure({ ...envelope, message, description });
   throw envelope;
 }
 

@@ -306,10 +306,26 @@ describe('a payment', () => {
     expect(await sandbox.requests('payWithMerchantQrCode')).toEqual([]);
   });
 
+  it.each([
+    ['refused', '{"errors":[{"message":"Broken"}]}'],
+    ['unknown', '{"errors":[{"message":"Broken"}],"data":null}'],
+    ['unknown', '{"errors":[{"message":"Broken"}],"data":{"payWithMerchantQrCode":null}}'],
+    [
+      'unknown',
+      '{"errors":[{"message":"Broken"}],"data":{"payWithMerchantQrCode":{"status":200}}}',
+    ],
+  ])('is %s after the answer %s', async (kind, text) => {
+    const payment = await preparePayment();
+    await sandbox.change({ operation: 'payWithMerchantQrCode', text });
+    expect(await pay(payment)).toMatchObject({ kind });
+  });
+
   const quoting = '{"errors":[{"message":"Bad value {pin: \\"9731\\"}"}]}';
+  const quotingRefusal = { statusCode: 'no', message: 'PIN 9731 is wrong' };
   it.each([
     ['refused', 'a wrong PIN', {}],
     ['refused', 'an answer that quotes it', { text: quoting }],
+    ['refused', 'a refusal that quotes it', { answer: quotingRefusal }],
     ['unknown', 'a lost answer', { drop: 'before' }],
   ] as const)('is %s and leaves no PIN behind after %s', async (kind, _, change) => {
     const payment = await preparePayment();

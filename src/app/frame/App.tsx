@@ -4,7 +4,6 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AppConfig, GlobalPopupID } from '@/core';
 import { Loading, PopupProvider, ToastMessagesContainer } from '@/common-ui';
-import { useBackHandler } from '@/common-ui/hooks/useBackHandler';
 import { LayerHost } from '@/common-ui/modal/Layer';
 import { BiometricsDrawer } from '@/features/biometrics/BiometricsDrawer';
 import { useAppStartup } from '../startup/useAppStartup';
@@ -23,7 +22,6 @@ const Screens = AppConfig.COMPONENT_CATALOGUE_ENABLED ? Catalogue : Navigation;
 function AppStartup() {
   const status = useAppStartup();
   useLinking();
-  useBackHandler();
   if (status !== 'LOAD_UI_DONE' && status !== 'READY') return null;
   return (
     <>

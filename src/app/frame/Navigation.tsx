@@ -9,6 +9,7 @@ import {
   trackEvent,
   type AnyRoutes,
 } from '@/core';
+import { useBackHandler } from '@/common-ui/hooks/useBackHandler';
 import { AuthGuard } from '../navigation/AuthGuard';
 
 const currentRoute = () => navigationRootRef.current?.getCurrentRoute()?.name ?? '';
@@ -29,6 +30,7 @@ function onStateChange() {
 
 /** The screens. They take live objects as parameters, so none of them has an address. */
 export function Navigation() {
+  useBackHandler();
   return (
     <NavigationContainer<AnyRoutes>
       ref={navigationRootRef as never}

@@ -11,7 +11,7 @@ import {
   type RouteKey,
 } from '@/core';
 import { withActionSheet } from '@/common-ui/action-sheet';
-import { PinDrawer } from '@/common-ui/pin-drawer';
+import { holdForMoney, PinDrawer } from '@/common-ui/pin-drawer';
 import { checkWalletPin } from '@/features/payment-codes/offers';
 import { os } from '@/platform/os';
 import { createStack } from '@/platform/stack';
@@ -80,7 +80,10 @@ function LoggedGuard() {
   useEffect(() => initMixpanel(AppConfig.MIXPANEL_TOKEN), []);
   return (
     <>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Navigator
+        screenListeners={{ beforeRemove: holdForMoney }}
+        screenOptions={{ headerShown: false }}
+      >
         <Stack.Screen name={ScreenName.bottomTabNavigator} component={Tabs} options={noWayBack} />
         {pushed}
       </Stack.Navigator>

@@ -14,7 +14,11 @@ const secondPressWithin = 1000;
 export function useBackHandler() {
   useEffect(() => {
     let pressedAt = -Infinity;
-    backButton.setDefault(NavigationService.goBack);
+    backButton.setDefault(() => {
+      const isDeep = !!navigationRootRef.current?.canGoBack();
+      NavigationService.goBack();
+      return isDeep;
+    });
     return backButton.subscribe(() => {
       if (os() !== 'android' || navigationRootRef.current?.canGoBack()) return false;
       if (Date.now() - pressedAt < secondPressWithin) backButton.leave();

@@ -1,4 +1,4 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect } from 'react';
 import {
   useNavigation,
   usePreventRemove,
@@ -6,7 +6,7 @@ import {
   type NavigationAction,
 } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
-import { getFetchingActionsState, moneyInMotion } from '@/api';
+import { getFetchingActionsState } from '@/api';
 import { isConnectedSelector } from '@/core';
 import { useLatest } from './useLatest';
 
@@ -16,20 +16,19 @@ type LeaveEvent = EventArg<'beforeRemove', true, { action: NavigationAction }>;
 
 /**
  * Runs when the member is about to leave the screen for good. Until then the screen holds the member
- * while money is in motion, and during the use cases that it names as those it waits for; without a
- * connection these may never end, so then they hold nobody.
+ * during the use cases that it names as those it waits for; without a connection these may never end, so
+ * then they hold nobody. Money in motion holds every screen by itself.
  */
 export function useDisAppear(
   onLeave?: (event: LeaveEvent) => unknown,
   waitsFor: readonly { type: string }[] = [],
 ) {
   const navigation = useNavigation();
-  const isMoneyMoving = useSyncExternalStore(moneyInMotion.subscribe, moneyInMotion.isRunning);
   const isWaiting = useSelector(
     (root: Root) =>
       isConnectedSelector(root) && waitsFor.some(({ type }) => getFetchingActionsState(root)[type]),
   );
-  usePreventRemove(isMoneyMoving || isWaiting, () => undefined);
+  usePreventRemove(isWaiting, () => undefined);
 
   const leave = useLatest((event: LeaveEvent) => void (event.defaultPrevented || onLeave?.(event)));
   useEffect(() => navigation.addListener('beforeRemove', leave), [navigation, leave]);

@@ -1,4 +1,7 @@
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import { moneyInMotion } from '@/api';
+import { appLifecycle } from '@/platform/app-lifecycle';
+import { Hold } from './Hold';
 import { pinHost, type CheckPin, type PinOpening } from './host';
 import type * as Content from './PinSheet';
 
@@ -7,6 +10,8 @@ type PinDrawerProps = { checkPin: CheckPin; testID?: string };
 /** The drawer for the wallet PIN. It is mounted once, above the screens; `withPin` opens it. */
 export function PinDrawer({ checkPin, testID = 'pin_drawer' }: PinDrawerProps) {
   const [shown, setShown] = useState<{ number: number; opening: PinOpening }>();
+  const isMoneyMoving = useSyncExternalStore(moneyInMotion.subscribe, moneyInMotion.isRunning);
+  useEffect(() => (isMoneyMoving ? appLifecycle.keepOpen() : undefined), [isMoneyMoving]);
 
   useLayoutEffect(() => {
     let count = 0;
@@ -26,7 +31,7 @@ export function PinDrawer({ checkPin, testID = 'pin_drawer' }: PinDrawerProps) {
     };
   }, [checkPin]);
 
-  if (!shown) return null;
+  if (!shown) return isMoneyMoving ? <Hold /> : null;
   // Evaluated when a PIN is first asked for.
   const { PinSheet } = require('./PinSheet') as typeof Content;
   return (

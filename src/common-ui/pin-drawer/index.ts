@@ -1,3 +1,4 @@
+export { holdForMoney } from './Hold';
 export { InputPin } from './InputPin';
 export { PinDrawer } from './PinDrawer';
 export { enterPin, withPin } from './withPin';

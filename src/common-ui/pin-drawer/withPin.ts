@@ -1,7 +1,7 @@
 import { type ErrorOptions, moneyInMotion, MoneyUnconfirmed, type Outcome, showError } from '@/api';
 import { INVALID_PIN_CODE, INVALID_PIN_LEGACY } from '@/core';
 import { crashReporter } from '@/platform/crash-reporter';
-import { Toast, ToastDurations } from '../toast/types';
+import { tellUnderWay } from './Hold';
 import { pinHost } from './host';
 import { translate } from './texts';
 
@@ -39,9 +39,6 @@ async function run<Result>(operation: Operation<Result>, pin: string): Promise<O
   }
 }
 
-const tellUnderWay = () =>
-  Toast.globalToast?.show(translate('pinDrawer.underWay'), { duration: ToastDurations.long });
-
 /**
  * Asks for the wallet PIN and runs an operation with it: the one way to whatever the PIN guards.
  *
@@ -65,6 +62,7 @@ export function withPin<Result>(
   return new Promise((resolve) => {
     let isOpen = true;
     let ending: Outcome<Result> | undefined;
+    let giveUp = () => undefined as void;
 
     async function work(pin: string): Promise<'done' | 'wrong'> {
       if (isCheckedFirst) {
@@ -93,7 +91,8 @@ export function withPin<Result>(
 
     host.open({
       async take(pin) {
-        const end = await moneyInMotion.track(work(pin));
+        const givenUp = new Promise<'done'>((release) => (giveUp = () => release('done')));
+        const end = await moneyInMotion.track(Promise.race([work(pin), givenUp]));
         // Before, the screen would still hold a caller who leads on from it.
         if (ending) resolve(ending);
         return end;
@@ -101,8 +100,9 @@ export function withPin<Result>(
       onLeft() {
         if (!isOpen) return;
         isOpen = false;
-        if (isRunning) tellUnderWay();
-        else resolve({ kind: 'closed' });
+        if (isRunning) return void tellUnderWay();
+        giveUp();
+        resolve({ kind: 'closed' });
       },
     });
   });

@@ -15,4 +15,5 @@ export const appLifecycle: AppLifecycle = {
     });
     return () => subscription.remove();
   },
+  keepOpen: () => () => undefined,
 };

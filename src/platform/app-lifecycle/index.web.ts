@@ -24,4 +24,9 @@ export const appLifecycle: AppLifecycle = {
       globalThis.document?.removeEventListener('visibilitychange', report);
     };
   },
+  keepOpen() {
+    const ask = (event: Event) => event.preventDefault();
+    globalThis.addEventListener?.('beforeunload', ask);
+    return () => globalThis.removeEventListener?.('beforeunload', ask);
+  },
 };

@@ -1,0 +1,39 @@
+import { useEffect } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { moneyInMotion } from '@/api';
+import { backButton } from '@/platform/back';
+import { Layer } from '../modal/Layer';
+import { Toast, ToastDurations } from '../toast/types';
+import { translate } from './texts';
+
+export const tellUnderWay = () =>
+  Toast.globalToast?.show(translate('pinDrawer.underWay'), { duration: ToastDurations.long });
+
+/** Lies over the screens while money is in motion and its drawer is closed: nothing leads on or away. */
+export function Hold() {
+  useEffect(
+    () =>
+      backButton.subscribe(() => {
+        tellUnderWay();
+        return true;
+      }),
+    [],
+  );
+  return (
+    <Layer>
+      <Pressable
+        aria-label={translate('pinDrawer.underWay')}
+        style={StyleSheet.absoluteFill}
+        onPress={tellUnderWay}
+        testID="payment_hold"
+      />
+    </Layer>
+  );
+}
+
+/** Listens to the navigator: while money is in motion, nothing else takes a screen away either. */
+export function holdForMoney(event: { preventDefault: () => void }) {
+  if (!moneyInMotion.isRunning()) return;
+  event.preventDefault();
+  tellUnderWay();
+}
