@@ -13,6 +13,7 @@ export * from './messages';
 export { moneyInMotion } from './moneyInMotion';
 export * from './registries';
 export { ConnectionGQL } from './registries/connection';
+export { PaymentAccountGQL } from './registries/paymentAccount';
 export { PaymentProductGQL } from './registries/paymentProduct';
 export { StartupGQL } from './registries/startup';
 export {

@@ -32,6 +32,10 @@ export const values = <Name extends string>(...names: Name[]) =>
 export const texts = <Name extends string>(...names: Name[]) =>
   Object.fromEntries(names.map((name) => [name, 'text'])) as { readonly [N in Name]: 'text' };
 
+/** The same for numbers. */
+export const numbers = <Name extends string>(...names: Name[]) =>
+  Object.fromEntries(names.map((name) => [name, 'number'])) as { readonly [N in Name]: 'number' };
+
 const trace = {
   appPlatform: 'value',
   traceId: 'text',

@@ -1,8 +1,10 @@
-import { mutation, query, texts, values } from '../registry';
+import { mutation, numbers, query, texts, values } from '../registry';
+import { wantedPage } from './records/lists';
 
 export const BuyGiftCardGQL = {
   GetRecipientList: query('getRecipientList', {
     input: 'GetRecipientListInput!',
+    inputFields: { ...wantedPage, ...numbers('fkUser', 'fkFriend', 'fkPlim'), keyword: 'text' },
     envelope: ['clientMessage', 'countRecord', 'statusCode', 'status', 'trace'],
     result: [
       {
@@ -13,6 +15,11 @@ export const BuyGiftCardGQL = {
   }),
   GetSearchPeopleAndbusinessPlimLinqoByName: mutation('getSearchPeopleAndbusinessPlimLinqoByName', {
     input: 'GetSearchPeopleAndbusinessPlimLinqoByNameInput',
+    inputFields: {
+      ...wantedPage,
+      ...numbers('fkUser', 'radius', 'categoryType', 'filter', 'activePlim'),
+      ...texts('plimName', 'latitude', 'longitude'),
+    },
     envelope: ['statusCode', 'status', 'message'],
     result: [
       {

@@ -1,5 +1,20 @@
-import { mutation, query, texts, values } from '../registry';
+import { oneOf } from '../inputFields';
+import { mutation, numbers, query, texts, values } from '../registry';
+import { wantedPage } from './records/lists';
 import { defaultCard, walletCard } from './records/cards';
+
+const photo = texts('base64', 'contentType', 'fileName');
+
+/** What the camera read of the card stands beside what the member typed. */
+const newCreditCard = {
+  ...texts('cardName', 'cardNum', 'cardExpiry', 'cvv', 'address1', 'address2?', 'zipCode'),
+  ...texts('stateAbbr', 'city?', 'countryAbbr', 'island', 'region?', 'sessionId'),
+  ...texts('ocrCardName?', 'ocrCardNum?', 'ocrCardExpiry', 'ocrCheckSum'),
+  ...texts('ocrFrontScreenCheck?', 'ocrFrontPhotocopyCheck?'),
+  ...texts('ocrBackScreenCheck?', 'ocrBackPhotocopyCheck?'),
+  'frontSide?': photo,
+  'backSide?': photo,
+} as const;
 
 export const CardGQL = {
   GetDefaultVelmoCardQuery: query('getDefaultVelmoPlim', {
@@ -10,7 +25,8 @@ export const CardGQL = {
     operation: 'Query',
     input: 'GetWalletCardsInput!',
     inputFields: {
-      ...texts('accountSpecification?', 'action?', 'appPlatform?', 'excludeCards?'),
+      'accountSpecification?': oneOf('All', 'SD', 'VP'),
+      'action?': oneOf('PAYMENTMETHOD', 'TRANSACTION', 'WITHDRAW'),
       'storeId?': 'number',
       'isRaw?': 'flag',
     },
@@ -19,26 +35,31 @@ export const CardGQL = {
   }),
   AddCreditCard25: mutation('addCreditCard', {
     input: 'AddCreditCardInput',
+    inputFields: newCreditCard,
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: { maximumNumberOfCreditCard: 'value', token: 'text', ocr: 'value', status: 'value' },
   }),
   InitCreditCardVerification: mutation('initCreditCardVerification', {
     input: 'InitCreditCardVerificationInput',
+    inputFields: { cardToken: 'text' },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: 'whole',
   }),
   VerifyCreditCard: mutation('verifyCreditCard', {
     input: 'VerifyCreditCardInput',
+    inputFields: { cardToken: 'text', amount: 'number' },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: { remainingOfVerify: 'value', numberOfVerify: 'value', cardStatus: 'text' },
   }),
   RemoveWalletCardMutation: mutation('deleteCard23', {
     input: 'DeleteCard23Input',
+    inputFields: { accountToken: 'text' },
     envelope: ['message', 'status', 'statusCode', 'trace'],
     result: 'text',
   }),
   GenRefundQRCodeMutation: mutation('genQrCodeRefund', {
     input: 'GenQrCodeRefundInput',
+    inputFields: { cardToken: 'text' },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: 'text',
   }),
@@ -50,6 +71,7 @@ export const CardGQL = {
   }),
   GetPunkPlimSpecialforUserWallet: mutation('getPunkPlimSpecialforUserWallet', {
     input: 'GetPunkPlimSpecialforUserWalletInput',
+    inputFields: { ...wantedPage, fkUser: 'number', keyword: 'text' },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: [
       {
@@ -62,6 +84,7 @@ export const CardGQL = {
   }),
   PunchCardQRCodeDetail: mutation('punchCardQRCodeDetail', {
     input: 'PunchCardQRCodeDetailInput',
+    inputFields: { ...numbers('fkUser', 'idCampaignSpecail', 'idCoupon'), keyStore: 'text' },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: [{ generationCode: 'value', qrCode: 'text' }],
   }),

@@ -1,15 +1,17 @@
-import { query, texts, values } from '../registry';
+import { numbers, query, texts, values } from '../registry';
+import { wantedPage } from './records/lists';
 import { shortLocale } from './records/locale';
 
 export const CouponGQL = {
   LoadCouponList: query('getWalletCouponList', {
     input: 'WalletCouponListInput!',
+    inputFields: { ...wantedPage, ...numbers('fkUser', 'filter'), keyword: 'text' },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: [
       {
         ...texts('couponName', 'merchantName', 'imageShow', 'description', 'offerDetail'),
-        ...values('fkPlim', 'fkUser', 'expireDate', 'couponType', 'voucherAmount', 'percentOff'),
-        ...values('isInWallet', 'idCoupon'),
+        ...numbers('fkPlim', 'fkUser', 'couponType', 'voucherAmount', 'percentOff', 'idCoupon'),
+        ...values('expireDate', 'isInWallet'),
         locale: shortLocale,
         location: { latitude: 'value', longitude: 'value', optionLocation: 'text' },
       },

@@ -1,9 +1,11 @@
-import { mutation, query, texts, values } from '../registry';
+import { mutation, numbers, query, texts, values } from '../registry';
+import { wantedPage } from './records/lists';
 import { locale } from './records/locale';
 
 export const GiftCardGQL = {
   GetGiftCardByIdQuery: query('getGiftCardById', {
     input: 'GetGiftCardByIdInput',
+    inputFields: texts('idGiftItem', 'isGiftPlim'),
     envelope: ['clientMessage', 'countRecord', 'statusCode', 'status', 'trace', 'code', 'message'],
     result: {
       ...texts('currency', 'imgCard', 'displayName', 'description', 'usageInstructions'),
@@ -15,6 +17,11 @@ export const GiftCardGQL = {
   }),
   GetGiftCardRedemptionHistory: mutation('getGiftCardRedemptionHistory', {
     input: 'GetGiftCardRedemptionHistoryInput',
+    inputFields: {
+      ...wantedPage,
+      ...numbers('startTimestamp', 'endTimeStamp', 'userId'),
+      type: 'text',
+    },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: {
       number: 'number',

@@ -1,4 +1,4 @@
-import { query, texts, values } from '../registry';
+import { numbers, query, texts, values } from '../registry';
 import {
   contentCoupon,
   contentGiftCard,
@@ -6,9 +6,10 @@ import {
   contentTile,
   contentVideo,
   story,
+  wantedContent,
 } from './records/content';
 import { campaignCoupon, special } from './records/coupons';
-import { listPage } from './records/lists';
+import { listPage, wantedPage } from './records/lists';
 import { locale } from './records/locale';
 import { optionGroup, product, productExtras } from './records/products';
 
@@ -30,6 +31,7 @@ const businessCard = {
 
 const anonymousContent = query('getFeatureContentByAnonymous', {
   input: 'GetFeatureContentByAnonymousInput',
+  inputFields: numbers('latitude', 'longitude'),
   envelope: ['statusCode', 'status', 'message', 'clientMessage', 'code', 'countRecord', 'trace'],
   result: [contentZone],
 });
@@ -42,6 +44,7 @@ export const HomeGQL = {
     }),
     getAllPointUserQuery: query('getAllPointUser1', {
       input: 'GetAllPointUser1Input!',
+      inputFields: { fkUser: 'number' },
       envelope: ['statusCode', 'status', 'clientMessage', 'countRecord', 'trace'],
       result: [values('totalPoint', 'currentPoint', 'levelUser', 'ranks')],
     }),
@@ -61,6 +64,11 @@ export const HomeGQL = {
   FeatureMerchant: {
     GetFeatureMerchantsQuery: query('getStoreNearBy', {
       input: 'GetStoreNearByInput!',
+      inputFields: {
+        ...wantedPage,
+        ...numbers('latitude', 'longitude', 'radius', 'categoryId'),
+        'keyword?': 'text',
+      },
       envelope: ['statusCode', 'status', 'clientMessage', 'countRecord', 'trace'],
       result: [
         {
@@ -74,6 +82,10 @@ export const HomeGQL = {
   FeatureProduct: {
     GetFeatureProductsQuery: query('loadShoppingTabs', {
       input: 'LoadShoppingTabsInput!',
+      inputFields: {
+        ...numbers('page', 'perPage'),
+        ...texts('sortField', 'sortDirection', 'categories', 'alpha2Code', 'q?'),
+      },
       envelope: ['statusCode', 'status', 'clientMessage', 'countRecord', 'trace'],
       result: {
         totalPages: 'number',
@@ -96,6 +108,7 @@ export const HomeGQL = {
   FeatureGiftCards: {
     GetFeatureGiftCardsQuery: query('getMerchantsHavingOnlineGiftCards', {
       input: 'GetMerchantsHavingOnlineGiftCardsInput!',
+      inputFields: { ...wantedPage, categoryId: 'number', keyword: 'text' },
       envelope: ['statusCode', 'status', 'clientMessage', 'countRecord', 'trace'],
       result: {
         ...listPage,
@@ -106,6 +119,7 @@ export const HomeGQL = {
     }),
     GetListGiftCardQuery: query('getListGiftCard', {
       input: 'GetListGiftCardInput',
+      inputFields: { ...wantedPage, ...texts('categoryId', 'keyword?'), 'merchantId?': 'number' },
       envelope: ['statusCode', 'status', 'clientMessage'],
       result: {
         ...listPage,
@@ -130,6 +144,11 @@ export const HomeGQL = {
     }),
     GetListRedeemableLocationsQuery: query('getListRedeemableLocations', {
       input: 'GetListRedeemableLocationsInput',
+      inputFields: {
+        ...wantedPage,
+        ...numbers('giftCardId', 'giftCardType', 'latitude', 'longitude'),
+        redeemOption: 'text',
+      },
       envelope: ['statusCode', 'status', 'message'],
       result: {
         ...listPage,
@@ -143,6 +162,7 @@ export const HomeGQL = {
     }),
     GetNumberOfRedeemableLocationsQuery: query('getNumberOfRedeemableLocations', {
       input: 'GetNumberOfRedeemableLocationsInput',
+      inputFields: { ...numbers('giftCardId', 'giftCardType'), redeemOption: 'text' },
       envelope: ['statusCode', 'status', 'message'],
       result: 'number',
     }),
@@ -150,6 +170,12 @@ export const HomeGQL = {
   FeatureStories: {
     GetFeatureStoriesQuery: query('getNewsFeedADVForUserScreenActive4', {
       input: 'GetNewsFeedADVForUserScreenActive4Input!',
+      inputFields: {
+        ...wantedPage,
+        fkUser: 'number',
+        ...texts('countryName', 'cityname', 'state', 'zipcode', 'sessionID'),
+        ...texts('latitude', 'longitude'),
+      },
       envelope: ['statusCode', 'status', 'clientMessage', 'countRecord', 'trace'],
       result: [story],
     }),
@@ -157,6 +183,11 @@ export const HomeGQL = {
   ProximityBar: {
     GetHomeProximityBarQuery: query('getPeopleAndBusiness', {
       input: 'GetPeopleAndBusinessInput',
+      inputFields: {
+        ...wantedPage,
+        ...numbers('activePlim', 'fkUser', 'filter', 'radius'),
+        ...texts('plimName', 'latitude', 'longitude'),
+      },
       envelope: ['statusCode', 'status', 'clientMessage', 'countRecord', 'trace'],
       result: [
         {
@@ -174,47 +205,59 @@ export const HomeGQL = {
   HomeContent: {
     GetHomeContentQuery: query('getLinqoZoneAtHomeUser', {
       input: 'GetLinqoZoneAtHomeUserInput',
+      inputFields: numbers('latitude', 'longitude'),
       envelope: ['statusCode', 'status', 'clientMessage', 'countRecord', 'trace'],
       result: [contentZone],
     }),
     GetHomeAnonymousContentQuery: anonymousContent,
     GetHomeContentGiftcardQuery: query('getLinqoGroupCategory', {
       input: 'GetLinqoGroupCategoryInput',
+      inputFields: wantedContent,
       envelope: ['statusCode', 'status', 'clientMessage', 'countRecord', 'trace'],
       result: [{ ...contentGiftCard, idGiftItem: 'value' }],
     }),
     GetHomeContentBusinessCardQuery: query('getLinqoGroupCategory', {
       input: 'GetLinqoGroupCategoryInput',
+      inputFields: wantedContent,
       envelope: ['statusCode', 'status', 'clientMessage', 'countRecord', 'trace'],
       result: [businessCard],
     }),
     GetCategoryDetailBusinessCardQuery: query('getCategoryDetail', {
       input: 'GetCategoryDetailInput',
+      inputFields: wantedContent,
       envelope: ['statusCode', 'status', 'clientMessage', 'countRecord', 'trace'],
       result: [businessCard],
     }),
     GetLinqoGroupCategoryQuery: query('getLinqoGroupCategory', {
       input: 'GetLinqoGroupCategoryInput',
+      inputFields: wantedContent,
       envelope: ['statusCode', 'status', 'clientMessage'],
       result: [contentCoupon],
     }),
     GetHomeContentVideosQuery: query('getLinqoGroupCategory', {
       input: 'GetLinqoGroupCategoryInput',
+      inputFields: wantedContent,
       envelope: ['statusCode', 'status', 'clientMessage', 'countRecord', 'trace'],
       result: [contentVideo],
     }),
     GetHomeImagesContentQuery: query('getLinqoGroupCategory', {
       input: 'GetLinqoGroupCategoryInput',
+      inputFields: wantedContent,
       envelope: ['statusCode', 'status', 'clientMessage', 'countRecord', 'trace'],
       result: [contentImage],
     }),
     GetWeeklySpecialQuery: query('viewMerchantActivityFeedofPlim', {
       input: 'ViewMerchantActivityFeedofPlimInput',
+      inputFields: {
+        ...numbers('fkPlim', 'fkUser', 'latitude', 'longitude'),
+        isWeeklySpecial: 'flag',
+      },
       envelope: ['statusCode', 'status', 'clientMessage', 'countRecord'],
       result: [campaignCoupon],
     }),
     GetSpecialsQuery: query('getLinqoGroupCategory', {
       input: 'GetLinqoGroupCategoryInput',
+      inputFields: wantedContent,
       envelope: ['statusCode', 'status', 'clientMessage', 'countRecord'],
       result: [special],
     }),

@@ -1,14 +1,22 @@
-import { mutation, query, texts, values } from '../registry';
+import { mutation, numbers, query, texts, values } from '../registry';
 import { cardFee } from './records/payments';
+
+/** The accounts go by the ids of their wallet subsections. */
+const accountTransfer = {
+  amount: 'number',
+  ...texts('remitterWalletSubsection', 'beneficiaryWalletSubsection'),
+} as const;
 
 export const LoadGQL = {
   GetLoadFeeLegacy: query('getBrevioFeeLoad', {
     input: 'GetBrevioFeeLoadInput',
+    inputFields: { amount: 'number', ...texts('cardType', 'currency?') },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: cardFee,
   }),
   GetLoadFee: mutation('getTransferFeeInfo', {
     input: 'GetTransferFeeInfoInput',
+    inputFields: { amount: 'number', remitterPaymentMethod: 'text' },
     envelope: ['statusCode', 'status', 'message', 'code'],
     result: values('originalAmount', 'fee', 'feeVat', 'totalFee', 'grandTotal'),
   }),
@@ -18,11 +26,17 @@ export const LoadGQL = {
   }),
   VerifyOTPPayment: mutation('verifyOTPPayment', {
     input: 'VerifyOTPPaymentInput',
+    inputFields: { otpCode: 'text' },
     envelope: ['statusCode', 'status', 'clientMessage', 'countRecord', 'trace'],
     result: 'whole',
   }),
   LoadFromCard: mutation('loadMoneyFromCard', {
     input: 'LoadMoneyFromCardInput',
+    inputFields: {
+      amount: 'number',
+      ...texts('beneficiaryCardType', 'beneficiaryWalletSessionId'),
+      ...texts('remitterCardType', 'remitterWalletSessionId', 'pin'),
+    },
     envelope: ['statusCode', 'status', 'message', 'code'],
     result: {
       ...texts('beneficiaryName', 'cardType', 'remitterName', 'remitterCardType', 'remitterLast4'),
@@ -36,6 +50,7 @@ export const LoadGQL = {
   }),
   FundCashCardByPoint: mutation('fundCashCardByPoint', {
     input: 'FundCashCardByPointInput',
+    inputFields: { points: 'number', ...texts('cardToken', 'walletPin') },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: {
       ...texts('referenceId', 'currency'),
@@ -44,21 +59,25 @@ export const LoadGQL = {
   }),
   GetGrandTotal: query('getGrandTotal', {
     input: 'GetGrandTotalInput',
+    inputFields: numbers('amount', 'exchangeRate', 'fee'),
     envelope: ['statusCode', 'status', 'message'],
     result: values('total'),
   }),
   GetEstimateLoad: query('getEstimateLoad', {
     input: 'GetEstimateLoadInput!',
+    inputFields: texts('amount', 'destToken', 'sourceToken'),
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: values('estimatedExchangeRate', 'estimatedFee', 'youGet', 'youPay'),
   }),
   GetConfirmTransferForm: mutation('confirmTransferForm', {
     input: 'ConfirmTransferFormInput',
+    inputFields: accountTransfer,
     envelope: ['statusCode', 'status', 'message', 'code'],
     result: values('amount', 'fee', 'grandTotal'),
   }),
   ConductTransferFromCreditCardToCashCard: mutation('conductTransferFromCreditCardToCashCard', {
     input: 'ConductTransferFromCreditCardToCashCardInput',
+    inputFields: { ...accountTransfer, pin: 'text' },
     envelope: ['statusCode', 'status', 'message', 'code'],
     result: {
       ...texts('receiptId', 'cardholderName', 'cardNumber', 'cardBackground'),
@@ -67,6 +86,10 @@ export const LoadGQL = {
   }),
   LoadWithSavingCardCard: mutation('topUp', {
     input: 'TopUpInput',
+    inputFields: {
+      amount: 'number',
+      ...texts('destCardToken', 'sourceCardToken', 'walletPin', 'channel', 'sessionId'),
+    },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: {
       ...texts('urlPhoto', 'destCardToken', 'cardType', 'currency', 'referenceId'),

@@ -1,4 +1,5 @@
 import { mutation, query, texts, values } from '../registry';
+import { wantedPage } from './records/lists';
 
 /** Each is 0 or 1. */
 const pushSettings = {
@@ -12,6 +13,7 @@ const pushSettings = {
 export const NotificationGQL = {
   GetAllNotificationQuery: query('getAllNotification', {
     input: 'GetAllNotificationInput!',
+    inputFields: { ...wantedPage, fkUser: 'number', ...texts('searchText', 'type') },
     envelope: ['statusCode', 'status'],
     result: [
       {
@@ -23,26 +25,31 @@ export const NotificationGQL = {
   }),
   MarkAsReadMutation: mutation('markAsRead', {
     input: 'MarkAsReadInput',
+    inputFields: { id: 'value' },
     envelope: ['statusCode', 'status'],
     result: 'whole',
   }),
   MarkAsReadAllMutation: mutation('markAsReadAll', {
     input: 'MarkAsReadAllInput',
+    inputFields: { types: 'text' },
     envelope: ['statusCode', 'status'],
     result: [values('id', 'isRead', 'isSeen')],
   }),
   GetSettingPushNotificationQuery: query('getSettingPushNotification', {
     input: 'GetSettingPushNotificationInput',
+    inputFields: { fkUser: 'number' },
     envelope: ['statusCode', 'status'],
     result: [pushSettings],
   }),
   GetNumberUnreadMessageQuery: query('getNumberUnreadMessage', {
     input: 'GetNumberUnreadMessageInput!',
+    inputFields: { types: 'text' },
     envelope: ['statusCode', 'status', 'clientMessage', 'countRecord', 'trace'],
     result: 'number',
   }),
   SetPushNotificationSetting: mutation('setPushNotificationSetting', {
     input: 'SetPushNotificationSetting',
+    inputFields: { ...pushSettings, fkUser: 'number' },
     envelope: ['statusCode', 'status', 'clientMessage', 'countRecord', 'trace'],
     result: [{ ...pushSettings, fkUser: 'value' }],
   }),

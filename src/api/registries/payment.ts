@@ -1,4 +1,4 @@
-import { mutation, query, texts, values } from '../registry';
+import { mutation, numbers, query, texts, values } from '../registry';
 import { locale } from './records/locale';
 import { cardHolder, externalTransfer, paymentReceipt } from './records/payments';
 
@@ -46,22 +46,26 @@ const courtOrder = {
 export const PaymentGQL = {
   GetPaymentQRCodeMutation: mutation('getKeyQrCode', {
     input: 'GetKeyQrCodeInput',
+    inputFields: { phoneNumber: 'text' },
     envelope: ['statusCode', 'status', 'message'],
     result: 'text',
   }),
   GetMerchantQRCodePaymentForm: query('getMerchantQrCodePaymentForm', {
     input: 'GetMerchantQrCodePaymentFormInput',
+    inputFields: { qrCode: 'text', paymentAmount: 'number' },
     envelope: ['statusCode', 'status', 'message', 'code'],
     result: paymentForm,
   }),
   GetMerchantTerminalQRCodePaymentForm: query('getTerminalQrCodePaymentForm', {
     operation: 'GetTerminalQRCodePaymentForm',
     input: 'GetTerminalQrCodePaymentFormInput',
+    inputFields: { qrCode: 'text', paymentAmount: 'number' },
     envelope: ['statusCode', 'status', 'message', 'code'],
     result: paymentForm,
   }),
   GetMerchantInfoByQRCode: query('getMerchantInfoByMerchantPaymentQRCode', {
     input: 'GetMerchantInfoByMerchantPaymentQRCodeInput',
+    inputFields: texts('paymentCode', 'cardType?'),
     envelope: ['statusCode', 'status', 'message', 'clientMessage', 'code', 'countRecord', 'trace'],
     result: {
       ...texts('imageMedium', 'plimName', 'paymentQrCode'),
@@ -70,6 +74,14 @@ export const PaymentGQL = {
   }),
   GetConsumerPaymentTransaction: mutation('getConsumerPaymentTransaction', {
     input: 'GetConsumerPaymentTransactionInput',
+    inputFields: {
+      ...numbers('amount', 'merchantId', 'point'),
+      'giftCards?': [{ id: 'value', balance: 'number', typeGift: 'value', name: 'text' }],
+      'coupon?': {
+        ...numbers('id', 'couponType', 'voucherAmount?', 'percentOff?', 'maxOff?'),
+        ...texts('image?', 'couponName?', 'couponCode?'),
+      },
+    },
     envelope: ['statusCode', 'status', 'message', 'code'],
     result: {
       ...values('originalAmount', 'giftCardTotal', 'redeemablePointAmount', 'grandTotal'),
@@ -84,6 +96,12 @@ export const PaymentGQL = {
   }),
   ConductRavloPayment: mutation('conductRavloPayment', {
     input: 'ConductRavloPaymentInput',
+    inputFields: {
+      ...numbers('amount', 'merchantId', 'point'),
+      ...texts('walletSessionId', 'paymentMethod', 'paymentFlow', 'sessionId', 'terminalId', 'pin'),
+      'coupon?': { couponId: 'number', couponCode: 'text' },
+      'giftCards?': [{ id: 'value', typeGift: 'value' }],
+    },
     envelope: ['statusCode', 'status', 'message', 'code'],
     result: {
       receipt: {
@@ -132,6 +150,10 @@ export const PaymentGQL = {
   }),
   GetQrCodeMutation: mutation('generateCardLoadQrCode', {
     input: 'GenerateCardLoadQrCodeInput',
+    inputFields: {
+      ...texts('velmoplimToken', 'os', 'deviceToken', 'deviceID', 'token'),
+      fkUserApp: 'number',
+    },
     envelope: ['statusCode', 'status', 'clientMessage', 'countRecord', 'trace'],
     result: 'text',
   }),
@@ -157,11 +179,16 @@ export const PaymentGQL = {
   }),
   VerifyPaymentLimit: mutation('verifyPaymentLimit', {
     input: 'VerifyPaymentLimitInput',
+    inputFields: { ...texts('accountType', 'recipient', 'sourceCardToken'), amount: 'number' },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: 'whole',
   }),
   RavloSanddollar: mutation('ravloSanddollar', {
     input: 'RavloSanddollarInput',
+    inputFields: {
+      ...texts('memo', 'qrCode', 'sourceCardToken', 'walletPin', 'phoneNumber?'),
+      amount: 'number',
+    },
     envelope: ['statusCode', 'status', 'clientMessage', 'countRecord', 'trace'],
     result: [paymentReceipt],
   }),
@@ -191,11 +218,17 @@ export const PaymentGQL = {
   }),
   BuyGiftCardByMoney: mutation('buyGiftCardByMoney', {
     input: 'BuyGiftCardByMoneyInput',
+    inputFields: {
+      ...texts('amount', 'amountOrigin', 'giftId', 'isGiftPlim', 'merchantId', 'senderPlimId'),
+      ...texts('receiverPlimId', 'userId', 'sourceCardToken', 'paymentMethod', 'memo', 'walletPin'),
+      ...texts('deviceID?', 'sourceVelmoPlimToken?', 'token?', 'amountPoint?'),
+    },
     envelope: ['statusCode', 'status', 'message', 'code', 'trace'],
     result: { amount: 'value', currency: 'text' },
   }),
   GenerateSandDollarLoadPOSQrCode: mutation('generateSandDollarLoadPOSQrCode', {
     input: 'SandDollarLoadPOSQrCodeInput',
+    inputFields: { sandDollarCardToken: 'text' },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: 'text',
   }),
@@ -207,6 +240,7 @@ export const PaymentGQL = {
   }),
   GetAccountLimitInfo: mutation('getAccountLimitInfo', {
     input: 'GetAccountLimitInfoInput',
+    inputFields: texts('token', 'paymentMethod'),
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: {
       currency: 'text',

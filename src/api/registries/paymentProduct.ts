@@ -49,6 +49,7 @@ export const PaymentProductGQL = {
   }),
   GetShoppingCartQuantity: query('getShoppingCartQuantity', {
     input: 'GetShoppingCartQuantityInput!',
+    inputFields: { userId: 'number' },
     envelope: ['message', 'status', 'statusCode'],
     result: 'number',
   }),

@@ -1,4 +1,5 @@
-import { query, texts, values } from '../registry';
+import { numbers, query, texts, values } from '../registry';
+import { wantedPage } from './records/lists';
 import { locale } from './records/locale';
 import { product, productExtras } from './records/products';
 
@@ -18,6 +19,7 @@ const promotedGiftCard = {
 export const RewardsAccountInfoGQL = {
   GetUserPointHistoryWithTimeZone: query('getUserPointHistoryWithTimeZone', {
     input: 'GetUserPointHistoryWithTimeZoneInput!',
+    inputFields: { ...numbers('page', 'size', 'type', 'userId'), ...texts('lang', 'timeZone') },
     envelope: ['clientMessage', 'countRecord', 'statusCode', 'status', 'trace'],
     result: [
       {
@@ -35,6 +37,7 @@ export const RewardsAccountInfoGQL = {
   }),
   GetAllEnablePointType: query('getAllEnablePointType', {
     input: 'GetAllEnablePointTypeInput!',
+    inputFields: { lang: 'text' },
     envelope: ['clientMessage', 'countRecord', 'statusCode', 'status', 'trace'],
     result: [
       {
@@ -49,11 +52,13 @@ export const RewardsAccountInfoGQL = {
   }),
   GetAllPromoGiftplimsByLocation: query('getAllPromoGiftplimsByLocation', {
     input: 'GetAllPromoGiftplimsByLocationInput!',
+    inputFields: { ...wantedPage, ...numbers('latitude', 'longitude') },
     envelope: ['clientMessage', 'countRecord', 'statusCode', 'status', 'trace'],
     result: [promotedGiftCard],
   }),
   GetProductionBuyPoint: query('getProductionBuyPoint', {
     input: 'GetProductionBuyPointInput!',
+    inputFields: { ...wantedPage, ...numbers('latitude', 'longitude') },
     envelope: ['clientMessage', 'countRecord', 'statusCode', 'status', 'trace'],
     result: [{ ...product, ...productExtras }],
   }),

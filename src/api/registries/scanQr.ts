@@ -1,4 +1,5 @@
-import { mutation, query, texts, values } from '../registry';
+import { written } from '../inputFields';
+import { mutation, numbers, query, texts, values } from '../registry';
 import { campaignCoupon, couponLocation } from './records/coupons';
 import { locale } from './records/locale';
 import { linkedMerchant, store } from './records/merchants';
@@ -17,6 +18,20 @@ const heldGiftCard = {
   ...values('redeemOption', 'expiredDate', 'scope'),
   location: couponLocation,
   linkedMerchants: [linkedMerchant],
+} as const;
+
+/** The lists of these payments are texts; an empty one stands for none. */
+const olderPayment = {
+  amountOrigin: 'number',
+  pointRedeem: 'number',
+  ...texts('paymentMethod', 'sessionId', 'sourceCardToken', 'walletPin'),
+  couponArray: written([
+    { idCouponsTransaction: 'number', 'couponCode?': 'text', 'couponType?': 'number' },
+  ]),
+  giftPlimArray: written([
+    { transId: 'value', typeGift: 'value', currency: 'text', amount: 'number', userId: 'number' },
+  ]),
+  plimInfo: written({ orderID: 'text', amount: 'number', channel: 'text' }),
 } as const;
 
 const creditCard = {
@@ -67,16 +82,22 @@ const couponRule = {
 export const ScanQrGQL = {
   getTerminalByQrCodeQuery: query('getTerminalByQrCode', {
     input: 'GetTermialByQrCodeInput',
+    inputFields: texts('qrCode', 'cardToken?', 'cardType?'),
     envelope: ['clientMessage', 'countRecord', 'statusCode', 'status', 'trace'],
     result: store,
   }),
   getPointRedemptionStatusQuery: query('getPointRedemptionStatus', {
     input: 'GetPointRedemptionStatusInput',
+    inputFields: { merchantId: 'number' },
     envelope: ['status', 'statusCode'],
     result: 'flag',
   }),
   getUserProcessingFeeQuery: query('getUserProcessingFee', {
     input: 'GetUserProcessingFeeInput',
+    inputFields: {
+      ...numbers('merchantNorvaneId', 'amount'),
+      ...texts('currency', 'paymentMethod', 'customFeeType?'),
+    },
     envelope: ['status', 'statusCode'],
     result: cardFee,
   }),
@@ -87,6 +108,7 @@ export const ScanQrGQL = {
   }),
   getWalletDisplayByReceiverUserIdQuery: query('getWalletDisplayByReceiverUserId', {
     input: 'GetWalletDisplayByReceiverUserIdInput',
+    inputFields: texts('receiverUserId', 'keyword', 'pageIndex', 'pageSize', 'filter'),
     envelope: ['clientMessage', 'countRecord', 'statusCode', 'status', 'trace'],
     result: { transDisplay: [heldGiftCard], creditCards: [creditCard] },
   }),
@@ -97,16 +119,19 @@ export const ScanQrGQL = {
   }),
   getPaymentCodeQuery: query('getPaymentCode', {
     input: 'GetPaymentCodeInput',
+    inputFields: texts('paymentCode', 'cardToken?', 'cardType?'),
     envelope: ['status', 'statusCode'],
     result: store,
   }),
   cashbackAmountByMerchantIdQuery: query('cashbackAmountByMerchantId', {
     input: 'CashbackAmountByMerchantIdInput',
+    inputFields: numbers('merchantId', 'amount'),
     envelope: ['status', 'statusCode'],
     result: 'number',
   }),
   ravloV27ByTerminalMutation: mutation('ravloV27ByTerminal', {
     input: 'RavloV27ByTerminalInput',
+    inputFields: { ...olderPayment, terminalId: 'text' },
     envelope: ['statusCode', 'status', 'trace'],
     result: [paymentReceipt],
   }),
@@ -132,6 +157,7 @@ export const ScanQrGQL = {
   }),
   getGiftPlimByUserAndMerchantIdQuery: query('getGiftPlimByUserAndMerchantId', {
     input: 'GetGiftPlimByUserAndMerchantIdInput',
+    inputFields: numbers('userId', 'merchantId'),
     envelope: ['clientMessage', 'countRecord', 'status', 'statusCode', 'trace'],
     result: [
       {
@@ -144,23 +170,27 @@ export const ScanQrGQL = {
   }),
   getCouponByUserAndProductQuery: query('getCouponByUserAndProduct', {
     input: 'GetCouponByUserAndProductInput',
+    inputFields: { ...numbers('userId', 'merchantId'), idProducts: 'text' },
     envelope: ['clientMessage', 'countRecord', 'statusCode', 'status', 'trace'],
     result: [campaignCoupon],
   }),
   checkApplyCouponForUserQuery: query('checkApplyCouponForUser', {
     input: 'CheckApplyCouponForUserInput',
+    inputFields: numbers('fkUser', 'couponId'),
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: couponRule,
     isAlwaysSent: true,
   }),
   getCouponInMerchantByCouponCodeQuery: query('getCouponInMerchantByCouponCode', {
     input: 'GetCouponInMerchantByCodeInput',
+    inputFields: { ...texts('couponCode', 'idProducts'), ...numbers('fkMerchant', 'fkUser') },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: campaignCoupon,
     isAlwaysSent: true,
   }),
   paymentRavloLegacyMutation: mutation('paymentRavloLegacy', {
     input: 'PaymentRavloLegacyInput',
+    inputFields: { ...olderPayment, fkMerchantId: 'number', isScanToPay: 'flag' },
     envelope: ['clientMessage', 'countRecord', 'statusCode', 'status', 'trace'],
     result: [paymentReceipt],
   }),

@@ -1,4 +1,5 @@
-import { query, texts, values } from '../registry';
+import { numbers, query, texts, values } from '../registry';
+import { wantedPage } from './records/lists';
 import {
   contentCoupon,
   contentGiftCard,
@@ -6,6 +7,7 @@ import {
   contentTile,
   contentVideo,
   story,
+  wantedContent,
 } from './records/content';
 import { campaignCoupon, special } from './records/coupons';
 import { store, storeAddress } from './records/merchants';
@@ -16,6 +18,10 @@ const storeCategory = { ...contentTile, dateCreated: 'value', rank: 'value' } as
 export const StoreDetailGQL = {
   GetInfoMerchantQuery: query('getInfoMerchant', {
     input: 'GetInfoMerchantInput',
+    inputFields: {
+      ...numbers('fkUser', 'idPlimMerchant?', 'idUser?', 'latitude', 'longitude'),
+      'kzCode?': 'text',
+    },
     envelope: [
       'clientMessage',
       'countRecord',
@@ -29,47 +35,56 @@ export const StoreDetailGQL = {
   }),
   GetPromotions: query('getPromotions', {
     input: 'GetPromotionsInput',
+    inputFields: { ...wantedPage, ...numbers('fkUser', 'idPlimMerchant') },
     envelope: ['clientMessage', 'countRecord', 'statusCode', 'status'],
     result: [story],
   }),
   GetCampaignsQuery: query('getCampaigns', {
     input: 'GetCampaignsInput',
+    inputFields: numbers('displayLevel', 'fkUser', 'idPlimMerchant'),
     envelope: ['clientMessage', 'countRecord', 'statusCode', 'status'],
     result: [campaignCoupon],
   }),
   CategoriesQuery: {
     GetLinqoCategoriesQuery: query('getLinqoCategories', {
       input: 'GetLinqoCategoriesInput',
+      inputFields: { idKz: 'number' },
       envelope: ['status', 'trace', 'clientMessage', 'countRecord', 'statusCode'],
       result: [{ ...storeCategory, subCategory: [storeCategory] }],
     }),
     GetCategoryDetailGiftcardQuery: query('getCategoryDetail', {
       input: 'GetCategoryDetailInput',
+      inputFields: wantedContent,
       envelope: ['clientMessage', 'countRecord', 'status', 'statusCode', 'trace'],
       result: [contentGiftCard],
     }),
     GetCategoryDetailCouponsQuery: query('getCategoryDetail', {
       input: 'GetCategoryDetailInput',
+      inputFields: wantedContent,
       envelope: ['statusCode', 'status', 'clientMessage', 'countRecord', 'trace'],
       result: [contentCoupon],
     }),
     GetCategoryDetailSpecialsQuery: query('getCategoryDetail', {
       input: 'GetCategoryDetailInput',
+      inputFields: wantedContent,
       envelope: ['clientMessage', 'countRecord', 'status', 'statusCode'],
       result: [special],
     }),
     GetCategoryDetailImagesQuery: query('getCategoryDetail', {
       input: 'GetCategoryDetailInput',
+      inputFields: wantedContent,
       envelope: ['clientMessage', 'countRecord', 'status', 'statusCode', 'trace'],
       result: [contentImage],
     }),
     GetCategoryDetailVideosQuery: query('getCategoryDetail', {
       input: 'GetCategoryDetailInput',
+      inputFields: wantedContent,
       envelope: ['clientMessage', 'countRecord', 'status', 'statusCode', 'trace'],
       result: [contentVideo],
     }),
     GetTicketsListQuery: query('getCategoryDetail', {
       input: 'GetCategoryDetailInput',
+      inputFields: wantedContent,
       envelope: ['clientMessage', 'countRecord', 'statusCode', 'status'],
       result: [
         {
@@ -83,6 +98,7 @@ export const StoreDetailGQL = {
   },
   GetProductListByMerchant: query('getCategoryDetail', {
     input: 'GetCategoryDetailInput',
+    inputFields: wantedContent,
     envelope: ['clientMessage', 'countRecord', 'statusCode', 'status'],
     result: [{ ...product, listAttribute: [optionGroup] }],
   }),

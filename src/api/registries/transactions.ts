@@ -1,4 +1,6 @@
-import { query, texts, values } from '../registry';
+import { oneOf } from '../inputFields';
+import { numbers, query, texts, values } from '../registry';
+import { wantedPage } from './records/lists';
 import { cardHolder } from './records/payments';
 
 const sort = values('sorted', 'unsorted', 'empty');
@@ -39,12 +41,10 @@ const transaction = {
 
 /** The times are milliseconds, the first page is 1. */
 const wantedTransactions = {
-  ...texts('cardToken', 'type', 'status?'),
-  userId: 'number',
-  startTimestamp: 'number',
-  endTimeStamp: 'number',
-  pageIndex: 'number',
-  pageSize: 'number',
+  ...texts('cardToken', 'type'),
+  'status?': oneOf('SUCCESS', 'PENDING', 'FAIL'),
+  ...numbers('userId', 'startTimestamp', 'endTimeStamp'),
+  ...wantedPage,
 } as const;
 
 export const TransactionsGQL = {
@@ -84,6 +84,7 @@ export const TransactionsGQL = {
   }),
   GetUserTransactionsDeatailQuery: query('getTransactionById2', {
     input: 'GetTransactionByIdInput2',
+    inputFields: { id: 'value', userId: 'number', 'cardToken?': 'text' },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: {
       ...texts('referenceId', 'category', 'paymentMethod', 'last4', 'storeLocation', 'memo'),

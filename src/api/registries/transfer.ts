@@ -1,9 +1,12 @@
-import { mutation, query, texts, values } from '../registry';
+import { oneOf } from '../inputFields';
+import { mutation, numbers, query, texts, values } from '../registry';
+import { wantedPage } from './records/lists';
 
 export const TransferGQL = {
   GetFriendWithCardQuery: query('getFriendWithCard', {
     operation: 'Query',
     input: 'GetFriendWithCardInput!',
+    inputFields: { ...wantedPage, ...numbers('fkUser', 'fkPlimActive') },
     envelope: ['clientMessage', 'countRecord', 'statusCode', 'status', 'trace'],
     result: [
       {
@@ -19,6 +22,10 @@ export const TransferGQL = {
   }),
   SendMoneyToFriendWithToken: mutation('sendMoneyToFriendWithToken', {
     input: 'SendMoneyToFriendWithTokenInput',
+    inputFields: {
+      ...numbers('amount', 'friendId'),
+      ...texts('friendEmail', 'srcCardToken', 'paymentToken', 'nameCategory', 'memo', 'walletPin'),
+    },
     envelope: ['clientMessage', 'countRecord', 'statusCode', 'status', 'trace'],
     result: {
       ...texts('currency', 'referenceId'),
@@ -32,11 +39,13 @@ export const TransferGQL = {
   }),
   GenerateTransactionRequestToken: mutation('generateTransactionRequestToken', {
     input: 'GenerateTransactionRequestTokenInput',
+    inputFields: { requestType: oneOf('SEND_MONEY') },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: 'text',
   }),
   TransferExternalSandDollar: mutation('transferExternalSandDollar', {
     input: 'TransferExternalSandDollarInput',
+    inputFields: { amount: 'number', ...texts('cardToken', 'recipient', 'memo', 'walletPin') },
     envelope: ['status', 'statusCode', 'code', 'message'],
   }),
 };

@@ -1,4 +1,4 @@
-import { mutation, query, texts } from '../registry';
+import { mutation, numbers, query, texts } from '../registry';
 import { walletCard, walletSubsection } from './records/cards';
 import { linkedMerchant } from './records/merchants';
 
@@ -15,6 +15,10 @@ export const WalletGQL = {
   }),
   CreateBankAccountQuery: query('createSubsection', {
     input: 'CreateSubSectionInput!',
+    inputFields: {
+      ...texts('bankName', 'cardNumber', 'cardHolderName', 'address', 'paymentMethod'),
+      ...texts('routingNumber?', 'swiftCode?', 'iban?'),
+    },
     envelope: ['code', 'message', 'statusCode', 'status', 'trace'],
     result: {
       ...texts('subSectionId', 'cardHolder', 'brandName', 'cardLast4', 'formattedBalance'),
@@ -41,6 +45,7 @@ export const WalletGQL = {
   }),
   IssueCard: mutation('issueCard', {
     input: 'IssueCardInput',
+    inputFields: { cardConfigCode: 'text' },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: {
       ...walletCard,
@@ -53,6 +58,7 @@ export const WalletGQL = {
   }),
   AddSpecialToWallet: mutation('addSpecialToWallet', {
     input: 'AddSpecialToWalletInput',
+    inputFields: { ...numbers('fkUser', 'fkPlim', 'type', 'idSpecial'), sessionID: 'text' },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: { messages: 'text', userName: 'text', idLinqos: 'value', fkFriend: 'value' },
   }),

@@ -1,11 +1,20 @@
-import { texts, values } from '../../registry';
+import { numbers, texts, values } from '../../registry';
+import { wantedPage } from './lists';
 import { locale } from './locale';
 
 /** A tile that leads to a group of content; `linqoType` says of which kind. */
 export const contentTile = {
   ...texts('name', 'imageUrl', 'url'),
-  ...values('groupID', 'linqoType', 'linqogroup', 'linkApplication', 'listPlim', 'fkUser'),
-  idPlims: 'value',
+  ...numbers('groupID', 'linqoType', 'linqogroup', 'fkUser', 'idPlims'),
+  ...values('linkApplication', 'listPlim'),
+} as const;
+
+/** The content of a tile, named by what the tile tells of itself. */
+export const wantedContent = {
+  ...numbers('fkUser', 'groupID', 'linqoType', 'activePlim?', 'linqogroup?'),
+  ...numbers('latitude?', 'longitude?'),
+  ...texts('orderBy?', 'orderDirection?'),
+  ...wantedPage,
 } as const;
 
 export const contentGiftCard = {
@@ -17,8 +26,9 @@ export const contentGiftCard = {
 
 export const contentCoupon = {
   ...texts('couponName', 'imageUrl', 'merchantName'),
-  ...values('idCoupon', 'idCoupons', 'fkUser', 'fkPlim', 'fkPlimType', 'expireDate', 'couponType'),
-  ...values('percentOff', 'voucherAmount'),
+  ...numbers('idCoupon', 'idCoupons', 'fkUser', 'fkPlim', 'couponType', 'percentOff'),
+  voucherAmount: 'number',
+  ...values('fkPlimType', 'expireDate'),
 } as const;
 
 export const contentVideo = {

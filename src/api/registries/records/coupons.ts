@@ -1,4 +1,4 @@
-import { texts, values } from '../../registry';
+import { numbers, texts, values } from '../../registry';
 import { locale } from './locale';
 
 export const couponLocation = {
@@ -10,9 +10,10 @@ export const special = {
   ...texts('logos', 'merchantName', 'imageSpecial', 'campaignDetail', 'specailDetail'),
   ...texts('textImage1', 'textImage2', 'imagePlim', 'address', 'conditions', 'aboutBusiness'),
   ...texts('offerInfo', 'offerDetail', 'couponName', 'imageProduct', 'imageProductPreview'),
-  ...values('idCampaignSpecail', 'idCoupon', 'fkUser', 'fkPlim', 'icons', 'categoryCard'),
-  ...values('expireDate', 'endDate', 'latitude', 'longitude', 'campaignType', 'isGiftPlim'),
-  ...values('isOffer', 'idProduct', 'couponType', 'percentOff', 'maxOff', 'voucherAmount'),
+  ...numbers('idCampaignSpecail', 'idCoupon', 'fkUser', 'fkPlim', 'campaignType', 'couponType'),
+  ...numbers('percentOff', 'maxOff', 'voucherAmount'),
+  ...values('icons', 'categoryCard', 'expireDate', 'endDate', 'latitude', 'longitude'),
+  ...values('isGiftPlim', 'isOffer', 'idProduct'),
   ...values('voucherFees', 'voucherFeeCost', 'cost', 'idProductGet', 'userProduct', 'quantityBuy'),
   location: couponLocation,
 } as const;

@@ -1,4 +1,4 @@
-import { texts, values } from '../../registry';
+import { numbers, texts, values } from '../../registry';
 import { locale } from './locale';
 
 /** A merchant that accepts a card. */
@@ -16,11 +16,11 @@ export const storeAddress = {
 /** A merchant's store. Payments name the merchant by `fkUser`. */
 export const store = {
   ...texts('imageSmall', 'imageMedium', 'imageLarge', 'plimName', 'cityName', 'categoryName'),
-  ...texts('phone', 'subCategoryName', 'paymentQrCode', 'kzImg', 'firstBannerUrl'),
-  ...values('fkUser', 'layer3', 'idPlims', 'linqoLabel', 'fkPlimType', 'distanceUser', 'latitude'),
-  ...values('longitude', 'starRank', 'knZone', 'storeDiscount', 'taxPercent', 'isTraded'),
-  ...values('idZoneG', 'defaultIdZoneG', 'idLinqos', 'openHour', 'closeHour', 'terminalId', 'type'),
-  ...values('cashbackMax', 'classification', 'enableRavlo'),
+  ...texts('phone', 'subCategoryName', 'paymentQrCode', 'kzImg', 'firstBannerUrl', 'terminalId'),
+  ...numbers('fkUser', 'idPlims', 'latitude', 'longitude', 'storeDiscount', 'idZoneG'),
+  ...values('layer3', 'linqoLabel', 'fkPlimType', 'distanceUser', 'starRank', 'knZone'),
+  ...values('taxPercent', 'isTraded', 'defaultIdZoneG', 'idLinqos', 'openHour', 'closeHour'),
+  ...values('type', 'cashbackMax', 'classification', 'enableRavlo'),
   connectZoneAddresses: [storeAddress],
   cashbackConfigs: [values('id', 'merchantId', 'amount', 'cashbackAmount', 'enabled')],
   locale,
