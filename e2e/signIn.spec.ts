@@ -50,6 +50,17 @@ test('a wrong password is told, the right one signs in with each request sent on
   expect(sent.filter((request, index) => sent.indexOf(request) < index)).toEqual([]);
 });
 
+test('who has keys needs nothing else to sign in', async ({ page }) => {
+  await page.goto('/');
+  await signInButton(page).waitFor();
+  for (const keys of ['ann@example.com', 'Passw0rd!']) {
+    await page.keyboard.press('Tab');
+    await page.keyboard.type(keys);
+  }
+  await page.keyboard.press('Enter');
+  await expect(tab(page, 'home')).toBeVisible();
+});
+
 test('without a connection or an answer the form stays usable, and nobody is half signed in', async ({
   page,
   sandbox,

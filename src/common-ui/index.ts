@@ -33,11 +33,14 @@ export { Checkbox } from './drawers/Checkbox';
 export { ItemDrawer, type ItemDrawerProps } from './drawers/ItemDrawer';
 export { TabItem } from './drawers/TabItem';
 export {
+  AboveKeyboard,
   Container,
   Content,
   Divider,
   Footer,
   Header,
+  KeepInSight,
+  useSight,
   type AwareScrollView,
   type ContainerProps,
   type ContentProps,
@@ -92,7 +95,7 @@ export {
   type FormErrors,
   type FormOptions,
 } from './inputs/form';
-export { MemoInput, type MemoField, type MemoInputProps } from './inputs/memo-input';
+export { MemoInput, type MemoInputProps } from './inputs/memo-input';
 export {
   defaultMessageErrors,
   MAX_LENGTH_PASSWORD,

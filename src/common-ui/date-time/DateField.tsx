@@ -3,8 +3,11 @@ import { View, type StyleProp, type TextStyle } from 'react-native';
 import { DateFormat, formatDate, StandardValidationRules } from '@/core';
 import { keyboard } from '@/platform/keyboard';
 import { makeTestAttributes } from '../helpers/testAttributes';
+import type { Focusable } from '../inputs/field';
 import { FieldLabel } from '../inputs/field/FieldLabel';
-import { TextInputBase, type FieldStatus } from '../inputs/text-input-base';
+import { usePressedField } from '../inputs/field/focus';
+import { statusOf, type AnyStatus } from '../inputs/field/status';
+import { TextInputBase } from '../inputs/text-input-base';
 import { Touchable } from '../touchable';
 import {
   DateTimePickerBottomSheet,
@@ -18,8 +21,11 @@ export type CommonFieldProps = {
   label?: string;
   placeholder?: string;
   disabled?: boolean;
-  status?: FieldStatus;
+  status?: AnyStatus;
   messageError?: string;
+  /** Something was chosen: whether that is right can be said now. */
+  onBlur?: () => void;
+  getInputRef?: (field: Focusable | null) => void;
   testID?: string;
 };
 
@@ -46,8 +52,10 @@ export function DateField({
   placeholder,
   disabled = false,
   editable,
-  status,
+  status: givenStatus = 'Normal',
   messageError,
+  onBlur,
+  getInputRef,
   icon,
   title,
   mode = 'date',
@@ -56,6 +64,8 @@ export function DateField({
   ...limits
 }: DateFieldProps) {
   const picker = useRef<DateTimeSheetHandle>(null);
+  const ref = usePressedField(getInputRef);
+  const status = statusOf(givenStatus);
   // What was picked shows at once; whatever the caller then passes takes its place.
   const [given, setGiven] = useState(value);
   const [shown, setShown] = useState(value);
@@ -76,7 +86,8 @@ export function DateField({
     <View style={column}>
       {!!label && <FieldLabel label={label} labelStyle={labelStyle} />}
       <Touchable
-        disabled={disabled}
+        ref={ref}
+        disabled={disabled || status === 'Disabled' || status === 'Readonly'}
         onPress={open}
         {...makeTestAttributes(testIDs.press)}
         aria-label={[label, text || placeholder, messageError].filter(Boolean).join(', ')}
@@ -101,6 +112,7 @@ export function DateField({
         onDone={(chosen) => {
           setShown(chosen);
           onChange?.(chosen);
+          onBlur?.();
         }}
         testID={testIDs.picker}
       />

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { endOfDay, formatDate, scaled, scaledSize, StandardValidationRules } from '@/core';
 import { withIconResizeHOC } from '../icon/withIconResizeHOC';
 import { FieldMessages } from '../inputs/field/FieldMessages';
+import { statusOf, type AnyStatus } from '../inputs/field/status';
 import { Text } from '../text';
 import { LightTheme } from '../theme';
 import { Touchable } from '../touchable';
@@ -17,8 +18,7 @@ type RangePickerProps = {
   ranges?: DateRange;
   /** Hears of the whole range: at the start and after every change. */
   onChange?: (range: DateRange) => void;
-  /** "normal", "readOnly", "disabled" or "error". */
-  status?: string;
+  status?: AnyStatus;
   messageError?: string;
   fromMinimumDate?: Date;
   fromMaximumDate?: Date;
@@ -30,7 +30,7 @@ type RangePickerProps = {
 export function RangePicker({
   ranges = {},
   onChange,
-  status = 'normal',
+  status: givenStatus = 'Normal',
   messageError,
   fromMinimumDate,
   fromMaximumDate,
@@ -41,18 +41,19 @@ export function RangePicker({
   const tell = useEffectEvent(() => onChange?.(range));
   useEffect(() => void tell(), [range]);
 
-  const isLocked = status === 'disabled' || status === 'readOnly';
+  const status = statusOf(givenStatus);
+  const isLocked = status === 'Disabled' || status === 'Readonly';
   const isEmpty = !range.startDate && !range.endDate;
-  const half = { isLocked, isGrey: status === 'disabled' };
+  const half = { isLocked, isGrey: status === 'Disabled' };
 
   return (
     <View>
-      {status === 'readOnly' && isEmpty ? (
+      {status === 'Readonly' && isEmpty ? (
         <View style={styles.nothing}>
           <Text variants="bodyLarge">--</Text>
         </View>
       ) : (
-        <View style={[styles.frame, isLocked && styles.locked, status === 'error' && styles.wrong]}>
+        <View style={[styles.frame, isLocked && styles.locked, status === 'Error' && styles.wrong]}>
           <Half
             {...half}
             name={translate('dateTime.from')}

@@ -91,7 +91,7 @@ it('gives a range from the start of its first day to the end of its last', async
   });
 });
 
-it.each(['disabled', 'readOnly'])('opens nothing while a range is %p', (status) => {
+it.each(['disabled', 'readOnly'] as const)('opens nothing while a range is %p', (status) => {
   render(<RangePicker ranges={{ endDate: new Date() }} status={status} />);
   fireEvent.press(screen.getByLabelText('From'));
   expect(screen.queryByTestId('_done_button')).toBeNull();

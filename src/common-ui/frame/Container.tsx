@@ -4,6 +4,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { scaledSize } from '@/core';
 import { useInsets } from '../helpers/insets';
 import { LightTheme } from '../theme';
+import { AboveKeyboard } from './AboveKeyboard';
 import type { HeaderProps } from './Header';
 
 type HeaderSlot<Props> = ComponentType<Props> | ReactElement;
@@ -28,7 +29,7 @@ export type ContainerProps<Props extends object, BackgroundProps extends object>
   CustomBackgroundProps?: BackgroundProps;
 };
 
-/** The root of a screen: its background, its header and what stands below. */
+/** The root of a screen: its background, its header and what stands below, down to the keyboard. */
 export function Container<
   Props extends object = HeaderProps,
   BackgroundProps extends object = object,
@@ -82,18 +83,18 @@ export function Container<
 
   if (!CustomBackground)
     return (
-      <View style={[styles.page, style]}>
+      <AboveKeyboard style={[styles.page, style]}>
         {headerPart}
         {children}
-      </View>
+      </AboveKeyboard>
     );
   return (
     <View style={[styles.clear, style]}>
       <CustomBackground {...(CustomBackgroundProps as BackgroundProps)} />
-      <View style={StyleSheet.absoluteFill}>
+      <AboveKeyboard style={StyleSheet.absoluteFill}>
         {headerPart}
         {children}
-      </View>
+      </AboveKeyboard>
     </View>
   );
 }

@@ -1,16 +1,16 @@
-import { useEffect, useRef, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
+import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, type ScrollViewProps, type View } from 'react-native';
 import { AppConfigurationActions, scaled, store } from '@/core';
-import { keyboard } from '@/platform/keyboard';
 import { useKeyboard } from '../hooks/useKeyboard';
 import { LightTheme } from '../theme';
+import { KeepInSight, useSight } from './sight';
 
 /** What a screen can ask of the scroll area that its content stands in. */
 export type AwareScrollView = {
   scrollTo(position: { y: number; animated?: boolean }): void;
   scrollToEnd(): void;
-  /** Brings a field into sight, clear of what covers this much of the bottom. */
-  scrollToFocusedInput(field: View | null, coveredHeight?: number): void;
+  /** Fields come into sight by themselves when they are entered. */
+  scrollToFocusedInput(field: View | null): void;
 };
 
 export type ContentProps = Omit<ScrollViewProps, 'ref'> & {
@@ -20,10 +20,7 @@ export type ContentProps = Omit<ScrollViewProps, 'ref'> & {
   children?: ReactNode;
 };
 
-/** Between a field and the keyboard's edge. */
-const clearance = 16;
-
-/** The body of a screen. It scrolls only where the screen asks for it. */
+/** The body of a screen. It scrolls where the screen asks for it, and while the keyboard takes its room. */
 export function Content({
   scrollEnabled = false,
   style,
@@ -31,60 +28,62 @@ export function Content({
   getAwareScrollView,
   isPaddingLoginStyle = false,
   onScroll,
+  onLayout,
   children,
   ...rest
 }: ContentProps) {
   const scrollView = useRef<ScrollView>(null);
-  const scrolled = useRef(0);
-  const { keyboardHeight } = useKeyboard();
+  const sight = useSight(scrollView);
+  const { keyboardHeight, keyboardVisible } = useKeyboard();
 
   useEffect(() => {
     if (keyboardHeight && store.exists())
       store.dispatch(AppConfigurationActions.setKeyboardHeight({ keyboardHeight }));
   }, [keyboardHeight]);
 
+  const scrolls = scrollEnabled || keyboardVisible;
+  useEffect(() => {
+    // What can't be scrolled back stands at its start.
+    if (!scrolls) scrollView.current?.scrollTo({ y: 0 });
+  }, [scrolls]);
+
+  const show = useEffectEvent(sight.show);
   useEffect(() => {
     if (!getAwareScrollView) return;
     getAwareScrollView({
       scrollTo: (position) => scrollView.current?.scrollTo(position),
       scrollToEnd: () => scrollView.current?.scrollToEnd(),
-      scrollToFocusedInput(field, coveredHeight = keyboard.height()) {
-        const area = scrollView.current?.getNativeScrollRef();
-        if (!field || !area) return;
-        area.measureInWindow((_x, areaTop, _width, areaHeight) =>
-          field.measureInWindow((_left, fieldTop, _fieldWidth, height) => {
-            const top = fieldTop - areaTop + scrolled.current;
-            const lowest = Math.max(top - clearance, 0);
-            const highest = top + height + clearance + coveredHeight - areaHeight;
-            const y = Math.min(Math.max(scrolled.current, highest), lowest);
-            if (y !== scrolled.current) scrollView.current?.scrollTo({ y, animated: true });
-          }),
-        );
-      },
+      scrollToFocusedInput: (field) => show(field),
     });
     return () => getAwareScrollView(null);
   }, [getAwareScrollView]);
 
   return (
-    <ScrollView
-      ref={scrollView}
-      scrollEnabled={scrollEnabled}
-      scrollEventThrottle={16}
-      keyboardShouldPersistTaps="handled"
-      {...rest}
-      onScroll={(event) => {
-        scrolled.current = event.nativeEvent.contentOffset.y;
-        onScroll?.(event);
-      }}
-      style={[styles.area, style]}
-      contentContainerStyle={[
-        isPaddingLoginStyle ? styles.wide : styles.body,
-        contentContainerStyle,
-      ]}
-    >
-      {children}
-      {scrollEnabled && keyboardHeight > 0 && <View style={{ height: keyboardHeight }} />}
-    </ScrollView>
+    <KeepInSight value={sight.keepInSight}>
+      <ScrollView
+        ref={scrollView}
+        scrollEnabled={scrolls}
+        alwaysBounceVertical={scrollEnabled}
+        scrollEventThrottle={16}
+        keyboardShouldPersistTaps="handled"
+        {...rest}
+        onScroll={(event) => {
+          sight.onAreaScroll(event);
+          onScroll?.(event);
+        }}
+        onLayout={(event) => {
+          sight.onAreaLayout();
+          onLayout?.(event);
+        }}
+        style={[styles.area, style]}
+        contentContainerStyle={[
+          isPaddingLoginStyle ? styles.wide : styles.body,
+          contentContainerStyle,
+        ]}
+      >
+        {children}
+      </ScrollView>
+    </KeepInSight>
   );
 }
 

@@ -1,37 +1,20 @@
-import { KeyboardAvoidingView, type ViewProps } from 'react-native';
+import type { ViewProps } from 'react-native';
 import { scaled } from '@/core';
-import { os } from '@/platform/os';
 import { Box } from '../box';
 import type { BoxStyleProps } from '../box/properties';
-import { useInsets } from '../helpers/insets';
 import { LightTheme } from '../theme';
 
-export type FooterProps = Omit<ViewProps, keyof BoxStyleProps> &
-  BoxStyleProps & { keyboardVerticalOffsetExtra?: number };
+export type FooterProps = Omit<ViewProps, keyof BoxStyleProps> & BoxStyleProps;
 
-/** The bar at the bottom that holds a screen's main action. It stays above the keyboard. */
-export function Footer({
-  backgroundColor,
-  shadow,
-  paddingHorizontal,
-  keyboardVerticalOffsetExtra = 0,
-  ...rest
-}: FooterProps) {
-  const { bottom } = useInsets();
-  return (
-    <KeyboardAvoidingView
-      behavior={os() === 'ios' ? 'padding' : undefined}
-      keyboardVerticalOffset={keyboardVerticalOffsetExtra - bottom}
-    >
-      <Box
-        safeAreaBottom
-        backgroundColor={backgroundColor || LightTheme.colors.background}
-        shadow={shadow || '1'}
-        paddingHorizontal={paddingHorizontal || sidePadding}
-        {...rest}
-      />
-    </KeyboardAvoidingView>
-  );
-}
+/** The bar at the bottom that holds a screen's main action. A `Container` keeps it above the keyboard. */
+export const Footer = ({ backgroundColor, shadow, paddingHorizontal, ...rest }: FooterProps) => (
+  <Box
+    safeAreaBottom
+    backgroundColor={backgroundColor || LightTheme.colors.background}
+    shadow={shadow || '1'}
+    paddingHorizontal={paddingHorizontal || sidePadding}
+    {...rest}
+  />
+);
 
 const sidePadding = scaled(LightTheme.sizes.horizontalPadding);

@@ -1,5 +1,7 @@
+export { AboveKeyboard } from './AboveKeyboard';
 export { Container, type ContainerProps } from './Container';
 export { Content, type AwareScrollView, type ContentProps } from './Content';
 export { Divider } from './Divider';
 export { Footer, type FooterProps } from './Footer';
 export { Header, type HeaderProps } from './Header';
+export { KeepInSight, useSight } from './sight';

@@ -1,3 +1,4 @@
+import { keyboard } from '../keyboard';
 import { deliverLink, forgetSimulation, simulate, type Simulated } from '../simulation';
 
 type Controls = Record<string, unknown>;
@@ -28,6 +29,16 @@ declare global {
 }
 
 globalThis.device = handle as DeviceHandle;
+
+/** A simulated keyboard is seen, and a press on it doesn't reach what it covers. */
+function drawKeyboard() {
+  const drawn = document.createElement('div');
+  drawn.style.cssText = 'position: fixed; inset: auto 0 0; z-index: 99; background: #c9ccd3';
+  drawn.addEventListener('mousedown', (event) => event.preventDefault());
+  document.body.append(drawn);
+  keyboard.subscribe((height) => (drawn.style.height = `${height}px`));
+}
+if (globalThis.document) drawKeyboard();
 
 /** Adds what a higher room lets tests and people set. */
 export const extendHandle = (controls: Controls): void => void Object.assign(handle, controls);

@@ -1,18 +1,34 @@
-import { Keyboard } from 'react-native';
+import { Dimensions, Keyboard, type KeyboardEvent } from 'react-native';
+import { observable } from '../observable';
 import type { ScreenKeyboard } from './types';
 
 export type { ScreenKeyboard };
 
+const covered = observable(0);
+
+function move(event: KeyboardEvent, height: number) {
+  if (height === covered.get()) return;
+  // What makes room for the keyboard moves along with it.
+  Keyboard.scheduleLayoutAnimation(event);
+  covered.set(height);
+}
+
+// Measured from its upper edge: Android leaves out of the height what lies over the system's own bar. With
+// "Prefer Cross-Fade Transitions", iOS says 0 for a keyboard that isn't there.
+const onShow = (event: KeyboardEvent) => {
+  const { screenY } = event.endCoordinates;
+  move(event, screenY && Math.max(Dimensions.get('window').height - screenY, 0));
+};
+const onHide = (event: KeyboardEvent) => move(event, 0);
+
+// iOS tells before it moves. Android has only the later ones, and sends them as the way begins.
+Keyboard.addListener('keyboardWillShow', onShow);
+Keyboard.addListener('keyboardDidShow', onShow);
+Keyboard.addListener('keyboardWillHide', onHide);
+Keyboard.addListener('keyboardDidHide', onHide);
+
 export const keyboard: ScreenKeyboard = {
-  height: () => Keyboard.metrics()?.height ?? 0,
-  subscribe(listener) {
-    const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
-        listener(endCoordinates.height),
-      ),
-      Keyboard.addListener('keyboardDidHide', () => listener(0)),
-    ];
-    return () => subscriptions.forEach((subscription) => subscription.remove());
-  },
+  height: covered.get,
+  subscribe: covered.subscribe,
   dismiss: () => Keyboard.dismiss(),
 };

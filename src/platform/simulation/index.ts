@@ -17,7 +17,7 @@ export type Simulated = {
   languages?: string[];
   biometrics?: { sensor: BiometricSensor; prompt: 'success' | 'cancel' | 'failure' };
   position?: { latitude: number; longitude: number };
-  /** Keeps the keyboard at this height; 0 hides it. */
+  /** How much of the screen the keyboard covers that comes with a field; 0 for one of keys. */
   keyboardHeight?: number;
   permissions?: Partial<Record<PermissionName, PermissionStatus>>;
   /** What the member answers when one that is "denied" is asked for. */

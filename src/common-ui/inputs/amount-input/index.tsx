@@ -1,18 +1,20 @@
-import { useEffect, useEffectEvent, useId, useRef } from 'react';
+import { useEffect, useId, useRef } from 'react';
 import { StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
 import { AppService, scaled, scaledSize } from '@/core';
 import { keyboard } from '@/platform/keyboard';
 import { os } from '@/platform/os';
 import { makeTestAttributes } from '../../helpers/testAttributes';
+import { useLatest } from '../../hooks/useLatest';
 import { Text } from '../../text';
 import { typeStyle } from '../../text/variants';
 import { LightTheme } from '../../theme';
 import { Touchable } from '../../touchable';
-import type { NativeField } from '../field';
+import type { FieldStatus, NativeField } from '../field';
 import { ClearButton } from '../field/ClearButton';
 import { FieldMessages, spokenState } from '../field/FieldMessages';
 import { useAskedFocus, useFocus } from '../field/focus';
 import { keepsFocus } from '../field/keepsFocus';
+import { statusOf } from '../field/status';
 import { shownAmount } from './amount';
 import { DrawnAmount } from './DrawnAmount';
 import type { AmountInputProps } from './types';
@@ -29,7 +31,7 @@ export function AmountInput({
   value,
   onChangeValue,
   onChangeText,
-  status = 'normal',
+  status: givenStatus = 'Normal',
   disabled = false,
   forceDecimalDigits: hasDecimals = true,
   precision = 2,
@@ -53,23 +55,32 @@ export function AmountInput({
   messageError,
   messageSuccess,
   placeholder,
+  getInputRef,
   testID = '',
   ...native
 }: AmountInputProps) {
   const field = useRef<NativeField>(null);
   const messagesId = useId();
-  const { isFocused, focusHandlers } = useFocus(field, native);
-  const isEditable = !disabled && status !== 'readOnly';
+  const { isFocused, focusHandlers, whole } = useFocus(field, native);
+  const status = statusOf(givenStatus, disabled);
+  const isDisabled = status === 'Disabled';
+  const isEditable = !isDisabled && status !== 'Readonly';
 
   const rules = { precision, hasDecimals, delimiter, maxLength, maxValue, minValue };
   const amountRules = { ...rules, canBeEmpty: !!rightlabel };
   const shown = shownAmount(value, amountRules);
-  const entry = useAmountEntry(field, shown, amountRules, onChangeValue);
+  function report(amount: string | null) {
+    onChangeValue?.(amount);
+    onChangeText?.(amount ?? '');
+  }
+  const entry = useAmountEntry(field, shown, amountRules, report);
+  const attach = useLatest((drawn: NativeField | null) => {
+    field.current = drawn;
+    getInputRef?.(drawn);
+  });
 
   useAskedFocus(field, focus || autoFocus, { isAskedAgain: focus });
   useEffect(() => keyboard.subscribe((height) => void (height === 0 && field.current?.blur())), []);
-  const tellShown = useEffectEvent(() => hasDecimals && onChangeText?.(shown));
-  useEffect(() => void tellShown(), [shown]);
 
   const id = (role: string) => testID && `${testID}_${role}`;
   const type = typeStyle({ variants: variant });
@@ -78,12 +89,12 @@ export function AmountInput({
   const fontSize = Number(type.fontSize) * Math.min(1, room / shown.length);
   const messages = { messageDescription, messageError, messageSuccess };
   const spoken = spokenState(messages, messagesId, {
-    isWrong: status === 'error',
-    isDisabled: disabled,
+    isWrong: status === 'Error',
+    isDisabled,
   });
 
   return (
-    <View>
+    <View {...whole}>
       <View
         style={[styles.frame, frameColors(status, isEditable, isFocused), style]}
         onStartShouldSetResponder={() => isEditable}
@@ -104,7 +115,7 @@ export function AmountInput({
             placeholder={placeholder ? '' : hasDecimals ? '0.00' : '0'}
             variant={variant}
             fontSize={fontSize}
-            isDisabled={disabled}
+            isDisabled={isDisabled}
             hasCursor={isFocused && isEditable}
             style={overlayStyle}
             testID={testID}
@@ -116,7 +127,7 @@ export function AmountInput({
             selectionColor={os() === 'ios' ? colors.black87 : colors.black38}
             {...spoken}
             {...native}
-            ref={field}
+            ref={attach}
             placeholder={placeholder}
             placeholderTextColor={colors.black38}
             value={shown}
@@ -138,7 +149,7 @@ export function AmountInput({
         </View>
         {isFocused && isEditable && !!shown && (
           <View style={styles.clear} {...keepsFocus}>
-            <ClearButton onPress={() => onChangeValue?.(null)} testID={id('text_input_icon')} />
+            <ClearButton onPress={() => report(null)} testID={id('text_input_icon')} />
           </View>
         )}
         {!!rightlabel && (
@@ -167,14 +178,10 @@ export function AmountInput({
 
 const { borderWidths, colors, radius, space, styles: named } = LightTheme;
 
-function frameColors(
-  status: AmountInputProps['status'],
-  isEditable: boolean,
-  isFocused: boolean,
-): ViewStyle {
+function frameColors(status: FieldStatus, isEditable: boolean, isFocused: boolean): ViewStyle {
   if (!isEditable) return { borderColor: colors.black12, backgroundColor: colors.black8 };
-  if (status === 'success' || status === 'error') {
-    const { borderColor, backgroundColor } = colors.input[status];
+  if (status === 'Success' || status === 'Error') {
+    const { borderColor, backgroundColor } = colors.input[status === 'Error' ? 'error' : 'success'];
     return { borderColor, backgroundColor };
   }
   const borderColor = isFocused ? colors.primary : colors.black12;

@@ -1,6 +1,8 @@
 import type { StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native';
 import type { TextVariant } from '../../text';
+import type { Focusable } from '../field';
 import type { Messages } from '../field/FieldMessages';
+import type { AnyStatus } from '../field/status';
 import type { Amount } from './amount';
 
 export type AmountInputProps = Omit<TextInputProps, 'value' | 'style' | 'onChangeText'> &
@@ -9,9 +11,10 @@ export type AmountInputProps = Omit<TextInputProps, 'value' | 'style' | 'onChang
     value?: Amount;
     /** Hears the new amount as a decimal text; null when it is cleared. */
     onChangeValue?: (amount: string | null) => void;
-    /** Hears the text that shows, such as "1,234.50". */
-    onChangeText?: (shown: string) => void;
-    status?: 'normal' | 'readOnly' | 'success' | 'error';
+    /** As every field's: hears the new amount as a decimal text, "" when it is cleared. */
+    onChangeText?: (amount: string) => void;
+    getInputRef?: (field: Focusable | null) => void;
+    status?: AnyStatus;
     disabled?: boolean;
     /** False: whole amounts only. */
     forceDecimalDigits?: boolean;

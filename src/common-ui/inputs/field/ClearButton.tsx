@@ -12,6 +12,8 @@ export function ClearButton({ size = 24, color, onPress, testID }: ClearButtonPr
   return (
     <Touchable
       aria-label={translate('inputs.clear')}
+      // It goes when its field is left: the next stop on the way through a form is the next field.
+      tabIndex={-1}
       reach={(44 - size) / 2}
       onPress={onPress}
       style={styles.button}

@@ -1,28 +1,61 @@
-import { useEffect, useState, type RefObject } from 'react';
-import type { BlurEvent, FocusEvent, TextInput, TextInputProps } from 'react-native';
+import { use, useEffect, useRef, useState, type RefObject } from 'react';
+import type { BlurEvent, FocusEvent, TextInput, TextInputProps, View } from 'react-native';
+import { KeepInSight } from '../../frame/sight';
+import { useLatest } from '../../hooks/useLatest';
+import { goTo } from './goTo';
+import type { Focusable } from './types';
 
 /** The field that the member is in. */
 let current: TextInput | null = null;
 
-/** Whether the member is in a field, and the handlers that tell. */
+/** Whether the member is in a field, and the handlers that tell. `whole` is for all that belongs to it. */
 export function useFocus(
   field: RefObject<TextInput | null>,
   { onFocus, onBlur }: Pick<TextInputProps, 'onFocus' | 'onBlur'>,
 ) {
   const [isFocused, setFocused] = useState(false);
+  const keepInSight = use(KeepInSight);
+  const whole = useRef<View>(null);
   const focusHandlers = {
     onFocus(event: FocusEvent) {
       current = field.current;
       setFocused(true);
+      keepInSight(whole.current);
       onFocus?.(event);
     },
     onBlur(event: BlurEvent) {
-      if (current === field.current) current = null;
+      if (current === field.current) {
+        current = null;
+        keepInSight(null);
+      }
       setFocused(false);
       onBlur?.(event);
     },
   };
-  return { isFocused, focusHandlers };
+  return {
+    isFocused,
+    focusHandlers,
+    whole: {
+      ref: whole,
+      // A message may have come under it.
+      onLayout: () => void (isFocused && keepInSight(whole.current)),
+    },
+  };
+}
+
+/** For a field that is pressed, not typed in: a ref by which a form finds it all the same. */
+export function usePressedField(getInputRef?: (field: Focusable | null) => void) {
+  const keepInSight = use(KeepInSight);
+  return useLatest((field: View | null) =>
+    getInputRef?.(
+      field && {
+        focus() {
+          goTo(field);
+          keepInSight(field);
+        },
+      },
+    ),
+  );
 }
 
 /** A screen has slid in by then: a keyboard that comes earlier disturbs it. */

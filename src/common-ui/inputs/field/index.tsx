@@ -11,7 +11,7 @@ import type { FieldIcon, FieldProps } from './types';
 
 export { defaultTextInputBaseStyleProps, fieldConfig, type FieldConfig } from './looks';
 export type { FieldStatus } from './looks';
-export type { FieldIcon, FieldProps, NativeField } from './types';
+export type { FieldIcon, FieldProps, Focusable, NativeField } from './types';
 
 const drawn = (icon: FieldIcon, config: FieldConfig): ReactNode =>
   typeof icon === 'function' ? icon(config.icon) : icon;
@@ -44,7 +44,7 @@ export const TextInputBaseView = memo(function TextInputBaseView({
   ...native
 }: FieldProps) {
   const field = useRef<NativeField>(null);
-  const { isFocused, focusHandlers } = useFocus(field, native);
+  const { isFocused, focusHandlers, whole } = useFocus(field, native);
   const messagesId = useId();
   useAskedFocus(field, autoFocus, { isAtOnce: focusAtOnce });
 
@@ -90,7 +90,7 @@ export const TextInputBaseView = memo(function TextInputBaseView({
   const spoken = spokenState(messages, messagesId, { isWrong: status === 'Error', isDisabled });
 
   return (
-    <View style={look.place}>
+    <View style={look.place} {...whole}>
       <View
         style={[styles.frame, look.frame]}
         onStartShouldSetResponder={() => isEditable}
@@ -120,6 +120,7 @@ export const TextInputBaseView = memo(function TextInputBaseView({
             accessibilityLabel={native.placeholder}
             {...spoken}
             {...native}
+            {...(native.multiline && ownLines)}
             ref={attach}
             value={value}
             editable={isEditable}
@@ -150,6 +151,9 @@ export const TextInputBaseView = memo(function TextInputBaseView({
     </View>
   );
 });
+
+/** In a field of several lines, the return key starts one, whatever it does in the form around it. */
+const ownLines = { submitBehavior: 'newline', returnKeyType: 'default' } as const;
 
 const styles = StyleSheet.create({
   frame: { flexDirection: 'row', alignItems: 'center' },

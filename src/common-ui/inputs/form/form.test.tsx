@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { simulate } from '@/platform/simulation';
 import { TextInputBase } from '../text-input-base';
 import { FormField, useForm, type Form } from '.';
 
@@ -83,4 +84,77 @@ it('shows what the server refuses until that field is changed', () => {
   expect(screen.getByText('This name is taken.')).toBeTruthy();
   fireEvent.changeText(field('field2'), 'x');
   expect(screen.queryByText('This name is taken.')).toBeNull();
+});
+
+describe('a form whose owner learns more while it is filled', () => {
+  type Payment = { amount: string; memo: string; day: string };
+  let payment: Form<Payment>;
+  const gone = jest.fn();
+  const place = (name: keyof Payment) => payment.place(name, { focus: () => gone(name) });
+
+  function Payments({ balance = 0, amount = '', memo = '' }) {
+    const own = useForm<Payment>({
+      initial: { amount, memo, day: '' },
+      validate: (values) => ({
+        amount: Number(values.amount) > balance && 'Insufficient fund to proceed.',
+        day: !values.day && 'Please choose a day.',
+      }),
+      onSubmit() {
+        own.refuse('memo', 'Too many words.');
+      },
+    });
+    useEffect(() => {
+      payment = own;
+    });
+    return (
+      <FormField form={own} name="amount" isJudgedAtOnce>
+        {({ input }) => <TextInputBase testID="amount" {...input} />}
+      </FormField>
+    );
+  }
+  const isShown = () => screen.queryByText('Insufficient fund to proceed.') !== null;
+
+  beforeEach(() => {
+    gone.mockClear();
+    simulate({ keyboardHeight: 0 });
+  });
+
+  it('judges an entry again when what it depends on has changed', () => {
+    render(<Payments balance={10} />);
+    fireEvent.changeText(field('amount'), '20');
+    expect(isShown()).toBe(true);
+    screen.rerender(<Payments balance={50} />);
+    expect(isShown()).toBe(false);
+    screen.rerender(<Payments balance={15} />);
+    expect(isShown()).toBe(true);
+  });
+
+  it('fills in what comes late, but never over what was typed', () => {
+    render(<Payments />);
+    fireEvent.changeText(field('amount'), '7');
+    screen.rerender(<Payments amount="20" memo="For May" />);
+    expect(payment.get().values).toEqual({ amount: '7', memo: 'For May', day: '' });
+  });
+
+  it('goes to the first field that is wrong, and back to one that the server refuses', async () => {
+    render(<Payments />);
+    (['amount', 'memo', 'day'] as const).forEach(place);
+    await act(async () => void (await payment.submit()));
+    expect(gone.mock.calls).toEqual([['day']]);
+    act(() => payment.set('day', 'Monday'));
+    await act(async () => void (await payment.submit()));
+    await act(() => new Promise((resolve) => setTimeout(resolve)));
+    expect(gone.mock.calls).toEqual([['day'], ['memo']]);
+  });
+
+  it.each([
+    ['next', 300, 'memo'],
+    ['enter', 0, 'day'],
+  ])('takes the return key as %p where the keyboard covers %p', (_key, keyboardHeight, to) => {
+    simulate({ keyboardHeight });
+    render(<Payments />);
+    (['amount', 'memo', 'day'] as const).forEach(place);
+    fireEvent(field('amount'), 'submitEditing');
+    expect(gone.mock.calls).toEqual([[to]]);
+  });
 });

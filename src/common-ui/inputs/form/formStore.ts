@@ -1,12 +1,20 @@
+import isEqual from 'fast-deep-equal';
+import { keyboard } from '@/platform/keyboard';
 import { observable } from '@/platform/observable';
-import type { NativeField } from '../field';
+import type { Focusable } from '../field';
 
 export type FormErrors<Values> = { [Name in keyof Values]?: string | false };
 
 export type FormOptions<Values> = {
-  /** The fields, in the order in which they stand on the screen. */
+  /**
+   * The fields, in the order in which they stand on the screen. What comes later, as from the server, still
+   * fills those that nobody has changed.
+   */
   initial: Values;
-  /** What is wrong with the values: for each such field, the text that tells the member what to do. */
+  /**
+   * What is wrong with the values: for each such field, the text that tells the member what to do. It may
+   * depend on more than the values: a balance that changes judges them again.
+   */
   validate?: (values: Values) => FormErrors<Values>;
   /** Runs with valid values only, and once at a time. */
   onSubmit: (values: Values) => unknown;
@@ -25,7 +33,7 @@ export function formStore<Values extends object>(firstOptions: FormOptions<Value
   type Name = keyof Values;
   let options = firstOptions;
   let refusals: FormErrors<Values> = {};
-  const inputs = new Map<Name, NativeField>();
+  const inputs = new Map<Name, Focusable>();
 
   const errorsOf = (values: Values) => ({ ...options.validate?.(values), ...refusals });
   const fresh = (values: Values): FormState<Values> => ({
@@ -38,13 +46,27 @@ export function formStore<Values extends object>(firstOptions: FormOptions<Value
   const change = (part: Partial<FormState<Values>>) => state.set({ ...state.get(), ...part });
   const names = () => Object.keys(state.get().values) as Name[];
 
+  /** To the first of these fields that is on the screen. */
+  const goTo = (among: Name[]) => {
+    const input = among.map((name) => inputs.get(name)).find(Boolean);
+    input?.focus();
+    return !!input;
+  };
+
   const form = {
     get: state.get,
     subscribe: state.subscribe,
 
-    /** A check that depends on more than the values sees the newest of it. */
+    /** After each drawing of the form's owner: what it knows may have changed. */
     renew(newest: FormOptions<Values>) {
+      const { initial } = options;
       options = newest;
+      const { errors, ...before } = state.get();
+      const values = { ...before.values };
+      for (const name of names())
+        if (isEqual(values[name], initial[name])) values[name] = newest.initial[name];
+      const next = { values, errors: errorsOf(values) };
+      if (!isEqual(next, { values: before.values, errors })) change(next);
     },
 
     set<Given extends Name>(name: Given, value: Values[Given]) {
@@ -74,17 +96,18 @@ export function formStore<Values extends object>(firstOptions: FormOptions<Value
       change({ errors, touched: touched as FormState<Values>['touched'] });
       const wrong = names().filter((name) => errors[name]);
       if (wrong.length) {
-        wrong
-          .map((name) => inputs.get(name))
-          .find(Boolean)
-          ?.focus();
+        goTo(wrong);
         return false;
       }
+      // Where there are keys, the member stays in the field.
+      if (keyboard.height()) keyboard.dismiss();
       change({ isSubmitting: true });
       try {
         await options.onSubmit(values);
       } finally {
         change({ isSubmitting: false });
+        // Once it can be typed in again.
+        setTimeout(() => goTo(names().filter((name) => refusals[name])));
       }
       return true;
     },
@@ -95,19 +118,20 @@ export function formStore<Values extends object>(firstOptions: FormOptions<Value
     },
 
     /** For a field to be found when the focus should go to it. */
-    place(name: Name, input: NativeField | null) {
+    place(name: Name, input: Focusable | null) {
       if (input) inputs.set(name, input);
       else inputs.delete(name);
     },
 
     isLast: (name: Name) => names().at(-1) === name,
 
-    /** What the keyboard's return key does: on to the next field, from the last one to the submit. */
-    goOn(name: Name) {
+    /**
+     * The return key of a keyboard on the screen says "next" until the last field. A real one says "enter",
+     * which submits from any.
+     */
+    onReturn(name: Name) {
       const later = names().slice(names().indexOf(name) + 1);
-      const next = later.map((other) => inputs.get(other)).find(Boolean);
-      if (next) next.focus();
-      else void form.submit();
+      if (!keyboard.height() || !goTo(later)) void form.submit();
     },
   };
   return form;

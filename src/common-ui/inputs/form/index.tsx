@@ -1,44 +1,39 @@
-import { useEffect, useMemo, useState, useSyncExternalStore, type ReactNode } from 'react';
-import type { NativeField } from '../field';
-import { formStore, type Form, type FormOptions, type FormState } from './formStore';
+import { useMemo, type ReactNode } from 'react';
+import type { Focusable } from '../field';
+import type { Form } from './formStore';
+import { useFormState } from './useForm';
 
+export { FormButton } from './FormButton';
 export type { Form, FormErrors, FormOptions } from './formStore';
+export { useForm, useFormState } from './useForm';
 
-/** A form's values, errors and touched marks, and its submit. Changes in it don't draw the caller. */
-export function useForm<Values extends object>(options: FormOptions<Values>): Form<Values> {
-  const [form] = useState(() => formStore(options));
-  useEffect(() => form.renew(options));
-  return form;
-}
+type FieldOptions = {
+  /** Shows what is wrong with an entry while it's typed, as with an amount above the balance. */
+  isJudgedAtOnce?: boolean;
+};
 
-/** Draws the caller again only when the selected part changes. Select a value, not a new object. */
-export function useFormState<Values extends object, Part>(
-  form: Form<Values>,
-  select: (state: FormState<Values>) => Part,
-): Part {
-  return useSyncExternalStore(form.subscribe, () => select(form.get()));
-}
-
-/** One field of a form. `input` holds all that a `TextInputBase` needs of it. */
+/** One field of a form. `input` holds all that an input of the kit needs of it. */
 export function useField<Values extends object, Name extends keyof Values>(
   form: Form<Values>,
   name: Name,
+  { isJudgedAtOnce = false }: FieldOptions = {},
 ) {
   const value = useFormState(form, ({ values }) => values[name]);
   const isTouched = useFormState(form, ({ touched }) => !!touched[name]);
   const isSubmitting = useFormState(form, (state) => state.isSubmitting);
   const wrong = useFormState(form, ({ errors }): string | undefined => errors[name] || undefined);
-  const handlers = useMemo(
-    () => ({
-      onChangeText: (next: Values[Name]) => form.set(name, next),
+  const handlers = useMemo(() => {
+    const set = (next: Values[Name]) => form.set(name, next);
+    return {
+      onChangeText: set,
+      onDateChange: set,
+      onTimeChange: set,
       onBlur: () => form.touch(name),
-      getInputRef: (input: NativeField | null) => form.place(name, input),
-      onSubmitEditing: () => form.goOn(name),
-    }),
-    [form, name],
-  );
-  const error = isTouched ? wrong : undefined;
-  const isLast = form.isLast(name);
+      getInputRef: (input: Focusable | null) => form.place(name, input),
+      onSubmitEditing: () => form.onReturn(name),
+    };
+  }, [form, name]);
+  const error = isTouched || (isJudgedAtOnce && value) ? wrong : undefined;
   const status = isSubmitting ? 'Disabled' : error ? 'Error' : 'Normal';
   return {
     value,
@@ -52,14 +47,16 @@ export function useField<Values extends object, Name extends keyof Values>(
       value,
       status: status as 'Disabled' | 'Error' | 'Normal',
       messageError: error,
-      returnKeyType: isLast ? ('go' as const) : ('next' as const),
-      // Going on to the next field, the keyboard stays.
-      submitBehavior: isLast ? ('blurAndSubmit' as const) : ('submit' as const),
+      returnKeyType: form.isLast(name) ? ('go' as const) : ('next' as const),
+      // The form decides where the focus goes, so that the keyboard stays from field to field. Browsers
+      // know only the older name.
+      submitBehavior: 'submit' as const,
+      blurOnSubmit: false,
     },
   };
 }
 
-type FormFieldProps<Values extends object, Name extends keyof Values> = {
+type FormFieldProps<Values extends object, Name extends keyof Values> = FieldOptions & {
   form: Form<Values>;
   name: Name;
   children: (field: ReturnType<typeof useField<Values, Name>>) => ReactNode;
@@ -70,4 +67,5 @@ export const FormField = <Values extends object, Name extends keyof Values>({
   form,
   name,
   children,
-}: FormFieldProps<Values, Name>) => children(useField(form, name));
+  ...options
+}: FormFieldProps<Values, Name>) => children(useField(form, name, options));

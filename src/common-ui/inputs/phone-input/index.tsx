@@ -5,10 +5,11 @@ import { concatTestID } from '../../helpers/testAttributes';
 import { ClearButton } from '../field/ClearButton';
 import { FieldLabel } from '../field/FieldLabel';
 import { FieldMessages, spokenState } from '../field/FieldMessages';
+import { statusOf } from '../field/status';
 import { TextInputBase, type NativeField, type TextInputBaseProps } from '../text-input-base';
 import { CountryButton } from './CountryButton';
 import { CountryPicker } from './CountryPicker';
-import { lookOf, PhoneInputStatusEnum } from './status';
+import { PhoneInputStatusEnum } from './status';
 import { usePhoneNumber, type PhoneNumberHandlers } from './usePhoneNumber';
 
 export { CountryPicker, type CountryPickerProps } from './CountryPicker';
@@ -69,7 +70,7 @@ export function PhoneNumberInput({
     },
   });
 
-  const look = disabled ? 'Disabled' : lookOf(status);
+  const look = statusOf(status, disabled);
   const isLocked = look === 'Readonly' || look === 'Disabled';
   const part = (role: string) => concatTestID(testID, role);
   const messages = { messageDescription, messageError, messageSuccess };

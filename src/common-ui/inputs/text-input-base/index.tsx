@@ -6,8 +6,15 @@ import { withIconResizeHOC } from '../../icon/withIconResizeHOC';
 import { Text } from '../../text';
 import { LightTheme } from '../../theme';
 import { Touchable } from '../../touchable';
-import { fieldConfig, TextInputBaseView, type FieldIcon, type FieldProps } from '../field';
+import {
+  fieldConfig,
+  TextInputBaseView,
+  type FieldIcon,
+  type FieldProps,
+  type Focusable,
+} from '../field';
 import { FieldLabel } from '../field/FieldLabel';
+import { usePressedField } from '../field/focus';
 
 export { defaultTextInputBaseStyleProps } from '../field';
 export type { FieldProps as TextInputBaseProps, FieldStatus, NativeField } from '../field';
@@ -85,7 +92,8 @@ function WithLabel(props: WithLabelProps) {
   );
 }
 
-type DropdownProps = Omit<Labelled, 'editable'> & {
+type DropdownProps = Omit<Labelled, 'editable' | 'getInputRef'> & {
+  getInputRef?: (field: Focusable | null) => void;
   /** Opens what the value is chosen from. */
   onPressCallback?: () => void;
   /** True locks the field, in spite of its name. */
@@ -94,8 +102,10 @@ type DropdownProps = Omit<Labelled, 'editable'> & {
 
 function Dropdown(props: DropdownProps) {
   const { label, labelStyle, isShowOptional, isShowMoreInfoIcon, ...rest } = props;
-  const { editable: isLocked = false, onPressCallback, ...field } = rest;
-  const { testID = '', value, placeholder, messageError } = field;
+  const { editable = false, onPressCallback, getInputRef, ...field } = rest;
+  const { testID = '', value, placeholder, messageError, status } = field;
+  const isLocked = editable || status === 'Disabled' || status === 'Readonly';
+  const ref = usePressedField(getInputRef);
 
   function open() {
     keyboard.dismiss();
@@ -113,6 +123,7 @@ function Dropdown(props: DropdownProps) {
         />
       )}
       <Touchable
+        ref={ref}
         aria-label={[label, value || placeholder, messageError].filter(Boolean).join(', ')}
         disabled={isLocked}
         onPress={open}

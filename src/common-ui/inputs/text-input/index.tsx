@@ -4,7 +4,8 @@ import { Text } from '../../text';
 import { LightTheme } from '../../theme';
 import { Touchable } from '../../touchable';
 import { AppVectorIcons, type Glyph } from '../../vector-icons';
-import type { FieldProps } from '../field';
+import type { FieldProps, Focusable } from '../field';
+import { statusOf, type AnyStatus } from '../field/status';
 import { TextInputBase } from '../text-input-base';
 import { finishedAmount, finishedPoints, typedAmount } from './entries';
 import { translate } from '../texts';
@@ -20,9 +21,10 @@ export const InputVariants = {
 } as const;
 export type InputVariant = (typeof InputVariants)[keyof typeof InputVariants];
 
-export type TextInputProps = Omit<FieldProps, 'status' | 'variants'> & {
+export type TextInputProps = Omit<FieldProps, 'status' | 'variants' | 'getInputRef'> & {
   variant?: InputVariant;
-  status?: 'normal' | 'readOnly' | 'success' | 'error';
+  status?: AnyStatus;
+  getInputRef?: (field: Focusable | null) => void;
   disabled?: boolean;
   secure?: boolean;
   /** Several lines. */
@@ -41,13 +43,6 @@ export type TextInputProps = Omit<FieldProps, 'status' | 'variants'> & {
   /** With `focus`: without waiting for the screen to have arrived. */
   forceFocus?: boolean;
 };
-
-const statuses = {
-  normal: 'Normal',
-  readOnly: 'Readonly',
-  success: 'Success',
-  error: 'Error',
-} as const;
 
 const pickers: { [Variant in InputVariant]?: Glyph['name'] } = {
   dropdown: 'menu-down',
@@ -77,7 +72,7 @@ export function TextInput({
 }: TextInputProps) {
   const { value, onChangeText, onBlur } = rest;
   const field: FieldProps = {
-    status: disabled ? 'Disabled' : statuses[status],
+    status: statusOf(status, disabled),
     descriptionFirst: true,
     multiline: area,
     ...(area && { style: { height: 84, paddingVertical: 10 } }),
@@ -91,6 +86,7 @@ export function TextInput({
       <TextInputBase.Dropdown
         {...labelled}
         {...field}
+        getInputRef={rest.getInputRef}
         editable={disabled}
         onPressCallback={() => onPressCallback?.(value)}
         iconRight={(look) => (

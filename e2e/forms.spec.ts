@@ -1,0 +1,51 @@
+import type { Page } from '@playwright/test';
+import { showStory } from '../scripts/showStory.mjs';
+import { catalogue, expect, openCatalogue, simulate, test } from './journey';
+
+const screen = { width: 360, height: 640 };
+const keyboardHeight = 260;
+
+test.use({ ...catalogue, viewport: screen });
+
+test.beforeEach(async ({ page }) => {
+  await openCatalogue(page);
+  await simulate(page, { keyboardHeight });
+});
+
+const showsAboveKeyboard = (page: Page, testID: string) =>
+  expect
+    .poll(async () => {
+      const { y = 0, height = 0 } = (await page.getByTestId(testID).boundingBox()) ?? {};
+      return y > 0 && y + height <= screen.height - keyboardHeight;
+    })
+    .toBe(true);
+
+test('an amount is judged by a balance that comes later, and Next stands above the keyboard', async ({
+  page,
+}) => {
+  await showStory(page, 'Inputs/FormScreens/Amount');
+  const amount = page.getByTestId('amount_text_input_amount');
+  await expect(amount).toBeFocused();
+  await showsAboveKeyboard(page, 'button');
+  await page.keyboard.type('30000');
+  await expect(page.getByText('Insufficient fund to proceed.')).toBeVisible();
+  await page.getByText('Max').click();
+  await expect(amount).toHaveValue('250.00');
+  await page.getByText('Next').click();
+  await expect(page.getByTestId('button_loading_indicator')).toBeVisible();
+});
+
+test('each field of a long form comes into sight as the keyboard leads to it', async ({ page }) => {
+  await showStory(page, 'Inputs/FormScreens/Address');
+  await page.getByTestId('phone_phone_input').click();
+  for (const field of ['street', 'city', 'island']) {
+    await page.keyboard.press('Enter');
+    await showsAboveKeyboard(page, field);
+  }
+  await page.getByTestId('zip').click();
+  await page.keyboard.press('Enter');
+  await showsAboveKeyboard(page, 'note');
+  await page.getByText('Save').click();
+  await expect(page.getByTestId('firstName')).toBeFocused();
+  await showsAboveKeyboard(page, 'firstName_message_error');
+});

@@ -1,0 +1,17 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { formStore, type Form, type FormOptions, type FormState } from './formStore';
+
+/** A form's values, errors and touched marks, and its submit. Changes in it don't draw the caller. */
+export function useForm<Values extends object>(options: FormOptions<Values>): Form<Values> {
+  const [form] = useState(() => formStore(options));
+  useEffect(() => form.renew(options));
+  return form;
+}
+
+/** Draws the caller again only when the selected part changes. Select a value, not a new object. */
+export function useFormState<Values extends object, Part>(
+  form: Form<Values>,
+  select: (state: FormState<Values>) => Part,
+): Part {
+  return useSyncExternalStore(form.subscribe, () => select(form.get()));
+}
