@@ -64,3 +64,17 @@ test('a long list opens at what is chosen, and a search shows its finds from the
   await search.fill('island 1');
   await expect(page.getByText('Island 1', { exact: true })).toBeInViewport();
 });
+
+for (const [story, opener] of [
+  ['Payment/PinDrawer/Pay', 'Pay 5.00'],
+  ['Drawers/Sheet/FitsItsContent', 'Open the sheet'],
+] as const)
+  test(`a double tap doesn’t close what it opened: ${story}`, async ({ page }) => {
+    await showStory(page, story);
+    const { x, y, width, height } = (await page.getByText(opener).boundingBox())!;
+    for (const pause of [150, 600]) {
+      await page.touchscreen.tap(x + width / 2, y + height / 2);
+      await page.waitForTimeout(pause);
+    }
+    await expect(page.getByRole('dialog')).toBeVisible();
+  });

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
 import { makeTestAttributes } from '../helpers/testAttributes';
 import { IconButton } from '../icon-button';
-import { WholeScreen } from '../media/WholeScreen';
+import { WholeScreen } from '../modal/WholeScreen';
 import { LightTheme } from '../theme';
 import { Touchable } from '../touchable';
 import { translate } from './texts';

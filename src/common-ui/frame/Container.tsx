@@ -5,7 +5,7 @@ import { scaledSize } from '@/core';
 import { useInsets } from '../helpers/insets';
 import { LightTheme } from '../theme';
 import { AboveKeyboard } from './AboveKeyboard';
-import type { HeaderProps } from './Header';
+import { headerHeight, type HeaderProps } from './Header';
 
 type HeaderSlot<Props> = ComponentType<Props> | ReactElement;
 
@@ -100,7 +100,6 @@ export function Container<
 }
 
 const { colors, sizes } = LightTheme;
-const headerHeight = scaledSize.verticalScale(sizes[14]);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.gray },

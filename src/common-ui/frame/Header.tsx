@@ -145,6 +145,8 @@ function HomeButton({ isDark, rightAction, rightActionIcon, testID }: HeaderProp
 const { colors, components, iconSizes, sizes, space } = LightTheme;
 const { icons } = components;
 const sidePadding = scaled(sizes.horizontalPadding);
+/** Below the status bar. A title of two lines needs all of it, also on a small screen. */
+export const headerHeight = Math.max(scaledSize.verticalScale(sizes[14]), sizes[14]);
 
 /** The colourful tenant's own ground, from the lower left to the upper right. */
 const brandGradient = {
@@ -169,8 +171,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    minHeight: scaledSize.verticalScale(56),
-    paddingVertical: scaled(space[1]),
+    minHeight: headerHeight,
+    paddingVertical: space[1],
   },
   side: { flex: 1, alignItems: 'flex-start' },
   right: { alignItems: 'flex-end' },

@@ -6,7 +6,7 @@ import { Loading } from '../loading/Loading';
 import { later } from '../scene/later';
 import { LightTheme } from '../theme';
 import type { MediaCarouselProps } from './MediaCarousel';
-import { WholeScreen } from './WholeScreen';
+import { WholeScreen } from '../modal/WholeScreen';
 import { translate } from './texts';
 
 const { colors, space } = LightTheme;

@@ -8,6 +8,7 @@ import {
   type ReactNode,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { noteTouch } from '../hooks/useTakesPresses';
 import { setAside } from './focus';
 
 type Host = { draw(id: string, node: ReactNode): void; remove(id: string): void };
@@ -54,7 +55,12 @@ function Ground({ isLayer, isCovered, children }: GroundProps) {
   const ground = useRef<View>(null);
   useLayoutEffect(() => setAside(ground.current, isCovered), [isCovered]);
   return (
-    <View ref={ground} aria-hidden={isCovered} style={isLayer ? StyleSheet.absoluteFill : fill}>
+    <View
+      ref={ground}
+      aria-hidden={isCovered}
+      onStartShouldSetResponderCapture={noteTouch}
+      style={isLayer ? StyleSheet.absoluteFill : fill}
+    >
       {children}
     </View>
   );

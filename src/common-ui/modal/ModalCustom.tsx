@@ -1,13 +1,25 @@
-import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Modal, type ModalProps } from 'react-native';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { Animated, StyleSheet } from 'react-native';
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
 import { scaledSize } from '@/core';
 import { useNativeDriver } from '../helpers/nativeDriver';
-import { LayerHost } from './Layer';
+import { LightTheme } from '../theme';
+import { WholeScreen } from './WholeScreen';
 
-type ModalCustomProps = Omit<ModalProps, 'animationType'> & {
+type ModalCustomProps = {
+  visible?: boolean;
   /** Milliseconds of the way in and out. */
   duration?: number;
+  /** What a screen reader calls it. */
+  label?: string;
+  /** Lets the screen beneath show through. */
+  transparent?: boolean;
+  /** The member wants to leave, by the back button: the caller clears `visible`. */
+  onRequestClose?: () => void;
+  /** It is in its place. */
+  onShow?: () => void;
+  /** It has gone. */
+  onDismiss?: () => void;
   children?: ReactNode;
 };
 
@@ -15,29 +27,50 @@ type ModalCustomProps = Omit<ModalProps, 'animationType'> & {
 export function ModalCustom({
   visible = false,
   duration = 300,
+  label,
+  transparent = false,
+  onRequestClose,
+  onShow,
+  onDismiss,
   children,
-  ...rest
 }: ModalCustomProps) {
   const [isShown, setShown] = useState(visible);
   const [offset] = useState(() => new Animated.Value(scaledSize.deviceHeightScreen));
   if (visible && !isShown) setShown(true);
 
+  const onArrived = useEffectEvent(() => {
+    if (visible) return onShow?.();
+    setShown(false);
+    onDismiss?.();
+  });
   useEffect(() => {
+    if (!isShown) return;
     const toValue = visible ? 0 : scaledSize.deviceHeightScreen;
     const way = Animated.timing(offset, { toValue, duration, useNativeDriver });
-    way.start(({ finished }) => finished && !visible && setShown(false));
+    way.start(({ finished }) => finished && onArrived());
     return () => way.stop();
-  }, [visible, duration, offset]);
+  }, [visible, isShown, duration, offset]);
 
+  if (!isShown) return null;
   return (
-    <Modal {...rest} visible={isShown} animationType="none">
-      <Animated.View style={{ flex: 1, transform: [{ translateY: offset }] }}>
+    <WholeScreen label={label} onClose={() => onRequestClose?.()} style={styles.area}>
+      <Animated.View
+        style={[
+          styles.screen,
+          !transparent && styles.ground,
+          { transform: [{ translateY: offset }] },
+        ]}
+      >
         <NavigationIndependentTree>
-          <NavigationContainer documentTitle={{ enabled: false }}>
-            <LayerHost>{children}</LayerHost>
-          </NavigationContainer>
+          <NavigationContainer documentTitle={{ enabled: false }}>{children}</NavigationContainer>
         </NavigationIndependentTree>
       </Animated.View>
-    </Modal>
+    </WholeScreen>
   );
 }
+
+const styles = StyleSheet.create({
+  area: { overflow: 'hidden' },
+  screen: { flex: 1 },
+  ground: { backgroundColor: LightTheme.colors.white },
+});

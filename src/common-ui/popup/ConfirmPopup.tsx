@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { scaled, scaledSize, translate, type PopupOptions } from '@/core';
 import { Button } from '../button';
+import { noteTouch, useTakesPresses } from '../hooks/useTakesPresses';
 import { Text } from '../text';
 import { LightTheme } from '../theme';
 import { Reminder } from './Reminder';
@@ -16,6 +17,7 @@ type ConfirmPopupProps = {
 
 export function ConfirmPopup({ options, progress, isOpen, close }: ConfirmPopupProps) {
   const { title, message, confirmButton = {}, cancelButton, showButtonReminder } = options;
+  const takesPresses = useTakesPresses();
   const [isTicked, setTicked] = useState(false);
   const [isLocked, setLocked] = useState(false);
 
@@ -34,7 +36,11 @@ export function ConfirmPopup({ options, progress, isOpen, close }: ConfirmPopupP
   }
 
   return (
-    <View style={styles.screen}>
+    <View
+      pointerEvents={takesPresses ? 'auto' : 'box-only'}
+      onStartShouldSetResponderCapture={noteTouch}
+      style={styles.screen}
+    >
       <Animated.View style={[styles.backdrop, { opacity: progress }]} />
       <Animated.View style={[styles.card, { opacity: progress, transform: [{ scale: progress }] }]}>
         <ScrollView style={styles.texts} contentContainerStyle={styles.gaps}>

@@ -33,6 +33,21 @@ test('what a button shows stays: the press closes only its own popup', () => {
   expect(screen.getByText('It failed')).toBeOnTheScreen();
 });
 
+test('the second tap of a double tap presses nothing in the popup that the first one brought', () => {
+  const tap = () => {
+    fireEvent(screen.getByTestId('popup_confirm_button'), 'startShouldSetResponderCapture');
+    press('popup_confirm');
+  };
+  show({ title: 'Sure?', confirmButton: { onPress: () => show({ title: 'It failed' }) } });
+  tap();
+  tap();
+  pass(1000);
+  expect(screen.getByText('It failed')).toBeOnTheScreen();
+  tap();
+  pass(300);
+  expect(screen.queryByText('It failed')).toBeNull();
+});
+
 test('a popup that comes while another fades out stays', () => {
   const onGone = jest.fn();
   show({ title: 'Old', onGone });

@@ -4,6 +4,7 @@ import { scaled, scaledSize } from '@/core';
 import { backButton } from '@/platform/back';
 import { useInsets } from '../helpers/insets';
 import { useNativeDriver } from '../helpers/nativeDriver';
+import { useTakesPresses } from '../hooks/useTakesPresses';
 import { takeFocus } from '../modal/focus';
 import { LightTheme } from '../theme';
 import { createDrag } from './drag';
@@ -39,6 +40,7 @@ export function SheetPanel({
 }: SheetPanelProps) {
   const { top, bottom } = useInsets();
   const { covered, keyboardVisible, onAreaLayout } = useCovered();
+  const takesPresses = useTakesPresses();
   /** 0 below the screen's edge, 1 in its place. */
   const [progress] = useState(() => new Animated.Value(0));
   const [ownHeight, setOwnHeight] = useState(scaledSize.deviceHeight);
@@ -85,7 +87,7 @@ export function SheetPanel({
   return (
     <View
       onLayout={onAreaLayout}
-      pointerEvents={isOpen ? 'auto' : 'none'}
+      pointerEvents={isOpen && takesPresses ? 'auto' : 'box-only'}
       style={[styles.area, { paddingTop: top + topGap, paddingBottom: covered }]}
     >
       <Animated.View style={[styles.backdrop, { opacity: progress }]}>

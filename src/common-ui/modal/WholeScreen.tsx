@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { backButton } from '@/platform/back';
-import { takeFocus } from '../modal/focus';
-import { Layer } from '../modal/Layer';
+import { useTakesPresses } from '../hooks/useTakesPresses';
+import { takeFocus } from './focus';
+import { Layer } from './Layer';
 
 type WholeScreenProps = {
   /** What a screen reader calls it. */
-  label: string;
+  label?: string;
   onClose: () => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -21,6 +22,7 @@ export const WholeScreen = (props: WholeScreenProps) => (
 
 function Content({ label, onClose, style, children }: WholeScreenProps) {
   const dialog = useRef<View>(null);
+  const takesPresses = useTakesPresses();
   useEffect(() => takeFocus(dialog.current), []);
   const onBack = useEffectEvent(() => {
     onClose();
@@ -34,6 +36,7 @@ function Content({ label, onClose, style, children }: WholeScreenProps) {
       aria-modal
       aria-label={label}
       tabIndex={-1}
+      pointerEvents={takesPresses ? 'auto' : 'box-only'}
       style={[styles.whole, style]}
     >
       {children}
