@@ -1,8 +1,6 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import { deregisterAction, type Holding, logoutAction } from '@/core';
 
-export const LoadingReducerName = 'loadingReducer';
-
 /** How many use cases of a type are under way; a type without any is absent. */
 type Marks = Partial<Record<string, number>>;
 
@@ -25,7 +23,7 @@ function remove(marks: Marks, type: string) {
 }
 
 const slice = createSlice({
-  name: LoadingReducerName,
+  name: 'loadingReducer',
   initialState,
   reducers: {
     onFetching: (state, { payload }: PayloadAction<string>) => add(state.fetchingActions, payload),
@@ -39,9 +37,9 @@ const slice = createSlice({
     })),
 });
 
-export const loadingReducer = slice.reducer;
+export const loadingSlice = { ...slice, survivesSignOut: true };
 export const LoadingActions = slice.actions;
 
-type Root = Holding<typeof LoadingReducerName, LoadingState>;
+type Root = Holding<typeof slice>;
 export const getFetchingActionsState = (root: Root) => root.loadingReducer.fetchingActions;
 export const getSessionsEnded = (root: Root) => root.loadingReducer.sessionsEnded;

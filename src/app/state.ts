@@ -1,68 +1,54 @@
 import { combineReducers, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
 import {
-  appConfigurationReducer,
-  AppConfigurationReducerName,
-  appCounterReducer,
-  AppCounterReducerName,
-  applicationReducer,
-  ApplicationReducerName,
-  authReducer,
-  AuthReducerName,
-  countryCodeReducer,
-  CountryCodeReducerName,
+  appConfigurationSlice,
+  appCounterSlice,
+  applicationSlice,
+  authSlice,
+  countryCodeSlice,
   endsMembership,
-  loggerReducer,
-  LoggerReducerName,
-  threadReducer,
-  ThreadReducerName,
-  walletReducer,
-  WalletReducerName,
+  loggerSlice,
+  threadSlice,
+  walletSlice,
+  type AppSlice,
 } from '@/core';
-import { loadingReducer, LoadingReducerName } from '@/api';
-import { itemReducer, ItemReducerName } from '@/common-ui/lists/itemSlice';
-import { appStartupReducer, AppStartupReducerName } from './startup/startupSlice';
+import { loadingSlice } from '@/api';
+import { itemSlice } from '@/common-ui/lists/itemSlice';
+import { appStartupSlice } from './startup/startupSlice';
+import * as features from './tables/state';
 
-type Slice<State> = {
-  reducer: Reducer<State>;
-  /** Survives a restart. */
-  isSaved?: boolean;
-  /** Belongs to the member, and goes with the member. Others keep what is the device's own. */
-  isMembers?: boolean;
+const frame = {
+  authSlice,
+  appStartupSlice,
+  loadingSlice,
+  applicationSlice,
+  appConfigurationSlice,
+  appCounterSlice,
+  countryCodeSlice,
+  threadSlice,
+  loggerSlice,
+  walletSlice,
+  itemSlice,
 };
 
-const slice = <State>(reducer: Reducer<State>, more?: Omit<Slice<State>, 'reducer'>) => ({
-  ...more,
-  reducer,
-});
+type All = typeof frame & typeof features;
+type Slice = All[keyof All];
+export type SliceKey = Slice['reducerPath'];
+export type RootState = { [One in Slice as One['reducerPath']]: ReturnType<One['reducer']> };
 
-/** All application state, in the order in which the slices see an action. */
-export const slices = {
-  [AuthReducerName]: slice(authReducer, { isSaved: true }),
-  [AppStartupReducerName]: slice(appStartupReducer),
-  [LoadingReducerName]: slice(loadingReducer),
-  [ApplicationReducerName]: slice(applicationReducer),
-  [AppConfigurationReducerName]: slice(appConfigurationReducer, { isSaved: true }),
-  [AppCounterReducerName]: slice(appCounterReducer, { isSaved: true, isMembers: true }),
-  [CountryCodeReducerName]: slice(countryCodeReducer),
-  [ThreadReducerName]: slice(threadReducer, { isMembers: true }),
-  [LoggerReducerName]: slice(loggerReducer),
-  [WalletReducerName]: slice(walletReducer, { isMembers: true }),
-  [ItemReducerName]: slice(itemReducer, { isMembers: true }),
-};
+const all: AppSlice<SliceKey>[] = Object.values({ ...frame, ...features });
 
-type Slices = typeof slices;
-export type SliceKey = keyof Slices;
-export type RootState = { [Key in SliceKey]: ReturnType<Slices[Key]['reducer']> };
+/** All application state, by key. */
+export const slices = Object.fromEntries(all.map((slice) => [slice.reducerPath, slice])) as Record<
+  SliceKey,
+  AppSlice<SliceKey>
+>;
 
-const keys = Object.keys(slices) as SliceKey[];
-const isMarked = (key: SliceKey, mark: 'isSaved' | 'isMembers') =>
-  (slices[key] as Slice<unknown>)[mark] === true;
-
-export const savedKeys = keys.filter((key) => isMarked(key, 'isSaved'));
-const membersKeys = keys.filter((key) => isMarked(key, 'isMembers'));
+const keysOf = (some: AppSlice<SliceKey>[]) => some.map(({ reducerPath }) => reducerPath);
+export const savedKeys = keysOf(all.filter(({ survivesRestart }) => survivesRestart));
+const membersKeys = keysOf(all.filter(({ survivesSignOut }) => !survivesSignOut));
 
 const combined = combineReducers(
-  Object.fromEntries(keys.map((key) => [key, slices[key].reducer])),
+  Object.fromEntries(all.map(({ reducerPath, reducer }) => [reducerPath, reducer])),
 ) as unknown as Reducer<RootState, UnknownAction, Partial<RootState>>;
 
 /** Whatever belongs to a member starts afresh here when the session ends. */

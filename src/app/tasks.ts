@@ -1,8 +1,13 @@
 import { logger, memberCaseFunction } from '@/core';
 import { appStartupCasesFunction } from './startup/startupSteps';
+import * as features from './tables/tasks';
 
 /** What each feature does on an action. */
-const roots = [memberCaseFunction, appStartupCasesFunction];
+const roots: (() => void)[] = [
+  memberCaseFunction,
+  appStartupCasesFunction,
+  ...Object.values<() => void>(features),
+];
 
 /** Starts them all, in this order. One that fails never stops the others. */
 export function rootCaseFunction() {

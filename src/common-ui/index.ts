@@ -124,8 +124,6 @@ export { KeyboardNumeric, type KeyboardNumericProps } from './keypad';
 export {
   EGetItemsListStatus,
   itemActions,
-  itemReducer,
-  ItemReducerName,
   List,
   useFetchingList,
   useItemDetail,

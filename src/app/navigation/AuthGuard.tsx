@@ -6,7 +6,7 @@ import { fetchIcons } from '@/icons';
 import { Loading } from '@/common-ui';
 import { later } from '@/common-ui/scene/later';
 import { createStack } from '@/platform/stack';
-import { toCome } from './screens';
+import { screenOf } from './screens';
 import { AuthStackNavigator } from './SignedOutStack';
 
 const Root = createStack();
@@ -44,7 +44,10 @@ export function AuthGuard() {
         />
       )}
       <Root.Group screenOptions={{ presentation: 'transparentModal', gestureEnabled: false }}>
-        <Root.Screen name={ScreenName.showVideoFullScreen} component={toCome} />
+        <Root.Screen
+          name={ScreenName.showVideoFullScreen}
+          component={screenOf('showVideoFullScreen')}
+        />
       </Root.Group>
     </Root.Navigator>
   );

@@ -1,6 +1,6 @@
 import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
-import { useMemo, useState, type ComponentType } from 'react';
+import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import {
   authSelectors,
@@ -14,7 +14,8 @@ import {
 } from '@/core';
 import type { RootState } from '../state';
 import { TabBar } from './BottomTabBar';
-import { isTabAllowed, pickTabs, tabScreen, type TabScreenProps } from './tabs';
+import { tabScreen, type Screen } from './screens';
+import { isTabAllowed, pickTabs } from './tabs';
 
 const Tab = createBottomTabNavigator();
 
@@ -25,7 +26,7 @@ const isOpen = ({ name }: TabEntry) =>
   guestTabs.includes(name) || !!authSelectors.isLoggedIn(store.getState<RootState>());
 
 /** A tab that is left while its data is out of date is built anew when it is shown again. */
-function TabContent({ tab, Screen }: { tab: TabEntry; Screen: ComponentType<TabScreenProps> }) {
+function TabContent({ tab, Screen }: { tab: TabEntry; Screen: Screen }) {
   const isFocused = useIsFocused();
   const isOutOfDate = useSelector(authSelectors.isRefreshHome);
   if (!isFocused && isOutOfDate && tab.name !== ScreenName.shoppingScreen) return null;

@@ -1,4 +1,4 @@
-import { useEffect, type ComponentType } from 'react';
+import { useEffect } from 'react';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { enableFreeze } from 'react-native-screens';
 import { useSelector } from 'react-redux';
@@ -17,6 +17,7 @@ import { os } from '@/platform/os';
 import { createStack } from '@/platform/stack';
 import { BottomTabNavigator } from './BottomTabNavigator';
 import { mainRoutes } from './mainRoutes';
+import { recordIdOf, screenOf } from './screens';
 
 const Stack = createStack();
 // Screens out of view are not drawn again.
@@ -59,16 +60,15 @@ const ownOptions: Partial<Record<RouteKey, NativeStackNavigationOptions>> = {
   },
 };
 
-const pushed = (Object.entries(mainRoutes) as [RouteKey, ComponentType][]).map(
-  ([key, Component]) => (
-    <Stack.Screen
-      key={key}
-      name={ScreenName[key]}
-      component={Component}
-      options={ownOptions[key]}
-    />
-  ),
-);
+const pushed = mainRoutes.map((key) => (
+  <Stack.Screen
+    key={key}
+    name={ScreenName[key]}
+    component={screenOf(key)}
+    getId={recordIdOf(key)}
+    options={ownOptions[key]}
+  />
+));
 
 function Tabs() {
   const navBars = useSelector(getAppModuleConfiguration)?.navBars;

@@ -1,8 +1,7 @@
 import { memo, useEffect } from 'react';
 import { AppConfig, initMixpanel, ScreenName, type RouteKey } from '@/core';
 import { createStack } from '@/platform/stack';
-import { SignInScreen } from '@/features/sign-in/SignInScreen';
-import { toCome } from './screens';
+import { screenOf } from './screens';
 
 const Stack = createStack();
 
@@ -32,14 +31,14 @@ export const AuthStackNavigator = memo(function AuthStackNavigator() {
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen
         name={ScreenName.signInScreen}
-        component={SignInScreen}
+        component={screenOf('signInScreen')}
         initialParams={{ visibleBackButton: false }}
       />
       {steps.map(({ key, isHeld }) => (
         <Stack.Screen
           key={key}
           name={ScreenName[key]}
-          component={toCome}
+          component={screenOf(key)}
           options={{ gestureEnabled: !isHeld }}
         />
       ))}

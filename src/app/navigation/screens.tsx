@@ -1,12 +1,42 @@
 import type { ComponentType } from 'react';
-import { Loading } from '@/common-ui';
+import type { AnyParams, Route, RouteKey, TabScreenProps } from '@/core';
+import { ImageFullScreen, Loading } from '@/common-ui';
 import { later } from '@/common-ui/scene/later';
+import { SignInScreen } from '@/features/sign-in/SignInScreen';
+import * as features from '../tables/routes';
 
-type Loader = () => Promise<{ default: ComponentType<never> }>;
+type Row = Route<AnyParams>;
+/** Stands on a tab with the tab's layout, above the tabs without. */
+export type Screen = ComponentType<Partial<TabScreenProps>>;
 
-/** A screen whose code is evaluated when it is first opened. */
-export const screen = (load: Loader) =>
-  later(load as () => Promise<{ default: ComponentType }>, () => <Loading />);
+const screen = (load: Row['load']) => later(load, () => <Loading />) as Screen;
+
+const rows: Partial<Record<RouteKey, Row>> = Object.assign({}, ...Object.values(features));
 
 /** For a route whose screen isn't built yet. */
-export const toCome = screen(() => import('./NotBuiltScreen'));
+const toCome = screen(() => import('./NotBuiltScreen'));
+
+const screens: Partial<Record<string, Screen>> = {
+  ...Object.fromEntries(Object.entries(rows).map(([key, { load }]) => [key, screen(load)])),
+  imageFullScreen: ImageFullScreen,
+  // What a guest sees first is there at once.
+  signInScreen: SignInScreen,
+};
+
+export const screenOf = (key: RouteKey): Screen => screens[key] ?? toCome;
+
+/** Tells the records of a route apart, for the navigator. */
+export function recordIdOf(key: RouteKey) {
+  const recordOf = rows[key]?.recordOf;
+  return (
+    recordOf &&
+    (({ params = {} }: { params?: object }) => recordOf(params as AnyParams)?.toString())
+  );
+}
+
+const keys = Object.keys(rows) as RouteKey[];
+const onTab = (tab: string) => keys.find((key) => rows[key]?.tab === tab);
+
+/** The screen of a bottom tab, by tab key; any other key shows the home screen. */
+export const tabScreen = (tab: string): Screen =>
+  screenOf(onTab(tab) ?? onTab('home') ?? 'HomeTab');

@@ -5,15 +5,13 @@ import {
   restoreSubsectionIds,
   store,
 } from '@/core';
-import { loadSupportedCountries } from '@/features/countries/offers';
 import { getAvatarByIdCase, setMyLocationGPSCityNameCase } from '@/features/sign-in/accountCases';
 import { os } from '@/platform/os';
 import type { RootState } from '../state';
+import * as stepsAfterStart from '../tables/afterStart';
+import * as stepsWhileSignedIn from '../tables/whileSignedIn';
 
-/**
- * What features run beside the start, a row each. Nothing waits for them, and one that fails stops no
- * other.
- */
+/** What runs beside the start. Nothing waits for it, and one that fails stops no other. */
 type Step = () => unknown;
 
 const getOwnAvatar = () => {
@@ -34,8 +32,12 @@ const handInLocationReport = () => {
 export const afterStart: Step[] = [
   handInLocationReport,
   importLegacyPreferences,
-  loadSupportedCountries,
+  ...Object.values<Step>(stepsAfterStart),
 ];
 
 /** After every sign-in, and after a start that finds a session. */
-export const whileSignedIn: Step[] = [restoreSubsectionIds, getOwnAvatar];
+export const whileSignedIn: Step[] = [
+  restoreSubsectionIds,
+  getOwnAvatar,
+  ...Object.values<Step>(stepsWhileSignedIn),
+];

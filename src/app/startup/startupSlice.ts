@@ -1,8 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { Holding } from '@/core';
 
-export const AppStartupReducerName = 'app-startup';
-
 /** How far the start has come. Each step says only that it is done. */
 export type StartupStatus =
   | 'MOUNT'
@@ -17,7 +15,7 @@ type State = { status: StartupStatus };
 const reach = (status: StartupStatus) => (): State => ({ status });
 
 const slice = createSlice({
-  name: AppStartupReducerName,
+  name: 'app-startup',
   initialState: { status: 'MOUNT' } as State,
   reducers: {
     mount: reach('MOUNT'),
@@ -30,7 +28,6 @@ const slice = createSlice({
   },
 });
 
-export const appStartupReducer = slice.reducer;
+export const appStartupSlice = { ...slice, survivesSignOut: true };
 export const AppStartupAction = slice.actions;
-export const getAppStartupStatus = (root: Holding<typeof AppStartupReducerName, State>) =>
-  root[AppStartupReducerName].status;
+export const getAppStartupStatus = (root: Holding<typeof slice>) => root['app-startup'].status;

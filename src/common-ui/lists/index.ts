@@ -1,4 +1,4 @@
-export { itemActions, itemReducer, ItemReducerName, type ItemState } from './itemSlice';
+export { itemActions, type ItemState } from './itemSlice';
 export { List } from './List';
 export type { ListProps, ListRef } from './listProps';
 export { EGetItemsListStatus, type AskPage, type Page, type PageAsked } from './pages';

@@ -2,15 +2,14 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Holding } from '@/core';
 import { noItems, type PagedList } from './pages';
 
-export const ItemReducerName = 'itemState';
-
 /** The lists that outlive their screens, or that several share, each under a name of its own. */
 export type ItemState = { threads: Partial<Record<string, PagedList<unknown>>> };
 
 const initialState: ItemState = { threads: {} };
 
-const slice = createSlice({
+export const itemSlice = createSlice({
   name: 'item',
+  reducerPath: 'itemState',
   initialState,
   reducers: {
     setListThread(
@@ -25,10 +24,9 @@ const slice = createSlice({
   },
 });
 
-export const itemReducer = slice.reducer;
-export const itemActions = slice.actions;
+export const itemActions = itemSlice.actions;
 
-export type ItemRoot = Holding<typeof ItemReducerName, ItemState>;
+export type ItemRoot = Holding<typeof itemSlice>;
 export const itemSelectors = {
   getListThread: (root: ItemRoot, threadId: string): PagedList<unknown> =>
     root.itemState.threads[threadId] ?? noItems(),

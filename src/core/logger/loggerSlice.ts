@@ -1,8 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Holding } from '../store/store';
 
-export const LoggerReducerName = 'loggerState';
-
 export const ELoggerType = { LOG: 'log', WARN: 'warn', ERROR: 'error' } as const;
 export type LoggerType = (typeof ELoggerType)[keyof typeof ELoggerType];
 
@@ -37,6 +35,7 @@ let made = 0;
 
 const slice = createSlice({
   name: 'logger',
+  reducerPath: 'loggerState',
   initialState,
   reducers: {
     createLogger: {
@@ -57,9 +56,8 @@ const slice = createSlice({
   },
 });
 
-export const loggerReducer = slice.reducer;
+export const loggerSlice = { ...slice, survivesSignOut: true };
 export const loggerActions = slice.actions;
 export const loggerSelectors = {
-  selectLoggers: (root: Partial<Holding<typeof LoggerReducerName, LoggerState>>) =>
-    root.loggerState?.loggers,
+  selectLoggers: (root: Partial<Holding<typeof slice>>) => root.loggerState?.loggers,
 };

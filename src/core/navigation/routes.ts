@@ -1,4 +1,6 @@
+import type { ComponentType } from 'react';
 import { useRoute } from '@react-navigation/native';
+import type { LayoutEntry } from '../config/moduleConfiguration';
 import type { RouteKey } from '../constants/screenNames';
 
 /**
@@ -24,6 +26,21 @@ export type ParamsOf<Key extends RouteKey> = WayThere &
 /** The rest of a call that names a route: left out only where the route needs nothing. */
 export type Given<Key extends RouteKey> =
   object extends ParamsOf<Key> ? [params?: ParamsOf<Key>] : [params: ParamsOf<Key>];
+
+/** What a screen is given where it stands on a bottom tab. */
+export type TabScreenProps = { layoutConfig: LayoutEntry[]; asTabLayout: true };
+
+export type Route<Params> = {
+  /** Its code is evaluated when it is first opened. */
+  load(): Promise<{ default: ComponentType<TabScreenProps> }>;
+  /** The key of the bottom tab that it stands on. */
+  tab?: string;
+  /** Names the record that it shows: opened again for another one, it starts afresh. */
+  recordOf?(params: Params): string | number | null | undefined;
+};
+
+/** The screens of a feature, by route. */
+export type Routes = { [Key in RouteKey]?: Route<ParamsOf<Key>> };
 
 /** Somewhere to go, for tables of such places. */
 export type Place = { [Key in RouteKey]: { opens: Key; params?: ParamsOf<Key> } }[RouteKey];

@@ -127,7 +127,7 @@ const slice = createSlice({
   },
 });
 
-export const authReducer = slice.reducer;
+export const authSlice = { ...slice, survivesRestart: true, survivesSignOut: true };
 export const {
   loginSuccess: loginSuccessAction,
   logoutAction,
@@ -155,7 +155,7 @@ export const {
 /** The member is gone: signed out, or for good. */
 export const endsMembership = isAnyOf(logoutAction, deregisterAction);
 
-export type AuthRoot = Holding<typeof AuthReducerName, AuthState>;
+export type AuthRoot = Holding<typeof slice>;
 const field =
   <Key extends keyof AuthState>(key: Key) =>
   (root: AuthRoot) =>

@@ -3,8 +3,6 @@ import type { ModuleConfiguration } from '../config/moduleConfiguration';
 import { endsMembership } from '../session/authSlice';
 import type { Holding } from '../store/store';
 
-export const AppConfigurationReducerName = 'appConfigurationReducer';
-
 export type ConfettiConfig = Partial<Record<string, string | null>>;
 
 export type TenantConfiguration = {
@@ -46,7 +44,7 @@ function decoded(base64: string | null | undefined): string {
 }
 
 const slice = createSlice({
-  name: AppConfigurationReducerName,
+  name: 'appConfigurationReducer',
   initialState,
   reducers: {
     setKeyboardHeight(state, { payload }: PayloadAction<{ keyboardHeight: number }>) {
@@ -80,10 +78,10 @@ const slice = createSlice({
     }),
 });
 
-export const appConfigurationReducer = slice.reducer;
+export const appConfigurationSlice = { ...slice, survivesRestart: true, survivesSignOut: true };
 export const AppConfigurationActions = slice.actions;
 
-type Root = Holding<typeof AppConfigurationReducerName, AppConfigurationState>;
+type Root = Holding<typeof slice>;
 export const getKeyboardHeight = (root: Root) => root.appConfigurationReducer.keyboardHeight;
 export const getAppModuleConfiguration = (root: Root) =>
   root.appConfigurationReducer.moduleConfiguration;

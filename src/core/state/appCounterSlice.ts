@@ -1,8 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Holding } from '../store/store';
 
-export const AppCounterReducerName = 'appCounterReducer';
-
 export type AppCounterState = {
   notificationUnread: number;
   /** Of all conversations; chat keeps it up to date. */
@@ -20,7 +18,7 @@ const initialState: AppCounterState = {
 };
 
 const slice = createSlice({
-  name: AppCounterReducerName,
+  name: 'appCounterReducer',
   initialState,
   reducers: {
     updateNotificationUnread(
@@ -44,10 +42,10 @@ const slice = createSlice({
   },
 });
 
-export const appCounterReducer = slice.reducer;
+export const appCounterSlice = { ...slice, survivesRestart: true };
 export const AppCounterActions = slice.actions;
 
-type Root = Holding<typeof AppCounterReducerName, AppCounterState>;
+type Root = Holding<typeof slice>;
 export const AppCounterSelector = {
   getNotificationUnread: (root: Root) => root.appCounterReducer.notificationUnread,
   getLastNotification: (root: Root) => root.appCounterReducer.lastNotification,

@@ -2,8 +2,6 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { appLifecycle, type AppState } from '@/platform/app-lifecycle';
 import type { Holding } from '../store/store';
 
-export const ApplicationReducerName = 'applicationReducer';
-
 export type ApplicationState = {
   isDarkMode: boolean;
   isConnected: boolean;
@@ -24,7 +22,7 @@ const initialState = (): ApplicationState => ({
 });
 
 const slice = createSlice({
-  name: ApplicationReducerName,
+  name: 'applicationReducer',
   initialState,
   reducers: {
     setConnected(state, { payload }: PayloadAction<{ isConnected: boolean }>) {
@@ -54,10 +52,10 @@ const slice = createSlice({
   },
 });
 
-export const applicationReducer = slice.reducer;
+export const applicationSlice = { ...slice, survivesSignOut: true };
 export const ApplicationActions = slice.actions;
 
-type Root = Holding<typeof ApplicationReducerName, ApplicationState>;
+type Root = Holding<typeof slice>;
 export const isConnectedSelector = (root: Root) => !!root.applicationReducer.isConnected;
 export const getAppState = (root: Root) => root.applicationReducer.appState;
 export const getCurrentLocation = (root: Root) => root.applicationReducer.currentLocation;

@@ -1,8 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Holding } from '../store/store';
 
-export const CountryCodeReducerName = 'countryCodeReducer';
-
 /** A country that the platform serves, as the server sends it. */
 export type CountryCode = {
   name?: string | null;
@@ -19,7 +17,7 @@ export type CountryCodeState = { listCountryCode: CountryCode[] };
 const initialState: CountryCodeState = { listCountryCode: [] };
 
 const slice = createSlice({
-  name: CountryCodeReducerName,
+  name: 'countryCodeReducer',
   initialState,
   reducers: {
     setCountryCode(state, { payload }: PayloadAction<{ listCountryCode: CountryCode[] }>) {
@@ -28,8 +26,7 @@ const slice = createSlice({
   },
 });
 
-export const countryCodeReducer = slice.reducer;
+export const countryCodeSlice = { ...slice, survivesSignOut: true };
 export const CountryCodeActions = slice.actions;
-export const getListCountryCode = (
-  root: Holding<typeof CountryCodeReducerName, CountryCodeState>,
-) => root.countryCodeReducer.listCountryCode;
+export const getListCountryCode = (root: Holding<typeof slice>) =>
+  root.countryCodeReducer.listCountryCode;

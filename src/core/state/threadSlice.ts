@@ -1,15 +1,14 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Holding } from '../store/store';
 
-export const ThreadReducerName = 'threadState';
-
 /** Small pieces of state that screens share by name, or that outlive their screen. */
 export type ThreadState = { threads: Record<string, unknown> };
 
 const initialState: ThreadState = { threads: {} };
 
-const slice = createSlice({
+export const threadSlice = createSlice({
   name: 'thread',
+  reducerPath: 'threadState',
   initialState,
   reducers: {
     setStateThread(state, { payload }: PayloadAction<{ threadId: string; state: unknown }>) {
@@ -18,9 +17,8 @@ const slice = createSlice({
   },
 });
 
-export const threadReducer = slice.reducer;
-export const threadActions = slice.actions;
+export const threadActions = threadSlice.actions;
 export const threadSelectors = {
-  selectStateThread: (root: Holding<typeof ThreadReducerName, ThreadState>, threadId: string) =>
+  selectStateThread: (root: Holding<typeof threadSlice>, threadId: string) =>
     root.threadState.threads[threadId],
 };

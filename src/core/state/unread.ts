@@ -3,14 +3,11 @@ import type { Holding } from '../store/store';
 import {
   getMyRewardInfoStore,
   getTenantConfig,
-  type AppConfigurationReducerName,
-  type AppConfigurationState,
+  type appConfigurationSlice,
 } from './appConfigurationSlice';
-import type { AppCounterReducerName, AppCounterState } from './appCounterSlice';
+import type { appCounterSlice } from './appCounterSlice';
 
-type Root = AuthRoot &
-  Holding<typeof AppConfigurationReducerName, AppConfigurationState> &
-  Holding<typeof AppCounterReducerName, AppCounterState>;
+type Root = AuthRoot & Holding<typeof appConfigurationSlice> & Holding<typeof appCounterSlice>;
 
 /** How much waits for the member behind a tab or a menu row of this key. Nothing waits for a guest. */
 export function getUnread(root: Root, key: string): number {

@@ -1,8 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Holding } from '../store/store';
 
-export const WalletReducerName = 'walletState';
-
 /** What this slice needs to know of a card record. */
 type Card = { tokenValue?: string | null };
 
@@ -14,8 +12,9 @@ export type WalletState = {
 
 const initialState: WalletState = { cards: [], subsectionIds: {} };
 
-const slice = createSlice({
+export const walletSlice = createSlice({
   name: 'wallet',
+  reducerPath: 'walletState',
   initialState,
   reducers: {
     setAllCards(state, { payload }: PayloadAction<Card[]>) {
@@ -37,10 +36,9 @@ const slice = createSlice({
   },
 });
 
-export const walletReducer = slice.reducer;
-export const walletActions = slice.actions;
+export const walletActions = walletSlice.actions;
 
-type Root = Partial<Holding<typeof WalletReducerName, WalletState>>;
+type Root = Partial<Holding<typeof walletSlice>>;
 export const walletSelectors = {
   selectState: (root: Root) => root.walletState,
   selectSubsectionIds: (root: Root) => root.walletState?.subsectionIds,

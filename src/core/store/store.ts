@@ -1,7 +1,22 @@
-import type { Action, Store } from '@reduxjs/toolkit';
+import type { Action, Store, UnknownAction } from '@reduxjs/toolkit';
+import type { SliceKey } from '@/app/state';
 
-/** The part of the root state that holds one slice. Selectors ask for no more than they read. */
-export type Holding<Key extends string, State> = { [K in Key]: State };
+/** A slice, and what it outlives. Unless it says so, its state goes with the member. */
+export type AppSlice<Key = string> = {
+  reducerPath: Key;
+  reducer(state: object | undefined, action: UnknownAction): object;
+  survivesRestart?: boolean;
+  /** Is the device's own, or clears by itself what is the member's. */
+  survivesSignOut?: boolean;
+};
+
+/**
+ * The part of the root state that holds one slice. Selectors ask for no more than they read. A slice
+ * that is missing in the application's table doesn't compile here.
+ */
+export type Holding<Slice extends AppSlice<SliceKey>> = {
+  [Key in Slice['reducerPath']]: ReturnType<Slice['reducer']>;
+};
 
 let current: Store | undefined;
 

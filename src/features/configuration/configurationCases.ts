@@ -3,13 +3,13 @@ import {
   AppConfigurationActions,
   getAppModuleConfiguration,
   store,
-  type AppConfigurationState,
+  type appConfigurationSlice,
   type Holding,
   type LayoutEntry,
   type TenantConfiguration,
 } from '@/core';
 
-type Root = Holding<'appConfigurationReducer', AppConfigurationState>;
+type Root = Holding<typeof appConfigurationSlice>;
 
 function layOutHome(layouts: LayoutEntry[] | undefined) {
   const configs = getAppModuleConfiguration(store.getState<Root>());

@@ -2,13 +2,6 @@ import { __isQwvTenant, type Place } from '@/core';
 import type { IconPath } from '@/icons';
 import type { TextKey } from './texts';
 
-declare module '@/core' {
-  interface RouteParams {
-    shoppingScreen: { initialTab?: string };
-    kycBenefitsScreen: { kycStatus: string };
-  }
-}
-
 export type MenuItem = {
   /** Also names what waits behind it, for its badge. */
   key: string;

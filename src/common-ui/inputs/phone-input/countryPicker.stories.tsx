@@ -1,14 +1,16 @@
 import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { configureStore } from '@reduxjs/toolkit';
-import { countryCodeReducer, type CountryCode } from '@/core';
+import { countryCodeSlice, type CountryCode } from '@/core';
 import { OpenDrawer } from '../../drawers/OpenDrawer';
 import { CountryPicker as Picker } from '.';
 
 export default { title: 'Inputs/CountryPicker' };
 
 // The platform has told of no country here: the picker offers them all.
-const store = configureStore({ reducer: { countryCodeReducer } });
+const store = configureStore({
+  reducer: { [countryCodeSlice.reducerPath]: countryCodeSlice.reducer },
+});
 
 export function CountryPicker() {
   const [chosen, setChosen] = useState<CountryCode>();

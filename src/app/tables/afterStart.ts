@@ -1,0 +1,2 @@
+// What features do once the application is usable, signed in or not: a line for each step.
+export { loadSupportedCountries } from '@/features/countries/offers';

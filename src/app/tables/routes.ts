@@ -1,0 +1,3 @@
+// The screens of each feature: a line for its routes.
+export { loggersRoutes } from '@/features/loggers/routes';
+export { moreRoutes } from '@/features/more/routes';

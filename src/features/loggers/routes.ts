@@ -1,0 +1,5 @@
+import type { Routes } from '@/core';
+
+export const loggersRoutes: Routes = {
+  loggersListScreen: { load: () => import('./LoggersListScreen') },
+};
