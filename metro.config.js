@@ -6,6 +6,8 @@ const { keepStoryTable } = require('./scripts/stories.cjs');
 
 const config = getDefaultConfig(__dirname);
 const { resolveRequest } = config.resolver;
+// The decoder of the browser's camera.
+config.resolver.assetExts.push('wasm');
 // What the bundler keeps of earlier builds was made by this, too.
 config.cacheVersion = readFileSync(require.resolve('./scripts/doors.cjs'), 'utf8');
 

@@ -16,6 +16,11 @@ const handle = {
       },
     }),
   setAppState: (appState: NonNullable<Simulated['appState']>) => simulate({ appState }),
+  /** Holds the picture of a QR code in front of the camera. */
+  async holdCode(value: string) {
+    const { qrcodeDataURI } = await import('etiket/qr');
+    simulate({ camera: { picture: qrcodeDataURI(value) } });
+  },
   /** As if another application had opened the link. */
   openLink: deliverLink,
   /** Back to the browser's own answers. */

@@ -8,6 +8,7 @@ import {
   requestNotifications,
   type Permission,
 } from 'react-native-permissions';
+import { hasPlatformFeatureAsync, isDevice } from 'expo-device';
 import { os } from '@/platform/os';
 import { withSeveral } from './several';
 import type { PermissionName, PermissionStatus, Rationale } from './types';
@@ -36,14 +37,20 @@ async function preciseLocation(ask: typeof checkMultiple): Promise<PermissionSta
   return isPart ? 'limited' : answers[fine];
 }
 
+/** The systems tell whether a camera may be used, not whether there is one. A simulator has none. */
+const hasCamera = async () =>
+  os() === 'ios' ? isDevice : hasPlatformFeatureAsync('android.hardware.camera.any');
+
 const isPreciseOnAndroid = (name: PermissionName) => name === 'location' && os() === 'android';
 
 async function checkOne(name: PermissionName): Promise<PermissionStatus> {
+  if (name === 'camera' && !(await hasCamera())) return 'unavailable';
   if (name === 'notifications') return (await checkNotifications()).status;
   return isPreciseOnAndroid(name) ? preciseLocation(checkMultiple) : check(systemNames[name][os()]);
 }
 
 async function requestOne(name: PermissionName, rationale?: Rationale): Promise<PermissionStatus> {
+  if (name === 'camera' && !(await hasCamera())) return 'unavailable';
   if (name === 'notifications')
     return (await requestNotifications(['alert', 'sound', 'badge'], rationale)).status;
   return isPreciseOnAndroid(name)

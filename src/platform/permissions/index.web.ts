@@ -54,8 +54,18 @@ const reach: Partial<Record<PermissionName, () => Promise<unknown>>> = {
   notifications: askForNotifications,
 };
 
+async function cameraStatus(): Promise<PermissionStatus> {
+  const { camera } = simulated.get();
+  if (camera) return camera === 'none' ? 'unavailable' : 'granted';
+  const devices = await globalThis.navigator?.mediaDevices?.enumerateDevices();
+  return devices?.some(({ kind }) => kind === 'videoinput')
+    ? browserStatus('camera')
+    : 'unavailable';
+}
+
 async function check(name: PermissionName): Promise<PermissionStatus> {
-  return simulated.get().permissions?.[name] ?? browserStatus(name);
+  const simulatedStatus = simulated.get().permissions?.[name];
+  return simulatedStatus ?? (name === 'camera' ? cameraStatus() : browserStatus(name));
 }
 
 async function request(name: PermissionName): Promise<PermissionStatus> {

@@ -17,6 +17,8 @@ export type Simulated = {
   languages?: string[];
   biometrics?: { sensor: BiometricSensor; prompt: 'success' | 'cancel' | 'failure' };
   position?: { latitude: number; longitude: number };
+  /** A camera that sees the picture at this address, or an empty wall; "none" takes the camera away. */
+  camera?: 'none' | { picture?: string };
   /** How much of the screen the keyboard covers that comes with a field; 0 for one of keys. */
   keyboardHeight?: number;
   permissions?: Partial<Record<PermissionName, PermissionStatus>>;
