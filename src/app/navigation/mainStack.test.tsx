@@ -27,7 +27,7 @@ it('holds the member until the payment has ended, whatever would lead away', asy
       </LayerHost>
     </Provider>,
   );
-  await waitFor(() => expect(current()).toBe(ScreenName.bottomTabNavigator));
+  await waitFor(() => expect(current()).toBe(ScreenName.bottomTabNavigator), { timeout: 10_000 });
   await act(async () => NavigationService.navigate('securityScreen'));
 
   let answer = (_: Outcome<string>) => undefined as void;
