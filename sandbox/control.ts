@@ -1,6 +1,6 @@
 import type { World } from './world';
 import { memberOf } from './world';
-import { putUnread } from './world/notifications';
+import type { Member } from './world/members';
 
 /** What a test asked for the next answers. */
 export type Change = {
@@ -24,36 +24,35 @@ export type Received = {
   at: number;
 };
 
-/** What a test may change in a member's life from outside. */
-export type MemberChange = {
+/**
+ * What a test may change in a member's life from outside. Each feature adds what it has to offer, in
+ * `declare module '../control' { interface MemberChange { … } }`, and does it in `whenChanged`.
+ */
+export interface MemberChange {
   email: string;
-  /** Ends the member's sessions without a word to the application. */
-  endSessions?: boolean;
-  /** How long the next sessions last. */
-  sessionMs?: number;
-  unreadNotifications?: number;
-  unreadRewards?: number;
-  cartQuantity?: number;
-  /** Of the cash card, in cents. */
-  balance?: number;
+}
+type Changes = {
+  [Name in Exclude<keyof MemberChange, 'email'>]?: (
+    member: Member,
+    value: NonNullable<MemberChange[Name]>,
+    world: World,
+  ) => void;
 };
 
-export function changeMember(world: World, { email, ...change }: MemberChange) {
+const changes = new Map<string, (member: Member, value: never, world: World) => void>();
+
+export function whenChanged(own: Changes) {
+  for (const [name, change] of Object.entries(own)) changes.set(name, change);
+}
+
+export function changeMember(world: World, { email, ...wanted }: MemberChange) {
   const member = memberOf(world, email);
   if (!member) throw new Error(`The sandbox has no member "${email}"`);
-  const { unreadNotifications, unreadRewards, cartQuantity, balance } = change;
-  if (change.endSessions)
-    world.sessions = world.sessions.filter((session) => session.member !== member);
-  if (change.sessionMs !== undefined) member.sessionMs = change.sessionMs;
-  if (unreadNotifications !== undefined)
-    putUnread(member.idUsers, member.notifications, unreadNotifications);
-  if (unreadRewards !== undefined)
-    member.rewards = {
-      total: Math.max(member.rewards.total, unreadRewards),
-      unread: unreadRewards,
-    };
-  if (cartQuantity !== undefined) member.cartQuantity = cartQuantity;
-  if (balance !== undefined) member.cards[0]!.balance = balance;
+  for (const [name, value] of Object.entries(wanted)) {
+    const change = changes.get(name);
+    if (!change) throw new Error(`No feature of the sandbox changes "${name}"`);
+    change(member, value as never, world);
+  }
 }
 
 const mostKept = 5_000;

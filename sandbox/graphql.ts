@@ -3,8 +3,14 @@ import { setTimeout } from 'node:timers/promises';
 import { readDocument } from './answering';
 import type { createControl } from './control';
 import { bodyOf, send } from './http';
-import { operations } from './operations';
-import { Envelope, type Input, type MembersQuestion, type Operation } from './operations/operation';
+import { inputFaults } from './inputs';
+import {
+  Envelope,
+  type Input,
+  type MembersQuestion,
+  type Operation,
+  operations,
+} from './operations';
 import type { World } from './world';
 import { Refusal } from './world/refusal';
 
@@ -43,6 +49,11 @@ export async function answerGraphQL(
   const { operation, reply } = readDocument(query);
   control.record({ operation, variables, headers: request.headers, at: Date.now() });
 
+  const input = variables?.input ?? {};
+  const faults = inputFaults(operation, input);
+  if (faults.length)
+    return send(response, 200, { errors: [{ message: `${operation}: ${faults.join(', ')}` }] });
+
   const change = control.next(operation);
   if (change.delayMs) await setTimeout(change.delayMs, undefined, { ref: false });
   if (change.drop === 'before') return request.socket.destroy();
@@ -56,7 +67,7 @@ export async function answerGraphQL(
     return send(response, 200, { errors: [{ message }] });
   }
   const token = String(request.headers.token ?? '');
-  const envelope = carryOut(known, variables?.input ?? {}, token, world);
+  const envelope = carryOut(known, input, token, world);
   if (change.drop === 'after') return request.socket.destroy();
   return send(response, 200, reply(envelope));
 }

@@ -63,30 +63,11 @@ it('takes from the card what the payment form told, to the cent', async () => {
   expect((await ask('getAccountBalance')).result).toEqual({ balance: left, currency: 'BSD' });
   const { balance } = await ask('getBalance', { accountToken: 'card-1001-0' }, 'balance');
   expect(balance).toBe(left);
-  const { result } = await ask('getUserTransactions2', { pageIndex: 1, pageSize: 3 });
+  const wanted = { userId: 6001, cardToken: '', type: '', startTimestamp: 0, endTimeStamp: 0 };
+  const { result } = await ask('getUserTransactions2', { ...wanted, pageIndex: 1, pageSize: 3 });
   expect((result as { content: { amount: string }[] }).content.map(({ amount }) => amount)).toEqual(
     ['-BSD 18.49', '-BSD 0.06', '-BSD 30.83'],
   );
-});
-
-it('takes coupon, gift card and points off an older payment before the card pays', async () => {
-  const [coupon] = (await ask('getCouponByUserAndProduct', { merchantId: 2001 })).result as [
-    { idCampaignSpecail: number },
-  ];
-  const payment = {
-    amountOrigin: 100,
-    fkMerchantId: 2001,
-    walletPin: '1234',
-    sourceCardToken: 'card-1001-0',
-    couponArray: JSON.stringify([{ idCouponsTransaction: coupon.idCampaignSpecail }]),
-    giftPlimArray: JSON.stringify([{ transId: 100100 }]),
-    pointRedeem: 1500,
-  };
-  const { result } = await ask('paymentRavloLegacy', payment);
-  expect(result).toMatchObject([{ status: '0', amount: 48 }]);
-  expect((await ask('getAllPointUser1')).result).toMatchObject([{ currentPoint: 96 }]);
-  expect((await ask('paymentRavloLegacy', payment)).statusCode).not.toBe('SUCCESS');
-  expect((await ask('getAccountBalance')).result).toMatchObject({ balance: 2402.75 });
 });
 
 const byCode = {
@@ -94,11 +75,53 @@ const byCode = {
   pin: '1234',
   walletSubsectionId: 'subsection-100100',
 };
-const oldWay = { fkMerchantId: 2001, sourceCardToken: 'card-1001-0', walletPin: '1234' };
+const withExtras = {
+  merchantId: 2001,
+  point: 0,
+  walletSessionId: 'card-1001-0',
+  paymentMethod: 'VP',
+  paymentFlow: 'APP_SCAN_TO_PAY',
+  sessionId: '',
+  terminalId: '',
+};
+const oldWay = {
+  fkMerchantId: 2001,
+  isScanToPay: true,
+  paymentMethod: 'VP',
+  pointRedeem: 0,
+  sessionId: '',
+  sourceCardToken: 'card-1001-0',
+  walletPin: '1234',
+  couponArray: '',
+  giftPlimArray: '',
+  plimInfo: '',
+};
+
+it('takes coupon, gift card and points off an older payment before the card pays', async () => {
+  const here = { userId: 1001, merchantId: 2001, idProducts: '' };
+  const [coupon] = (await ask('getCouponByUserAndProduct', here)).result as [
+    { idCampaignSpecail: number },
+  ];
+  const giftCard = { transId: 100100, typeGift: 'GIFT_PLIM', currency: 'BSD', amount: 25 };
+  const payment = {
+    ...oldWay,
+    amountOrigin: 100,
+    couponArray: JSON.stringify([{ idCouponsTransaction: coupon.idCampaignSpecail }]),
+    giftPlimArray: JSON.stringify([{ ...giftCard, userId: 1001 }]),
+    pointRedeem: 1500,
+  };
+  const { result } = await ask('paymentRavloLegacy', payment);
+  expect(result).toMatchObject([{ status: '0', amount: 48 }]);
+  expect((await ask('getAllPointUser1', { fkUser: 1001 })).result).toMatchObject([
+    { currentPoint: 96 },
+  ]);
+  expect((await ask('paymentRavloLegacy', payment)).statusCode).not.toBe('SUCCESS');
+  expect((await ask('getAccountBalance')).result).toMatchObject({ balance: 2402.75 });
+});
 
 it.each([
   ['payWithMerchantQrCode', { ...byCode, amount: 5, pin: '9999' }, '1011006'],
-  ['conductRavloPayment', { merchantId: 2001, amount: 5, pin: '9999' }, '1011006'],
+  ['conductRavloPayment', { ...withExtras, amount: 5, pin: '9999' }, '1011006'],
   ['paymentRavloLegacy', { ...oldWay, amountOrigin: 5, walletPin: '9999' }, 'invalid_wallet_pin'],
   ['payWithMerchantQrCode', { ...byCode, amount: 2451 }, 'not_enough_money'],
   ['payWithMerchantQrCode', { ...byCode, amount: 2001 }, 'limit_transaction_daily'],
@@ -107,6 +130,29 @@ it.each([
 ])('refuses %s %j with "%s" and moves no money', async (operation, input, statusCode) => {
   expect(await ask(operation, input)).toMatchObject({ statusCode });
   expect((await ask('getAccountBalance')).result).toMatchObject({ balance: 2450.75 });
+});
+
+it.each([
+  ['validateWalletPin28', { pin: '1234', walletPin: '1234' }, 'walletPin is not known'],
+  ['validateWalletPin28', { pin: 1234 }, 'pin is of another kind'],
+  ['validateWalletPin28', {}, 'pin is missing'],
+  [
+    'getWalletCards',
+    { accountSpecification: 'VC' },
+    "accountSpecification is no word of the server's",
+  ],
+  [
+    'conductRavloPayment',
+    { ...withExtras, amount: 5, pin: '1234', giftCards: [{ id: 1 }] },
+    'giftCards[0].typeGift is missing',
+  ],
+  [
+    'paymentRavloLegacy',
+    { ...oldWay, amountOrigin: 5, couponArray: '[{"idCouponsTransaction":"1"}]' },
+    'couponArray[0].idCouponsTransaction is of another kind',
+  ],
+])('refuses an input that %s does not take: %j', async (operation, input, fault) => {
+  await expect(ask(operation, input)).rejects.toThrow(`${operation}: ${fault}`);
 });
 
 it('locks the wallet after five wrong PINs, for the right one too', async () => {
@@ -120,13 +166,13 @@ it('answers members in their session only', async () => {
   const refused = { status: 401, statusCode: 'invalid_token_or_device_id' };
   await post('/control/member', { email: 'ann@example.com', endSessions: true });
   expect(await ask('getAccountBalance')).toMatchObject(refused);
-  expect(await ask('getStoreNearBy')).toMatchObject(refused);
+  expect(await ask('getBillPayCategories')).toMatchObject(refused);
   const account = { email: 'ann@example.com', password: 'Passw0rd!' };
   expect(await ask('loginV2', account)).toMatchObject({ statusCode: 'SUCCESS' });
   expect((await ask('loginV2', { ...account, password: 'x' })).statusCode).not.toBe('SUCCESS');
   token = '';
   expect(await ask('getAccountBalance')).toMatchObject(refused);
-  expect(await ask('getStoreNearBy')).toMatchObject({ statusCode: 'SUCCESS' });
+  expect(await ask('getBillPayCategories')).toMatchObject({ statusCode: 'SUCCESS' });
 });
 
 it('renews a refresh token once, and leaves the last one valid when the session ends', async () => {

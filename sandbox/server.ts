@@ -5,10 +5,11 @@ import { changeMember, createControl } from './control';
 import { answerGraphQL } from './graphql';
 import { bodyOf, letPagesAsk, send } from './http';
 import { answerIdentity } from './identityServer';
-import { profileOf } from './operations/sessions';
+import { modulesIn } from './modules';
 import { drawPicture } from './pictures';
 import { createSite } from './staticFiles';
 import { createWorld, memberOf, type World } from './world';
+import { profileOf } from './world/profile';
 import { openSession, sessionRecord } from './world/sessions';
 
 type Options = {
@@ -26,6 +27,9 @@ function signIn(world: World, email: string) {
   const ids = { idUsers, userId, fkPlim, merchantId: 0, sessionID: loginInformation.sessionID };
   return { loginInformation, accountInfo: { ...profileOf(member), ...ids } };
 }
+
+// Whatever lies there takes part.
+modulesIn('features');
 
 /** Plays the platform's servers on loopback. Everything it knows is in memory. */
 export async function startSandbox({ port = 0, site }: Options = {}) {

@@ -26,7 +26,9 @@ function stop(code = 0) {
 process.on('SIGINT', () => stop());
 process.on('SIGTERM', () => stop());
 
-start(['node_modules/tsx/dist/cli.mjs', 'watch', 'sandbox/main.ts', '--port', sandboxPort]);
+// A feature's share of the sandbox is found by being there, so its arrival counts as a change.
+const watch = ['watch', '--include', 'sandbox/features', 'sandbox/main.ts'];
+start(['node_modules/tsx/dist/cli.mjs', ...watch, '--port', sandboxPort]);
 start(['node_modules/expo/bin/cli', 'start', '--port', port], {
   ...steerable,
   SETTING_GRAPHQL_URL: `${sandboxAddress}/graphql`,

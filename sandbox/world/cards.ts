@@ -1,3 +1,6 @@
+import type { Member } from './members';
+import { Refusal } from './refusal';
+
 /** VP is the cash card, SD the Sand Dollar card, CC a credit card, BA a bank account. */
 export type AccountType = 'VP' | 'SD' | 'CC' | 'BA';
 
@@ -19,6 +22,13 @@ export const holdsMoney = ({ accountType }: Card) => accountType === 'VP' || acc
 
 /** In a payment and in its later questions a card goes by this id instead of its token. */
 export const subsectionId = (card: Card) => `subsection-${card.accountId}`;
+
+/** The member's own card that a token names. */
+export function cardOf({ cards }: Member, token: unknown): Card {
+  const card = cards.find((held) => held.token === token);
+  if (!card) throw new Refusal('invalid_account_number', 'The member has no such card.');
+  return card;
+}
 
 type Kind = [AccountType, string, string | null];
 const first: Kind[] = [

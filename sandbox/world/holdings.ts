@@ -1,4 +1,6 @@
-import type { Merchant } from './merchants';
+import { kept } from './kept';
+import type { Member } from './members';
+import { merchants, type Merchant } from './merchants';
 
 /** The numbers are the platform's: a share of the price, goods for goods, an amount, a free thing. */
 type CouponKind = 2 | 3 | 4 | 5;
@@ -27,11 +29,14 @@ const kinds: [CouponKind, string][] = [
   [5, 'A free treat'],
 ];
 
-const of = (merchants: Merchant[], index: number) => merchants[index % merchants.length]!;
+const merchantAt = (index: number) => merchants[index % merchants.length]!;
 
-export const createCoupons = (idUsers: number, merchants: Merchant[], count: number): Coupon[] =>
-  Array.from({ length: count }, (_, index) => {
-    const merchant = of(merchants, Math.floor(index / kinds.length));
+const count = ({ isBusy }: Member) => (isBusy ? 60 : 8);
+
+export const couponsOf = kept((member: Member) =>
+  Array.from({ length: count(member) }, (_, index): Coupon => {
+    const { idUsers } = member;
+    const merchant = merchantAt(Math.floor(index / kinds.length));
     const [kind, name] = kinds[index % kinds.length]!;
     return {
       idCoupon: idUsers * 100 + index,
@@ -45,11 +50,14 @@ export const createCoupons = (idUsers: number, merchants: Merchant[], count: num
       voucher: kind === 4 || kind === 5 ? 500 : 0,
       isUsed: false,
     };
-  });
+  }),
+);
 
-export const createGiftCards = (idUsers: number, merchants: Merchant[], count: number) =>
-  Array.from({ length: count }, (_, index): GiftCard => {
-    const merchant = of(merchants, Math.floor(index / 2));
+export const giftCardsOf = kept((member: Member) =>
+  Array.from({ length: count(member) }, (_, index): GiftCard => {
+    const merchant = merchantAt(Math.floor(index / 2));
     const name = `${merchant.name} Gift Card`;
-    return { id: idUsers * 100 + index, name, merchant, value: index % 2 ? 3_000 : 2_500 };
-  });
+    const value = index % 2 ? 3_000 : 2_500;
+    return { id: member.idUsers * 100 + index, name, merchant, value };
+  }),
+);

@@ -1,12 +1,10 @@
 import { createMembers, type Member } from './members';
-import { createMerchants, type Merchant } from './merchants';
 import type { Grant, Session } from './sessions';
 
 export type World = {
   /** Of the sandbox, which also serves the world's pictures. */
   address: string;
   members: Member[];
-  merchants: Merchant[];
   sessions: Session[];
   grants: Grant[];
   /** Makes ids that are the same in every run. */
@@ -16,11 +14,9 @@ export type World = {
 /** One small consistent world: whatever an operation changes, the next question sees. */
 export function createWorld(address: string): World {
   let lastId = 100_000;
-  const merchants = createMerchants();
   return {
     address,
-    members: createMembers(merchants),
-    merchants,
+    members: createMembers(),
     sessions: [],
     grants: [],
     nextId: () => (lastId += 1),

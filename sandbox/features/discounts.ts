@@ -1,10 +1,11 @@
+import { answerMembers } from '../operations';
+import { holds, pageOf } from '../pages';
 import { pictureAddress } from '../pictures';
 import type { World } from '../world';
-import type { Coupon, GiftCard } from '../world/holdings';
+import { couponsOf, giftCardsOf, type Coupon, type GiftCard } from '../world/holdings';
 import type { Member } from '../world/members';
 import { bahamas, currency, toAmount } from '../world/money';
 import { Refusal } from '../world/refusal';
-import { forMembers, holds, listPage, pageOf } from './operation';
 
 const inAYear = () => Date.now() + 365 * 86_400_000;
 
@@ -49,11 +50,11 @@ const giftCardRecord = (world: World, { id, name, merchant, value }: GiftCard) =
 });
 
 const usableAt = (member: Member, merchantId: unknown) =>
-  member.coupons.filter(
+  couponsOf(member).filter(
     ({ merchant, isUsed }) => merchant.fkUser === Number(merchantId) && !isUsed,
   );
 
-export const discounts = forMembers({
+answerMembers({
   getCouponByUserAndProduct: ({ input, world, member }) =>
     usableAt(member, input.merchantId).map((coupon) => couponRecord(world, coupon)),
   getCouponInMerchantByCouponCode({ input, world, member }) {
@@ -62,34 +63,25 @@ export const discounts = forMembers({
     return couponRecord(world, coupon);
   },
   checkApplyCouponForUser({ input, world, member }) {
-    const coupon = member.coupons.find(({ idCoupon }) => idCoupon === Number(input.couponId));
+    const coupon = couponsOf(member).find(({ idCoupon }) => idCoupon === Number(input.couponId));
     if (!coupon) throw new Refusal('coupon_not_found');
     if (coupon.isUsed) throw new Refusal('coupon_consumer_redeem_reach_limit');
     return { ...couponRecord(world, coupon), id: coupon.idCoupon };
   },
   getGiftPlimByUserAndMerchantId: ({ input, world, member }) =>
-    member.giftCards
+    giftCardsOf(member)
       .filter(({ merchant }) => merchant.fkUser === Number(input.merchantId))
       .map((giftCard) => giftCardRecord(world, giftCard)),
   getWalletCouponList: ({ input, world, member }) =>
     pageOf(
-      member.coupons.filter(({ name, isUsed }) => !isUsed && holds(name, input.keyword)),
+      couponsOf(member).filter(({ name, isUsed }) => !isUsed && holds(name, input.keyword)),
       input,
     ).map((coupon) => couponRecord(world, coupon)),
   getWalletDisplayByReceiverUserId: ({ input, world, member }) => ({
     transDisplay: pageOf(
-      member.giftCards.filter(({ name }) => holds(name, input.keyword)),
+      giftCardsOf(member).filter(({ name }) => holds(name, input.keyword)),
       input,
     ).map((giftCard) => giftCardRecord(world, giftCard)),
     creditCards: [],
   }),
-  loadTicketList({ input, world }) {
-    const tickets = ['Junkanoo Night', 'Harbour Regatta', 'Reef Concert'].map((title, index) => ({
-      id: index + 1,
-      title,
-      imageUrl: pictureAddress(world, title),
-      eventTime: 'Sat, 7:00 PM',
-    }));
-    return listPage(tickets, input);
-  },
 });

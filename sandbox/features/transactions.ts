@@ -1,7 +1,8 @@
+import { answerMembers } from '../operations';
+import { contentPage } from '../pages';
 import type { Transaction } from '../world/history';
 import { shown } from '../world/money';
 import { Refusal } from '../world/refusal';
-import { contentPage, forMembers } from './operation';
 
 // The first category is the one that a list starts with.
 const categories = [
@@ -41,7 +42,7 @@ const common = ({
   date: new Date(at).toISOString(),
 });
 
-export const transactions = forMembers({
+answerMembers({
   getTransactionCategoryList: () =>
     categories.map(([title, type], index) => ({ index, title, type })),
   getUserTransactions2({ input, member }) {

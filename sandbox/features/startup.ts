@@ -1,5 +1,5 @@
+import { answerAnyone } from '../operations';
 import { pictureAddress } from '../pictures';
-import { forAnyone } from './operation';
 
 const homeLayout = [
   {
@@ -27,7 +27,7 @@ const countries: [string, string, string, string, string, string][] = [
   ['United States', 'US', 'USA', '+1', 'USD', '840'],
 ];
 
-export const startup = forAnyone({
+answerAnyone({
   getConfigurableHomeScreen: () => homeLayout,
   getTenantConfig: () => ({
     kycMethod: 'MANUAL',

@@ -1,10 +1,11 @@
+import { whenChanged } from '../control';
+import { answerMembers, Envelope } from '../operations';
 import { pictureAddress } from '../pictures';
 import type { World } from '../world';
-import { subsectionId, type Card } from '../world/cards';
+import { cardOf, subsectionId, type Card } from '../world/cards';
 import type { Member } from '../world/members';
 import { currency, toAmount } from '../world/money';
 import { Refusal } from '../world/refusal';
-import { Envelope, forMembers } from './operation';
 
 function cardRecord(world: World, { fname, lname }: Member, card: Card) {
   const isCredit = card.accountType === 'CC';
@@ -50,17 +51,22 @@ function cardRecord(world: World, { fname, lname }: Member, card: Card) {
   };
 }
 
-/** The member's own card that a token names. */
-export function cardOf({ cards }: Member, token: unknown): Card {
-  const card = cards.find((held) => held.token === token);
-  if (!card) throw new Refusal('invalid_account_number', 'The member has no such card.');
-  return card;
-}
-
 const accounts = (world: World, member: Member, cards: Card[]) =>
   new Envelope({ accounts: cards.map((card) => ({ tokens: cardRecord(world, member, card) })) });
 
-export const cards = forMembers({
+declare module '../control' {
+  interface MemberChange {
+    /** Of the cash card, in cents. */
+    balance?: number;
+  }
+}
+whenChanged({
+  balance(member, cents) {
+    member.cards[0]!.balance = cents;
+  },
+});
+
+answerMembers({
   getDefaultVelmoPlim: ({ world, member }) =>
     accounts(
       world,

@@ -1,17 +1,15 @@
+import { answerMembers, type Input, type MembersQuestion } from '../operations';
 import { pictureAddress } from '../pictures';
 import type { World } from '../world';
 import { billOf, type Bill } from '../world/bill';
-import { subsectionId } from '../world/cards';
+import { cardOf, subsectionId } from '../world/cards';
 import type { Transaction } from '../world/history';
-import type { Coupon } from '../world/holdings';
+import { couponsOf, giftCardsOf, type Coupon } from '../world/holdings';
 import type { Member } from '../world/members';
-import type { Merchant } from '../world/merchants';
+import { merchantBehind, merchantById, merchants, type Merchant } from '../world/merchants';
 import { currency, toAmount, toCents } from '../world/money';
 import { checkPin, isPinRight, pay } from '../world/paying';
 import { Refusal } from '../world/refusal';
-import { cardOf } from './cards';
-import { merchantBehind, merchantById } from './codes';
-import { forMembers, type Input, type MembersQuestion } from './operation';
 
 /** What a payment names beside its amount. Its form and the payment itself name coupons differently. */
 type Named = { idCoupon?: unknown; idCampaign?: unknown; giftCards?: unknown[]; points?: unknown };
@@ -21,12 +19,14 @@ function billFor(member: Member, merchant: Merchant, amount: unknown, named: Nam
   const isHere = (held: { merchant: Merchant }) => held.merchant === merchant;
   const isMeant = (held: Coupon) =>
     held.idCoupon === Number(idCoupon) || held.idCampaign === Number(idCampaign);
-  const coupon = member.coupons.filter(isHere).find(isMeant);
+  const coupon = couponsOf(member).filter(isHere).find(isMeant);
   if (!coupon && (idCoupon ?? idCampaign)) throw new Refusal('coupon_not_found');
   return billOf(member, merchant, toCents(amount), {
     coupon,
     giftCards: giftCards.map((wanted) => {
-      const giftCard = member.giftCards.filter(isHere).find(({ id }) => id === Number(wanted));
+      const giftCard = giftCardsOf(member)
+        .filter(isHere)
+        .find(({ id }) => id === Number(wanted));
       if (!giftCard?.value) throw new Refusal('money_not_enough_for_gift_plim');
       return giftCard;
     }),
@@ -99,12 +99,11 @@ function payTheOldWay({ input, world, member }: MembersQuestion, merchant: Merch
 
 type Answer = (asked: MembersQuestion, merchant: Merchant) => unknown;
 const byMerchantCode = (answer: Answer) => (asked: MembersQuestion) =>
-  answer(asked, merchantBehind(asked, 'paymentCode', asked.input.qrCode));
+  answer(asked, merchantBehind(asked.member, 'paymentCode', asked.input.qrCode));
 const byTerminalCode = (answer: Answer) => (asked: MembersQuestion) =>
-  answer(asked, merchantBehind(asked, 'terminalCode', asked.input.qrCode));
+  answer(asked, merchantBehind(asked.member, 'terminalCode', asked.input.qrCode));
 
-export const payments = forMembers({
-  getPointExchangeRate: () => 100,
+answerMembers({
   validateWalletPin28: ({ input, member }) => isPinRight(member, input.pin),
   generatePaymentCode({ input, world, member }) {
     checkPin(member, input.pin, '1011006');
@@ -117,8 +116,8 @@ export const payments = forMembers({
   payWithMerchantQrCode: byMerchantCode(payByCode),
   payWithMerchantDeviceQrCode: byTerminalCode(payByCode),
 
-  getConsumerPaymentTransaction({ input, world, member }) {
-    const merchant = merchantById(world, input.merchantId);
+  getConsumerPaymentTransaction({ input, member }) {
+    const merchant = merchantById(input.merchantId);
     const bill = billFor(member, merchant, input.amount, {
       idCoupon: record(input.coupon).id,
       giftCards: records(input.giftCards).map(({ id }) => id),
@@ -141,7 +140,7 @@ export const payments = forMembers({
   },
   conductRavloPayment({ input, world, member }) {
     checkPin(member, input.pin, '1011006');
-    const merchant = merchantById(world, input.merchantId);
+    const merchant = merchantById(input.merchantId);
     const bill = billFor(member, merchant, input.amount, {
       idCampaign: record(input.coupon).couponId,
       giftCards: records(input.giftCards).map(({ id }) => id),
@@ -151,11 +150,10 @@ export const payments = forMembers({
     return { receipt: receiptOf(world, merchant, transaction) };
   },
 
-  paymentRavloLegacy: (asked) =>
-    payTheOldWay(asked, merchantById(asked.world, asked.input.fkMerchantId)),
+  paymentRavloLegacy: (asked) => payTheOldWay(asked, merchantById(asked.input.fkMerchantId)),
   ravloV27ByTerminal(asked) {
     const { terminalId } = asked.input;
-    const merchant = asked.world.merchants.find((known) => known.terminalId === terminalId);
+    const merchant = merchants.find((known) => known.terminalId === terminalId);
     if (!merchant) throw new Refusal('merchant_not_found', 'There is no such terminal.');
     return payTheOldWay(asked, merchant);
   },

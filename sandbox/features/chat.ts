@@ -1,0 +1,6 @@
+import { randomUUID } from 'node:crypto';
+import { answerMembers } from '../operations';
+
+answerMembers({
+  getChatToken: () => ({ token: randomUUID(), chatSecretKey: randomUUID() }),
+});

@@ -1,0 +1,156 @@
+import { answerAnyone, answerMembers } from '../operations';
+import { contentPage, holds, listPage, pageOf } from '../pages';
+import { pictureAddress } from '../pictures';
+import type { World } from '../world';
+import { merchants } from '../world/merchants';
+import { bahamas, currency, toAmount } from '../world/money';
+import { storeInfo } from '../world/stores';
+
+// The numbers are the platform's kinds of content.
+const groups: [name: string, linqoType: number][] = [
+  ['Gift Cards', 1],
+  ['Coupons', 2],
+  ['Products', 3],
+  ['Weekly Specials', 8],
+  ['Photos', 101],
+  ['Videos', 100],
+];
+
+function contentZones(world: World) {
+  const [merchant] = merchants;
+  const { fkUser, idPlims, name: merchantName } = merchant!;
+  return [
+    {
+      idZoneG: 1,
+      Name: 'Nassau',
+      fkUser,
+      fkPlim: idPlims,
+      selectPlim: idPlims,
+      merchantName,
+      listLinqoCatgory: groups.map(([name, linqoType], index) => ({
+        name,
+        linqoType,
+        linqogroup: linqoType,
+        groupID: index + 1,
+        imageUrl: pictureAddress(world, name),
+        fkUser,
+        idPlims,
+      })),
+    },
+  ];
+}
+
+const services = [
+  ['Top Up', 'top-up'],
+  ['Phone Plan', 'phone-plan'],
+  ['Pay Bills', 'pay-bill'],
+  ['Shopping', 'shopping'],
+  ['Gift Cards', 'gift-card'],
+  ['Linqo Zub', 'linqo-zub'],
+  ['Invite Friends', 'invite-friend'],
+] as const;
+
+const goods: [title: string, price: number, discount: number][] = [
+  ['Straw Hat', 2_450, 20],
+  ['Conch Shell Lamp', 6_900, 15],
+  ['Island Coffee Beans', 1_275, 10],
+  ['Beach Towel', 1_999, 10],
+  ['Guava Jam', 650, 5],
+  ['Snorkel Set', 4_500, 5],
+  ['Rum Cake', 1_800, 0],
+  ['Sea Salt', 499, 0],
+];
+
+const products = (world: World) =>
+  goods.map(([title, price, discount], index) => {
+    const merchant = merchants[index % merchants.length]!;
+    const discounted = toAmount(Math.round((price * (100 - discount)) / 100));
+    return {
+      idProducts: index + 1,
+      productType: 'SIMPLE',
+      title,
+      description: title,
+      merchantName: merchant.name,
+      fkUser: merchant.fkUser,
+      idPlimMerchant: merchant.idPlims,
+      urlImage: pictureAddress(world, title),
+      imagePreview: pictureAddress(world, title),
+      orig_price: toAmount(price),
+      minPrice: toAmount(price),
+      maxPrice: toAmount(price),
+      discount,
+      discountPrice: discounted,
+      discountedMinPrice: discounted,
+      discountedMaxPrice: discounted,
+      stockInUse: 25,
+      quantity: 25,
+      listAttribute: [],
+      locale: bahamas,
+    };
+  });
+
+const stories = (world: World) =>
+  merchants.map((merchant, index) => ({
+    idNews: index + 1,
+    fkUser: merchant.fkUser,
+    fkPlim: merchant.idPlims,
+    fullName: merchant.name,
+    timeAgo: `${index + 1}h`,
+    comment: `See what is new at ${merchant.name} in ${merchant.city}.`,
+    mediaType: 3,
+    thumbMedia: pictureAddress(world, merchant.name),
+  }));
+
+answerMembers({
+  getAccountBalance: ({ member }) => ({ balance: toAmount(member.cards[0]!.balance), currency }),
+  getPeopleAndBusiness({ input, world, member }) {
+    const people = world.members
+      .filter((other) => other !== member)
+      .map(({ idUsers, fkPlim, fname, lname }) => {
+        const plimName = `${fname} ${lname}`;
+        const picture = pictureAddress(world, plimName);
+        return { fkUser: idUsers, idPlims: fkPlim, plimName, imageMedium: picture, isTraded: 0 };
+      });
+    const businesses = merchants.map((merchant) => storeInfo(world, merchant));
+    const near = [...people, ...businesses];
+    return pageOf(
+      near.filter(({ plimName }) => holds(plimName, input.plimName)),
+      input,
+    );
+  },
+  getLinqoZoneAtHomeUser: ({ world }) => contentZones(world),
+  getNewsFeedADVForUserScreenActive4: ({ input, world }) => pageOf(stories(world), input),
+});
+
+answerAnyone({
+  getFeatureContentByAnonymous: ({ world }) => contentZones(world),
+  getBillPayCategories: ({ world }) =>
+    services.map(([name, provider]) => ({
+      name,
+      provider,
+      urlPhoto: pictureAddress(world, name),
+      merchantId: 0,
+    })),
+  getStoreNearBy({ input, world }) {
+    const near = merchants.filter(({ name }) => holds(name, input.keyword));
+    return pageOf(near, input).map((merchant) => ({
+      ...storeInfo(world, merchant),
+      nameCategory: merchant.category,
+      address: merchant.city,
+    }));
+  },
+  loadShoppingTabs({ input, world }) {
+    const found = products(world).filter(({ title }) => holds(title, input.q));
+    return contentPage(found, { pageIndex: input.page, pageSize: input.perPage });
+  },
+  getMerchantsHavingOnlineGiftCards({ input, world }) {
+    const sellers = merchants.filter(({ name }) => holds(name, input.keyword));
+    const listed = sellers.map((merchant) => ({
+      id: merchant.fkUser,
+      merchantName: merchant.name,
+      mediumLogo: pictureAddress(world, merchant.name),
+      category: merchant.category,
+    }));
+    return listPage(listed, input);
+  },
+});

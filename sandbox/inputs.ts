@@ -1,0 +1,73 @@
+import { type InputFields, OneOf, Written } from '../src/api/inputFields';
+import type { Entry } from '../src/api/registry';
+import { modulesIn } from './modules';
+
+type Table = { [name: string]: Entry | Table };
+type Named = { [name: string]: InputFields };
+
+/** What each operation takes, by root field: the fields that the application's registries tell. */
+const known = new Map<string, Named>();
+function learn(table: Table) {
+  for (const member of Object.values(table)) {
+    if (typeof member !== 'object') continue;
+    if (typeof member.name !== 'string') learn(member as Table);
+    else if (member.inputFields) known.set(member.name, member.inputFields as Named);
+  }
+}
+modulesIn('../src/api/registries').forEach((module) => {
+  for (const [name, registry] of Object.entries(module)) if (name.endsWith('GQL')) learn(registry);
+});
+
+const kinds: Record<string, string[]> = {
+  text: ['string'],
+  number: ['number'],
+  flag: ['boolean'],
+  value: ['string', 'number', 'boolean'],
+};
+
+function read(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+/** Where a value isn't what its fields tell. Names alone: a value may be a PIN. */
+function faultsIn(value: unknown, fields: InputFields, path: string): string[] {
+  const isOther = [`${path} is of another kind`];
+  if (fields === 'whole') return [];
+  if (typeof fields === 'string') return kinds[fields]!.includes(typeof value) ? [] : isOther;
+  if (fields instanceof OneOf)
+    return fields.words.includes(String(value)) ? [] : [`${path} is no word of the server's`];
+  if (fields instanceof Written) {
+    if (typeof value !== 'string') return isOther;
+    return value ? faultsIn(read(value), fields.fields as InputFields, path) : [];
+  }
+  if (Array.isArray(fields)) {
+    if (!Array.isArray(value)) return isOther;
+    return value.flatMap((item, index) => faultsIn(item, fields[0], `${path}[${index}]`));
+  }
+  if (typeof value !== 'object' || value === null || Array.isArray(value)) return isOther;
+  return faultsOf(value as Record<string, unknown>, fields as Named, `${path}.`);
+}
+
+function faultsOf(given: Record<string, unknown>, fields: Named, path = ''): string[] {
+  const names = Object.keys(fields).map((name) => name.replace('?', ''));
+  const unknown = Object.keys(given).filter((name) => !names.includes(name));
+  return [
+    ...unknown.map((name) => `${path}${name} is not known`),
+    ...Object.entries(fields).flatMap(([name, inner]) => {
+      const bare = name.replace('?', '');
+      if (given[bare] !== undefined && given[bare] !== null)
+        return faultsIn(given[bare], inner, path + bare);
+      return name === bare ? [`${path}${name} is missing`] : [];
+    }),
+  ];
+}
+
+/** What the platform has against an input: a field that the operation doesn't know, misses or can't read. */
+export function inputFaults(operation: string, input: Record<string, unknown>): string[] {
+  const fields = known.get(operation);
+  return fields ? faultsOf(input, fields) : [];
+}
