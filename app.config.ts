@@ -8,7 +8,7 @@ const iconGround: Record<string, string> = {
   ondalo: '#723088',
   qwvapp: '#0B5CAD',
   1004: '#00766C',
-  1007: '#B4421E',
+  1007: '#2F6138',
 };
 const name = settings.APP_NAME ?? 'Wallet';
 const scheme = settings.DEEP_LINK_ANDROID_URL?.split('://')[0];

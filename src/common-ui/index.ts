@@ -50,6 +50,7 @@ export {
 export { scaleXStyleRTL } from './helpers/direction';
 export { useInsets } from './helpers/insets';
 export {
+  configurableField,
   getConfigurableButtonType,
   getConfigurableColor,
   getConfigurableTextColor,

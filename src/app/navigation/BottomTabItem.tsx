@@ -43,7 +43,6 @@ export function TabItem({ tab, isFocused, onPress }: TabItemProps) {
       role="tab"
       aria-selected={isFocused}
       onPress={onPress}
-      dims={false}
       style={styles.item}
       testID={`bottom_tab_${key}`}
     >

@@ -9,7 +9,7 @@ type Row = Route<AnyParams>;
 /** Stands on a tab with the tab's layout, above the tabs without. */
 export type Screen = ComponentType<Partial<TabScreenProps>>;
 
-const screen = (load: Row['load']) => later(load, () => <Loading />) as Screen;
+const screen = (load: Row['load']) => later(load, () => <Loading absolute />) as Screen;
 
 const rows: Partial<Record<RouteKey, Row>> = Object.assign({}, ...Object.values(features));
 

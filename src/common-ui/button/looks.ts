@@ -2,7 +2,7 @@ import { StyleSheet, type ViewStyle } from 'react-native';
 import { LightTheme } from '../theme';
 import { laidOver } from '../theme/alpha';
 
-const { button, palette, white } = LightTheme.colors;
+const { button, palette, white, white60 } = LightTheme.colors;
 
 export type ButtonType = keyof typeof button;
 
@@ -15,30 +15,28 @@ function state(fill: string, label: string, border?: string): State {
 }
 
 /** A fill darkens while it's pressed, by the shade that its pressed colours end in. */
-function filled(type: ButtonType, border?: string): Look {
+function filled(type: ButtonType): Look {
   const { backgroundColor, pressed } = button[type];
   const shade = pressed.colors[pressed.colors.length - 1] ?? backgroundColor;
-  const darker =
-    backgroundColor === 'transparent' ? backgroundColor : laidOver(shade, backgroundColor);
   return {
-    resting: state(backgroundColor, palette.white, border),
-    pressed: state(darker, palette.white, border),
+    resting: state(backgroundColor, white),
+    pressed: state(laidOver(shade, backgroundColor), white),
   };
 }
 
-/** Without a fill to darken, the outline and the label do. */
-function hollow(type: 'secondary' | 'linked', hasBorder: boolean): Look {
-  const { backgroundColor, colorPressed } = button[type];
-  const drawnIn = (color: string) => state(backgroundColor, color, hasBorder ? color : undefined);
-  return { resting: drawnIn(palette.primary), pressed: drawnIn(colorPressed) };
+/** Without a fill to darken, the outline and the label fade. */
+function hollow(type: ButtonType, [ink, faded]: [string, string], hasBorder = true): Look {
+  const drawnIn = (color: string) =>
+    state(button[type].backgroundColor, color, hasBorder ? color : undefined);
+  return { resting: drawnIn(ink), pressed: drawnIn(faded) };
 }
 
 export const looks: Record<ButtonType, Look> = {
   primary: filled('primary'),
-  secondary: hollow('secondary', true),
-  linked: hollow('linked', false),
+  secondary: hollow('secondary', [palette.primary, palette.pressed]),
+  linked: hollow('linked', [palette.primary, palette.pressed], false),
   success: filled('success'),
   error: filled('error'),
   warning: filled('warning'),
-  outline: filled('outline', white),
+  outline: hollow('outline', [white, white60]),
 };

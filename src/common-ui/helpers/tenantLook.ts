@@ -1,6 +1,7 @@
 import { AppConfig } from '@/core';
 import type { ButtonType } from '../button/looks';
-import type { AppTheme } from '../theme';
+import { fieldConfig, type FieldConfig } from '../inputs/field/looks';
+import { LightTheme, type AppTheme } from '../theme';
 
 // What stands directly on a screen's ground follows it: one tenant's sign-in screens are colourful.
 const isOnColor = AppConfig.HAS_COLORFUL_BACKGROUND;
@@ -12,3 +13,24 @@ export const getConfigurableTextColor = ({ colors }: AppTheme) =>
   isOnColor ? colors.white : colors.black87;
 
 export const getConfigurableButtonType = (): ButtonType => (isOnColor ? 'secondary' : 'primary');
+
+const { white, white8, white12, white38, white87 } = LightTheme.colors;
+const onColor: FieldConfig = {
+  ...fieldConfig,
+  colors: {
+    ...fieldConfig.colors,
+    primary: white,
+    secondary: white38,
+    text: white,
+    placeholder: white87,
+  },
+  backgroundColor: { ...fieldConfig.backgroundColor, normal: white8, active: white12 },
+  border: 1.5,
+  clearIcon: { ...fieldConfig.clearIcon, color: white87 },
+  icon: { ...fieldConfig.icon, color: white87 },
+  cursorColor: white,
+  selectionColor: white38,
+};
+
+/** A field lets the coloured ground through, so that the one white shape is the main button. */
+export const configurableField = isOnColor ? onColor : fieldConfig;

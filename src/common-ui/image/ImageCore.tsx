@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { NavigationService, scaled, translate } from '@/core';
+import { isTinted } from '@/icons/pictures';
 import { CachedImage, type CachedImageProps } from '@/platform/image-cache';
 import { concatTestID, makeTestAttributes } from '../helpers/testAttributes';
 import { SkeletonPlaceholder } from '../loading/SkeletonPlaceholder';
@@ -88,6 +89,7 @@ export function ImageCore({
       <CachedImage
         {...rest}
         source={isMissing ? placeholder : source}
+        tintColor={isTinted(source) ? colors.primary : undefined}
         style={styles.picture}
         onLoad={() => {
           if (!isMissing) setEnded({ address, isShown: true });

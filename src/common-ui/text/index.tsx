@@ -10,6 +10,7 @@ import { madeOnce } from '../helpers/madeOnce';
 import { makeTestAttributes } from '../helpers/testAttributes';
 import { LightTheme } from '../theme';
 import { alpha } from '../theme/alpha';
+import { hasFigures } from './figures';
 import { cutAt } from './highlight';
 import { typeStyle, type TypeOptions } from './variants';
 
@@ -44,9 +45,11 @@ export function Text({
   children,
   ...rest
 }: TextProps) {
+  const type = { variants, color, fontSize, fontScale, marginBottom, textAlignCenter };
+  const isTabular = hasFigures(children);
   const own = madeOnce(
-    `text ${variants} ${color} ${fontSize} ${fontScale} ${marginBottom} ${textAlignCenter}`,
-    () => typeStyle({ variants, color, fontSize, fontScale, marginBottom, textAlignCenter }),
+    `text ${variants} ${color} ${fontSize} ${fontScale} ${marginBottom} ${textAlignCenter} ${isTabular}`,
+    () => typeStyle({ ...type, isTabular }),
   );
   const cut =
     textHighLight && typeof children === 'string' ? cutAt(children, textHighLight) : undefined;

@@ -46,6 +46,19 @@ test('nothing is marked where the fragment doesn’t occur', () => {
   expect(styleOf('Minh').backgroundColor).toBeUndefined();
 });
 
+test.each([
+  ['BSD 2,450.75', true],
+  ['-$5', true],
+  ['Again in 00:59', true],
+  [[1500, ' points'], true],
+  ['Visa and Mastercard', false],
+  ['Cards ending in 5526', false],
+])('the digits of %j are equally wide: %s', (content, isTabular) => {
+  render(<Text>{content}</Text>);
+  const { fontVariant } = styleOf(/./);
+  expect(fontVariant).toEqual(isTabular ? ['tabular-nums'] : undefined);
+});
+
 test('the system’s text size never applies', () => {
   render(
     <Text allowFontScaling required>

@@ -66,7 +66,7 @@ export type TypeOptions = {
   textAlignCenter?: boolean;
 };
 
-export function typeStyle(options: TypeOptions): TextStyle {
+export function typeStyle(options: TypeOptions & { isTabular?: boolean }): TextStyle {
   const { variants, color, fontSize, fontScale = 'default', marginBottom } = options;
   // The weight shows through the face. One named beside it would be drawn on top of it.
   const type = variants ? (types[variants] ?? styles.body2) : plain;
@@ -77,5 +77,6 @@ export function typeStyle(options: TypeOptions): TextStyle {
     color: color || colors.darkText,
     fontSize: scaled(fontSize || type.fontSize) * (factors[fontScale] ?? 1),
     ...(options.textAlignCenter && { textAlign: 'center' }),
+    ...(options.isTabular && { fontVariant: ['tabular-nums'] }),
   };
 }

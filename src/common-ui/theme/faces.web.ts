@@ -1,12 +1,12 @@
 // In a browser the bundler gives a file's address.
-const files: Record<'Regular' | 'SemiBold' | 'Bold', string> = {
+export const faceFiles: Record<'Regular' | 'SemiBold' | 'Bold', string> = {
   Regular: require('../../../assets/fonts/Figtree-Regular.ttf'),
   SemiBold: require('../../../assets/fonts/Figtree-SemiBold.ttf'),
   Bold: require('../../../assets/fonts/Figtree-Bold.ttf'),
 };
 
 // As on phones, a bolder weight asked of a face takes the typeface's own bolder face.
-const weights: [face: string, weight: string, file: keyof typeof files][] = [
+const weights: [face: string, weight: string, file: keyof typeof faceFiles][] = [
   ['Figtree-Regular', '1 500', 'Regular'],
   ['Figtree-Regular', '501 600', 'SemiBold'],
   ['Figtree-Regular', '601 1000', 'Bold'],
@@ -18,7 +18,7 @@ const weights: [face: string, weight: string, file: keyof typeof files][] = [
 // The browser fetches a file once a text needs it, and shows the text in its own face until then.
 if (typeof FontFace !== 'undefined')
   for (const [face, weight, file] of weights) {
-    document.fonts.add(new FontFace(face, `url(${files[file]})`, { weight, display: 'swap' }));
+    document.fonts.add(new FontFace(face, `url(${faceFiles[file]})`, { weight, display: 'swap' }));
   }
 
 const orSystem = (face: string) => `${face}, system-ui, -apple-system, "Segoe UI", sans-serif`;

@@ -26,7 +26,7 @@ export const palette = {
   primary8: tone(0.08),
   primary4: tone(0.04),
   /** Border and label of a pressed button that has no fill of its own. */
-  pressed: laidOver(alpha(black, 0.3), primary),
+  pressed: tone(0.6),
 
   grey80: '#333333',
   grey60: '#666666',

@@ -64,6 +64,8 @@ export function TopTabList({ tabs, initTab, onTabChange, ...rest }: TopTabListPr
   const options: MaterialTopTabNavigationOptions = {
     swipeEnabled: false,
     tabBarScrollEnabled: isScroll,
+    tabBarPressOpacity: 0.6,
+    tabBarPressColor: colors.primaryOpacity12,
     tabBarStyle: styles.row,
     tabBarItemStyle: isScroll ? styles.scrollingTab : styles.tab,
     tabBarIndicatorStyle: styles.indicator,

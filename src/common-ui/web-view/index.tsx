@@ -1,5 +1,6 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { WebPage, type WebPageProps, type WebPageSource } from '@/platform/web-page';
+import { themeStyle } from './themeStyle';
 
 type WebViewProps = Omit<WebPageProps, 'source'> & {
   /** A page's address. It goes before a text, and a text before a file. */
@@ -16,15 +17,16 @@ type WebViewProps = Omit<WebPageProps, 'source'> & {
 const head = `<html><head>
 <meta name="viewport" content="width=device-width, initial-scale=1.0, maximum-scale=1.0">
 <meta name="apple-mobile-web-app-capable" content="yes">
+${themeStyle}
 <style>
-  body { display: block; zoom: 1; margin: 0; padding: 16px; font-family: system-ui, sans-serif }
-  p { display: block; margin: 0 0 16px; font-size: 14px; line-height: 18px;
-    text-rendering: geometricPrecision }
+  body { display: block; zoom: 1; margin: 0; padding: 16px }
+  p { display: block; margin: 0 0 16px; text-rendering: geometricPrecision }
 </style></head>`;
 
 function sourceOf({ uri, htmlString, file, hasHeader }: WebViewProps): WebPageSource | undefined {
   if (uri) return { uri };
-  if (htmlString) return { html: hasHeader ? `${head}${htmlString}</html>` : htmlString };
+  if (htmlString)
+    return { html: hasHeader ? `${head}${htmlString}</html>` : themeStyle + htmlString };
   return file === undefined ? undefined : { file };
 }
 

@@ -9,7 +9,7 @@ const brands: Partial<Record<string, Brand>> = {
   ondalo,
   qwvapp: { primary: '#0B5CAD', secondary: '#0A3D7A' },
   1004: { primary: '#00766C', secondary: '#0B5563' },
-  1007: { primary: '#B4421E', secondary: '#8A2C3A' },
+  1007: { primary: '#2F6138', secondary: '#1F4636' },
 };
 
 /** The colours that the theme and the icons have in common. */

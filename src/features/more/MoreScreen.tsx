@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getUnread, scaled } from '@/core';
 import { Button, Container, Content, LightTheme, useInsets } from '@/common-ui';
@@ -36,11 +36,11 @@ export default function MoreScreen() {
   const { top } = useInsets();
   return (
     <Container hasSpaceGradient={false} testID="more-screen">
+      <View style={{ height: top }} />
       <Content
         // Who has signed out sees the top, not the place where the button was.
         key={more.isLoggedIn ? 'member' : 'guest'}
         scrollEnabled
-        contentContainerStyle={{ paddingTop: top + gap }}
       >
         <ProfileHeader more={more} />
         {menu.map(({ title, items }) => (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
-import { LightTheme } from '@/common-ui';
+import { configurableField, LightTheme } from '@/common-ui';
 import { FormField } from '@/common-ui/inputs/form';
 import { PasswordCheckList, ShowPasswordButton } from '@/common-ui/inputs/password-check-list';
 import { TextInputBase, typing } from '@/common-ui/inputs/text-input-base';
@@ -26,6 +26,7 @@ export function Fields({ signIn }: { signIn: ReturnType<typeof useSignIn> }) {
             {...input}
             status={isLoading ? 'Disabled' : input.status}
             {...fixed}
+            themeConfigs={configurableField}
             placeholder={translate('signIn.plhEmail')}
             onChangeText={typed(input)}
             testID="auth-sign-in-screen-email-input"
@@ -38,6 +39,7 @@ export function Fields({ signIn }: { signIn: ReturnType<typeof useSignIn> }) {
             {...input}
             status={isLoading ? 'Disabled' : input.status}
             {...fixed}
+            themeConfigs={configurableField}
             placeholder={translate('signIn.plhPassword')}
             secure={secure}
             onChangeText={typed(input)}
@@ -46,6 +48,7 @@ export function Fields({ signIn }: { signIn: ReturnType<typeof useSignIn> }) {
               <ShowPasswordButton
                 secure={secure}
                 disabled={isLoading}
+                color={configurableField.icon.color}
                 onPress={signIn.toggleSecure}
                 testID="auth-sign-in-screen-password-check-list-icon-button"
               />

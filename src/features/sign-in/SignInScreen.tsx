@@ -21,7 +21,7 @@ import { Recovery } from './Recovery';
 import { useSignIn } from './useSignIn';
 import { translate } from './texts';
 
-const { colors, components, space } = LightTheme;
+const { colors, components, iconSizes, space } = LightTheme;
 const { icons } = components;
 type SignIn = ReturnType<typeof useSignIn>;
 
@@ -31,11 +31,10 @@ function WithBiometrics({ signIn }: { signIn: SignIn }) {
       <Button
         type={look.biometrics}
         text={translate('signIn.signInWithBiometric')}
-        iconLeading={
-          <View style={styles.icon}>
-            {withIconResizeHOC(icons.biometricCustom, { s: 24, color: look.link })}
-          </View>
-        }
+        iconLeading={withIconResizeHOC(icons.biometricCustom, {
+          s: iconSizes[3],
+          color: look.link,
+        })}
         disabled={signIn.isLoading}
         onPress={() => void signIn.onPressSignInWithBiometric()}
         testID="auth-sign-in-screen-btn-sign-in-with-biometric"
@@ -176,7 +175,6 @@ const styles = StyleSheet.create({
   button: { marginTop: scaled(space[6]) },
   or: { marginVertical: scaled(space[5]) },
   line: { flex: 1, height: 1, backgroundColor: look.line },
-  icon: { marginRight: scaled(space[2]) },
   footer: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -1,4 +1,4 @@
-import { layers, lines, placed } from '../art';
+import { layers, lines } from '../art';
 
 export const fingerprint = lines(
   1.5,
@@ -6,12 +6,16 @@ export const fingerprint = lines(
     'M9.25 21.25c.75-2.5 1-5.75 1-9.25a1.75 1.75 0 0 1 3.5 0c0 3.75-.25 6.75-1 9.5',
 );
 
-/** A face in a scan frame whose lower right corner is a fingerprint. */
+/** A face in a scan frame whose lower right corner is a fingerprint. Its lines still show at a size of 28. */
 export const biometrics = layers(
   lines(
-    3,
-    'M8.5 17v-5A3.5 3.5 0 0 1 12 8.5h5M36 8.5h5a3.5 3.5 0 0 1 3.5 3.5v5M17 44.5h-5A3.5 3.5 0 0 1 8.5 41v-5',
+    4,
+    'M4 17v-6a7 7 0 0 1 7-7h6M38 4h6a7 7 0 0 1 7 7v6M17 51h-6a7 7 0 0 1-7-7v-6' +
+      'M17.5 18.5v4M37.5 18.5v4M28 18.5V27h-2.5M17.5 34.5c1.8 1.7 3.6 2.8 5.5 3.3',
   ),
-  lines(3, 'M19 20v3.5M34 20v3.5M27 20v8h-2M19.5 33.5a9.5 9.5 0 0 0 9 2.8'),
-  placed(fingerprint, 30, 31, 1.25),
+  lines(
+    3.6,
+    'M29 55v-5a16 16 0 0 1 32 0v4M36.5 60.5c.8-3.3 1-6.6 1-10.5a7.5 7.5 0 0 1 15 0c0 4.3-.3 8-1.2 11.5' +
+      'M45 50.5c0 4-.3 8-1.2 11.5',
+  ),
 );

@@ -1,5 +1,5 @@
 import { glyph, layers, lines, placed, shape, type Art } from '../art';
-import { ink } from '../ink';
+import { tenantMark } from './logos';
 
 // Bank cards as they lie on the 40 grid: 38 wide, 26 high.
 const outline =
@@ -29,7 +29,7 @@ export const dinersClub = scheme(
   placed(glyph('brand:dinersclub', { color: '#004C97' }), 9.8, 9.8, 0.85),
 );
 
-/** A card of the house: coloured, with a chip and two waves. */
+/** A card of the house: coloured, with a wave. */
 const coloured = (mark: Art) =>
   layers(
     shape(outline),
@@ -40,16 +40,7 @@ const coloured = (mark: Art) =>
     mark,
   );
 
-export const house = coloured(
-  layers(
-    shape(
-      'M7 12.5h5a1.5 1.5 0 0 1 1.5 1.5v3a1.5 1.5 0 0 1-1.5 1.5H7A1.5 1.5 0 0 1 5.5 17v-3A1.5 1.5 0 0 1 7 12.5z',
-      { color: ink.gold },
-    ),
-    lines(1.5, 'M6.5 27.5h7M17 27.5h4', { color: 'white' }),
-    placed(glyph('contactless', { color: 'white' }), 25, 9.5, 0.45),
-  ),
-);
+export const house = coloured(placed(() => tenantMark('white'), 11.4, 11.4, 0.27));
 export const sandDollar = coloured(
   layers(
     shape('M20 11a9 9 0 1 0 0 18 9 9 0 0 0 0-18z', { color: 'white' }),

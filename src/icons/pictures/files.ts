@@ -3,15 +3,8 @@ import type { ImageRequireSource } from 'react-native';
 type ByTenant = Readonly<Record<'ondalo' | 'qwvapp' | '1004' | '1007', ImageRequireSource>>;
 
 export const drawn = {
-  'avatar-section': require('../../../assets/pictures/avatar-section.png'),
-  awesome: require('../../../assets/pictures/awesome.png'),
   'backdrop-camera-scan': require('../../../assets/pictures/backdrop-camera-scan.png'),
   bank_account: require('../../../assets/pictures/bank_account.png'),
-  bank_account_ic_add: require('../../../assets/pictures/bank_account_ic_add.png'),
-  'bg-payment-method-card': require('../../../assets/pictures/bg-payment-method-card.png'),
-  'bg-payment-method-exchange': require('../../../assets/pictures/bg-payment-method-exchange.png'),
-  'bg-payment-method-points': require('../../../assets/pictures/bg-payment-method-points.png'),
-  'bg-payment-method-store': require('../../../assets/pictures/bg-payment-method-store.png'),
   bg_gift_cash_card: require('../../../assets/pictures/bg_gift_cash_card.png'),
   bg_physical_sd_card: require('../../../assets/pictures/bg_physical_sd_card.png'),
   bpl_background: require('../../../assets/pictures/bpl_background.png'),
@@ -19,17 +12,14 @@ export const drawn = {
   'chevron-right-ic': require('../../../assets/pictures/chevron-right-ic.png'),
   coupon_card: require('../../../assets/pictures/coupon_card.png'),
   coupon_card_dash: require('../../../assets/pictures/coupon_card_dash.png'),
-  credit_card_ic_add: require('../../../assets/pictures/credit_card_ic_add.png'),
   default_card_background: require('../../../assets/pictures/default_card_background.png'),
   'example-product-information': require('../../../assets/pictures/example-product-information.png'),
   'example-product-information2': require('../../../assets/pictures/example-product-information2.png'),
   'external-branches': require('../../../assets/pictures/external-branches.png'),
-  'face-guideline': require('../../../assets/pictures/face-guideline.png'),
   gift_card: require('../../../assets/pictures/gift_card.png'),
   'image-default': require('../../../assets/pictures/image-default.png'),
   'image-example': require('../../../assets/pictures/image-example.png'),
   information: require('../../../assets/pictures/information.png'),
-  'more-service-icon': require('../../../assets/pictures/more-service-icon.png'),
   'payment-method-card': require('../../../assets/pictures/payment-method-card.png'),
   'payment-method-points': require('../../../assets/pictures/payment-method-points.png'),
   'payment-method-store': require('../../../assets/pictures/payment-method-store.png'),
@@ -41,6 +31,20 @@ export const drawn = {
   velmoplim_master_nv: require('../../../assets/pictures/velmoplim_master_nv.png'),
   visa_bg: require('../../../assets/pictures/visa_bg.png'),
   weekly_special: require('../../../assets/pictures/weekly_special.png'),
+};
+
+/** In one colour and its tints, which `Image` makes the tenant's. */
+export const tinted = {
+  'avatar-section': require('../../../assets/pictures/avatar-section.png'),
+  awesome: require('../../../assets/pictures/awesome.png'),
+  bank_account_ic_add: require('../../../assets/pictures/bank_account_ic_add.png'),
+  'bg-payment-method-card': require('../../../assets/pictures/bg-payment-method-card.png'),
+  'bg-payment-method-exchange': require('../../../assets/pictures/bg-payment-method-exchange.png'),
+  'bg-payment-method-points': require('../../../assets/pictures/bg-payment-method-points.png'),
+  'bg-payment-method-store': require('../../../assets/pictures/bg-payment-method-store.png'),
+  credit_card_ic_add: require('../../../assets/pictures/credit_card_ic_add.png'),
+  'face-guideline': require('../../../assets/pictures/face-guideline.png'),
+  'more-service-icon': require('../../../assets/pictures/more-service-icon.png'),
 };
 
 /** Stands for the names that no screen draws. */

@@ -4,15 +4,8 @@ type ByTenant = Readonly<Record<'ondalo' | 'qwvapp' | '1004' | '1007', ImageRequ
 
 // The bundler gives browsers a PNG's smallest size only, so they draw the sources instead.
 export const drawn = {
-  'avatar-section': require('../../../assets/pictures/source/avatar-section.svg'),
-  awesome: require('../../../assets/pictures/source/awesome.svg'),
   'backdrop-camera-scan': require('../../../assets/pictures/source/backdrop-camera-scan.svg'),
   bank_account: require('../../../assets/pictures/source/bank_account.svg'),
-  bank_account_ic_add: require('../../../assets/pictures/source/bank_account_ic_add.svg'),
-  'bg-payment-method-card': require('../../../assets/pictures/source/bg-payment-method-card.svg'),
-  'bg-payment-method-exchange': require('../../../assets/pictures/source/bg-payment-method-exchange.svg'),
-  'bg-payment-method-points': require('../../../assets/pictures/source/bg-payment-method-points.svg'),
-  'bg-payment-method-store': require('../../../assets/pictures/source/bg-payment-method-store.svg'),
   bg_gift_cash_card: require('../../../assets/pictures/source/bg_gift_cash_card.svg'),
   bg_physical_sd_card: require('../../../assets/pictures/source/bg_physical_sd_card.svg'),
   bpl_background: require('../../../assets/pictures/source/bpl_background.svg'),
@@ -20,17 +13,14 @@ export const drawn = {
   'chevron-right-ic': require('../../../assets/pictures/source/chevron-right-ic.svg'),
   coupon_card: require('../../../assets/pictures/source/coupon_card.svg'),
   coupon_card_dash: require('../../../assets/pictures/source/coupon_card_dash.svg'),
-  credit_card_ic_add: require('../../../assets/pictures/source/credit_card_ic_add.svg'),
   default_card_background: require('../../../assets/pictures/source/default_card_background.svg'),
   'example-product-information': require('../../../assets/pictures/source/example-product-information.svg'),
   'example-product-information2': require('../../../assets/pictures/source/example-product-information2.svg'),
   'external-branches': require('../../../assets/pictures/source/external-branches.svg'),
-  'face-guideline': require('../../../assets/pictures/source/face-guideline.svg'),
   gift_card: require('../../../assets/pictures/source/gift_card.svg'),
   'image-default': require('../../../assets/pictures/source/image-default.svg'),
   'image-example': require('../../../assets/pictures/source/image-example.svg'),
   information: require('../../../assets/pictures/source/information.svg'),
-  'more-service-icon': require('../../../assets/pictures/source/more-service-icon.svg'),
   'payment-method-card': require('../../../assets/pictures/source/payment-method-card.svg'),
   'payment-method-points': require('../../../assets/pictures/source/payment-method-points.svg'),
   'payment-method-store': require('../../../assets/pictures/source/payment-method-store.svg'),
@@ -42,6 +32,20 @@ export const drawn = {
   velmoplim_master_nv: require('../../../assets/pictures/source/velmoplim_master_nv.svg'),
   visa_bg: require('../../../assets/pictures/source/visa_bg.svg'),
   weekly_special: require('../../../assets/pictures/source/weekly_special.svg'),
+};
+
+/** In one colour and its tints, which `Image` makes the tenant's. */
+export const tinted = {
+  'avatar-section': require('../../../assets/pictures/source/avatar-section.svg'),
+  awesome: require('../../../assets/pictures/source/awesome.svg'),
+  bank_account_ic_add: require('../../../assets/pictures/source/bank_account_ic_add.svg'),
+  'bg-payment-method-card': require('../../../assets/pictures/source/bg-payment-method-card.svg'),
+  'bg-payment-method-exchange': require('../../../assets/pictures/source/bg-payment-method-exchange.svg'),
+  'bg-payment-method-points': require('../../../assets/pictures/source/bg-payment-method-points.svg'),
+  'bg-payment-method-store': require('../../../assets/pictures/source/bg-payment-method-store.svg'),
+  credit_card_ic_add: require('../../../assets/pictures/source/credit_card_ic_add.svg'),
+  'face-guideline': require('../../../assets/pictures/source/face-guideline.svg'),
+  'more-service-icon': require('../../../assets/pictures/source/more-service-icon.svg'),
 };
 
 /** Stands for the names that no screen draws. */

@@ -1,6 +1,6 @@
 import type { ImageRequireSource } from 'react-native';
 import { AppConfig } from '@/core';
-import { drawn, neutral, tenantCashCard, tenantLogo, tenantLogoWhite } from './files';
+import { drawn, neutral, tenantCashCard, tenantLogo, tenantLogoWhite, tinted } from './files';
 
 export { tenantLogo, tenantLogoWhite };
 
@@ -10,6 +10,7 @@ const tenant = isTenant(AppConfig.X_TENANT) ? AppConfig.X_TENANT : 'ondalo';
 // An entry only names its file: the pixels are fetched when the picture is first drawn.
 const named = {
   ...drawn,
+  ...tinted,
   cash_card_bg: tenantCashCard[tenant],
   logo: tenantLogo[tenant],
   logoWhite: tenantLogoWhite[tenant],
@@ -41,3 +42,7 @@ const named = {
 export type ImageName = keyof typeof named;
 
 export const pictures: Readonly<Record<ImageName, ImageRequireSource>> = named;
+
+const tints = new Set<unknown>(Object.values(tinted));
+/** Whether a picture's colour is for whoever shows it to choose. */
+export const isTinted = (source: unknown) => tints.has(source);

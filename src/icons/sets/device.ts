@@ -41,7 +41,7 @@ export const deviceIcons = {
 
   faceID: picture(later('faceFrame'), primary),
   touchID: picture(fingerprint, primary),
-  biometricCustom: builder(biometrics, { grid: 64, color: '#2C42C5' }),
+  biometricCustom: builder(biometrics, { grid: 64, color: primary }),
   loginCustom: builder(
     layers(
       lines(1.5, 'M13.25 3.75h5a2 2 0 0 1 2 2v12.5a2 2 0 0 1-2 2h-5'),

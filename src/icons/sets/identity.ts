@@ -24,10 +24,10 @@ const scannedFace = layers(
 
 export const identityIcons = {
   kycIntro: picture(later('identityScene'), primary, { grid: 240 }),
-  kycIntroCustom: builder(later('identityScene'), { grid: 240, color: '#8E59A0' }),
+  kycIntroCustom: builder(later('identityScene'), { grid: 240, color: primary }),
   documentReviewing: picture(later('reviewed'), primary, { grid: 120 }),
   documentReviewingCustom: builder(later('reviewed'), { grid: 120 }),
-  submitKycFailCustom: builder(later('sentBack'), { grid: 120, color: '#723088' }),
+  submitKycFailCustom: builder(later('sentBack'), { grid: 120, color: primary }),
   documentInstruction1: picture(later('glare'), primary, { grid: [122, 68] }),
   documentInstruction2: picture(later('cutCorner'), primary, { grid: [122, 68] }),
   documentInstruction3: picture(later('covered'), primary, { grid: [122, 68] }),
@@ -35,8 +35,8 @@ export const identityIcons = {
   faceGuideline2: picture(later('glasses'), primary, { grid: 122 }),
   faceGuideline3: picture(later('mask'), primary, { grid: 122 }),
   levelUp: picture(upgrade, primary, { grid: 20 }),
-  upgradeCustom: builder(upgrade, { grid: 20, color: '#723088' }),
+  upgradeCustom: builder(upgrade, { grid: 20, color: primary }),
   scanFace: builder(scannedFace, { color: '#1E7CD7', raw: true }),
-  maleCustom: builder(glyph('man'), { color: '#723088' }),
-  femaleCustom: builder(glyph('woman'), { color: '#723088' }),
+  maleCustom: builder(glyph('man'), { color: primary }),
+  femaleCustom: builder(glyph('woman'), { color: primary }),
 };

@@ -4,7 +4,7 @@ import { ink } from '../ink';
 import { picture } from '../picture';
 
 const { black60, primary, white } = ink;
-const invited = { grid: 32, color: '#2C42C5' };
+const invited = { grid: 32, color: primary };
 
 export const inviteUser = {
   inviteEmail: picture(later('email'), primary, { grid: 32 }),

@@ -108,6 +108,6 @@ export const moneyIcons = {
   ),
   qrCodeOffCustom: builder(later('asterisks'), { grid: [126, 10], raw: true }),
   copyIcon: picture(copy, primary),
-  copyCustom: builder(placed(copy, 6, 6), { grid: 36, color: '#2C42C5', raw: true }),
+  copyCustom: builder(placed(copy, 6, 6), { grid: 36, color: primary, raw: true }),
   copyTransactionCustom: builder(copy, { color: '#E70000' }),
 };

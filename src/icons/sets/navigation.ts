@@ -18,7 +18,7 @@ export const navigationIcons = {
   connectionsIconActive: picture(glyph('group-fill'), primary),
   transaction: picture(glyph('payments'), grey60),
   transactionActive: picture(glyph('payments-fill'), primary),
-  shoppingTab: builder(glyph('local_mall'), { color: '#723088' }),
+  shoppingTab: builder(glyph('local_mall'), { color: primary }),
   moreIcon: picture(glyph('pending'), grey60),
   moreIconActive: picture(glyph('pending-fill'), primary),
 

@@ -45,7 +45,7 @@ export const peopleIcons = {
     raw: true,
   }),
   contactsPhoneNumberIcon: picture(glyph('contacts'), primary),
-  plusCustom: builder(glyph('add'), { color: '#723088', raw: true }),
+  plusCustom: builder(glyph('add'), { color: primary, raw: true }),
   addPlusCustom: builder(plusDisc, { grid: 20, size: 24, color: '#1E7CD7' }),
   email: picture(glyph('mail'), primary),
   call: picture(glyph('call'), primary),

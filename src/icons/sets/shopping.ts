@@ -37,9 +37,9 @@ export const shoppingIcons = {
   sortPriceNone: picture(glyph('swap_vert'), black60),
   sortPriceNoneCustom: builder(glyph('swap_vert'), { color: '#999999' }),
   sortPriceUp: picture(glyph('arrow_upward'), primary),
-  sortPriceUpCustom: builder(glyph('arrow_upward'), { color: '#2C42C5' }),
+  sortPriceUpCustom: builder(glyph('arrow_upward'), { color: primary }),
   sortPriceDown: picture(glyph('arrow_downward'), primary),
-  sortPriceDownCustom: builder(glyph('arrow_downward'), { color: '#2C42C5' }),
+  sortPriceDownCustom: builder(glyph('arrow_downward'), { color: primary }),
   star: picture(glyph('star-fill'), gold),
   starOutline: picture(glyph('star'), gold),
   /** The fold under a discount ribbon. */
@@ -59,7 +59,7 @@ export const shoppingIcons = {
   couponItemBackground: couponBackground,
 };
 
-const tile = { grid: 68, color: '#2C42C5', raw: true };
+const tile = { grid: 68, color: primary, raw: true };
 
 export const rewardIcons = {
   iconPoint: picture(later('point'), gold, { grid: 40 }),

@@ -32,7 +32,7 @@ export const statusIcons = {
   checkFilled: picture(check, white),
   checkDoneCircle: picture(glyph('check_circle'), white),
   checkDoneCircleSuccess: picture(glyph('check_circle'), success),
-  checkDoneCircleCustom: builder(placed(check, -2, -2), { grid: 20, color: '#723088', raw: true }),
+  checkDoneCircleCustom: builder(placed(check, -2, -2), { grid: 20, color: primary, raw: true }),
   allDoneIcon: picture(glyph('done_all'), primary),
   allDoneIconCustom: builder(glyph('done_all', { opacity: 0.87 }), { color: '#1E7CD7' }),
 

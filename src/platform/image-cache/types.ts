@@ -4,6 +4,8 @@ export type CachedImageProps = {
   source?: ImageSourcePropType;
   style?: StyleProp<ImageStyle>;
   resizeMode?: 'cover' | 'contain' | 'stretch' | 'center';
+  /** Takes the place of every colour in the picture. */
+  tintColor?: string;
   priority?: 'low' | 'normal' | 'high';
   onLoad?: () => void;
   onError?: () => void;

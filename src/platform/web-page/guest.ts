@@ -1,7 +1,8 @@
 import { isOutwardLink } from './addresses';
 
-/** What a text may load: pictures and its own styles. */
-const policy = "default-src 'none'; img-src https: http: data:; style-src 'unsafe-inline'";
+/** What a text may load: pictures, typefaces and its own styles. */
+const policy =
+  "default-src 'none'; img-src https: http: data:; font-src https: http:; style-src 'unsafe-inline'";
 
 /**
  * Makes a server's text fit to be drawn in a frame: its links open in a tab of their own, and those that

@@ -9,11 +9,12 @@ type ShowPasswordButtonProps = {
   secure: boolean;
   onPress: () => void;
   disabled?: boolean;
+  color?: string;
   testID?: string;
 };
 
 /** Stands at the right of a password field, for a member to see what is typed. */
-export function ShowPasswordButton({ secure, testID, ...rest }: ShowPasswordButtonProps) {
+export function ShowPasswordButton({ secure, color, testID, ...rest }: ShowPasswordButtonProps) {
   return (
     <Touchable
       reach={10}
@@ -21,7 +22,7 @@ export function ShowPasswordButton({ secure, testID, ...rest }: ShowPasswordButt
       {...rest}
       {...(testID && makeTestAttributes(testID))}
     >
-      {withIconResizeHOC(secure ? icons.visibilityOff : icons.visibilityOn, { s: 24 })}
+      {withIconResizeHOC(secure ? icons.visibilityOff : icons.visibilityOn, { s: 24, color })}
     </Touchable>
   );
 }
