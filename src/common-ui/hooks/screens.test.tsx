@@ -100,7 +100,7 @@ it('writes the status bar for the screen in front, and as usual where that asks 
     return null;
   });
   expect(shown()).toBe('dark-content');
-  await act(async () => NavigationService.push('home' as never));
+  await act(async () => NavigationService.push('HomeTab'));
   expect(shown()).toBe('light-content');
   await goBack();
   expect(shown()).toBe('dark-content');
