@@ -60,14 +60,16 @@ test('a digit deleted and entered again during a payment sends nothing more', as
 
 test('a drawer closed during the check of a PIN starts nothing', async ({ page, sandbox }) => {
   await startPaying(page, 'PayAfterCheck');
-  await sandbox.change({ operation: check, delayMs: 500 });
+  await sandbox.change({ operation: check, delayMs: 3_000 });
+  const late = page.waitForResponse((answer) => !!answer.request().postData()?.includes(check));
   await enter(page, '1234');
   await close(page);
   await expect(end(page)).toHaveText('closed');
 
   // Nor does the late answer reach the next opening.
   await page.getByText('Pay 5.00').click();
-  await page.waitForTimeout(800);
+  await late;
+  await page.waitForTimeout(300);
   await expect(end(page)).toHaveText('entering');
   expect(await sandbox.requests(payment)).toEqual([]);
   await enter(page, '1234');
@@ -87,31 +89,53 @@ test('a drawer closed during a payment changes nothing about it', async ({ page,
   expect(await sandbox.requests(payment)).toHaveLength(1);
 });
 
-test('a lost answer leaves the screen usable, and is told as what it is', async ({
+const unconfirmed = 'We could not confirm this payment.';
+for (const [what, lost, isCarriedOut, told, kind] of [
+  [
+    'a question before a payment',
+    'getWalletSubsectionId',
+    false,
+    'An error has occurred',
+    'refused',
+  ],
+  ['a payment on its way', payment, false, unconfirmed, 'unknown'],
+  ["a payment's answer", payment, true, unconfirmed, 'unknown'],
+] as const)
+  test(`${what} that is lost leaves the screen usable, and is told as what it is`, async ({
+    page,
+    sandbox,
+  }) => {
+    await startPaying(page, 'Pay');
+    // Cut off by the sandbox, the browser would send the request again by itself.
+    await page.route('**/graphql', async (route) => {
+      if (!route.request().postData()?.includes(lost)) return route.continue();
+      if (isCarriedOut) await route.fetch();
+      await route.abort('connectionreset');
+    });
+    await enter(page, '1234');
+    await expect(page.getByText(told)).toBeVisible();
+    await expect(page.getByText(/failed/i)).toBeHidden();
+    await page.getByText(kind === 'unknown' ? 'Close' : 'OK', { exact: true }).click();
+    await expect(drawer(page)).toBeHidden();
+    await expect(end(page)).toHaveText(kind);
+    expect(await sandbox.requests(payment)).toHaveLength(isCarriedOut ? 1 : 0);
+
+    await page.unroute('**/graphql');
+    await page.getByText('Pay 5.00').click();
+    await enter(page, '1234');
+    await expect(end(page)).toHaveText('paid 5');
+  });
+
+test('without a connection the drawer waits with its PIN until there is one', async ({
   page,
   sandbox,
 }) => {
   await startPaying(page, 'Pay');
-  // Cut off by the sandbox, the browser would send the request again by itself.
-  await page.route('**/graphql', async (route) => {
-    if (!route.request().postData()?.includes(payment)) return route.continue();
-    await route.fetch();
-    await route.abort('connectionreset');
-  });
-  await enter(page, '1234');
-  await expect(page.getByText('We could not confirm this payment.')).toBeVisible();
-  await expect(page.getByText(/failed/i)).toBeHidden();
-  await page.getByText('Close', { exact: true }).click();
-  await expect(drawer(page)).toBeHidden();
-  await expect(end(page)).toHaveText('unknown');
-  await page.unroute('**/graphql');
-
   await simulate(page, { network: offline });
-  await page.getByText('Pay 5.00').click();
   await enter(page, '1234');
   await expect(page.getByText('Your internet connection is unstable.')).toBeVisible();
   await simulate(page, { network: online });
   await enter(page, '1234');
   await expect(end(page)).toHaveText('paid 5');
-  expect(await sandbox.requests(payment)).toHaveLength(2);
+  expect(await sandbox.requests(payment)).toHaveLength(1);
 });

@@ -1,7 +1,9 @@
 // What must not compile. Nothing runs this file: the check of the types reads it.
-import { CardGQL, ChatGQL, defineCase, invoke, LocationGQL, PaymentGQL } from '.';
+import { CardGQL, ChatGQL, defineCase, defineMoneyCase, invoke, LocationGQL, PaymentGQL } from '.';
 
 const { GetBalanceMutation, GetWalletCardsQuery } = CardGQL;
+const { PayWithMerchantQrCode } = PaymentGQL;
+const payment = { amount: 1, pin: '1234', qrCode: 'code', walletSubsectionId: '1' };
 
 export const calls = [
   // @ts-expect-error a misspelt field
@@ -30,4 +32,20 @@ export const cases = [
   defineCase('test/cards', GetWalletCardsQuery, { takes: ({ accounts }) => accounts?.reverse() }),
   // @ts-expect-error what such a use case is given is the operation's own input
   () => getSubsection({ acountId: 'card' }),
+];
+
+const asksTooMuchLater = async () => ({ ...payment, token: 'card' });
+
+export const payments = [
+  defineMoneyCase('test/pay', PayWithMerchantQrCode, { input: async () => payment }),
+  // @ts-expect-error a payment that a newer one overtakes
+  defineMoneyCase('test/pay', PayWithMerchantQrCode, { counts: 'latest' }),
+  // @ts-expect-error one that travels as an ordinary use case
+  defineCase('test/pay', PayWithMerchantQrCode),
+  // @ts-expect-error or as a step among others
+  () => invoke(PayWithMerchantQrCode, payment),
+  // @ts-expect-error an operation that moves nothing
+  defineMoneyCase('test/balance', GetBalanceMutation),
+  // @ts-expect-error a field that the operation doesn't know, after other steps
+  defineMoneyCase('test/pay', PayWithMerchantQrCode, { input: asksTooMuchLater }),
 ];

@@ -75,12 +75,7 @@ export const ErrorEventsSubscriptions = {
 };
 
 /** A request that brought back no usable envelope. */
-export type ErrorGraphQL = {
-  graphQLError: true;
-  error: Error;
-  /** It was to change something, and may have, though no answer came. */
-  mayBeDone?: boolean;
-};
+export type ErrorGraphQL = { graphQLError: true; error: Error };
 
 /** What a use case failed of. */
 export type Failure = ResponseEnvelope | ErrorGraphQL | Error;

@@ -1,7 +1,9 @@
 // The one door to the platform's API. A use case is made with `defineCase`; the rest serves it.
 export { answers } from './answers';
 export { exchange, getCurrentPreferredLanguage } from './client';
-export * from './defineCase';
+export type { Case } from './caseParts';
+export { defineCase } from './defineCase';
+export { defineMoneyCase } from './defineMoneyCase';
 export { ErrorCodeHandling } from './errorPopups';
 export * from './errors';
 export { jsonText } from './inputFields';

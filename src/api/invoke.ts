@@ -1,8 +1,13 @@
 import { analyticsMixPanelKeyEvent, logger, trackEvent } from '@/core';
 import { answers } from './answers';
 import { type Input, send, sessionToken } from './client';
-import { BrokenOff, type ErrorGraphQL, NoAnswer } from './errors';
-import { type Entry, instanceOfQueryGraphQL, type ResponseEnvelope } from './registry';
+import { type ErrorGraphQL, NoAnswer } from './errors';
+import {
+  type Entry,
+  instanceOfQueryGraphQL,
+  type MoneyMutation,
+  type ResponseEnvelope,
+} from './registry';
 import { withoutValues } from './withoutValues';
 
 const successCodes: readonly unknown[] = ['SUCCESS', 'OK', '', '0'];
@@ -11,6 +16,10 @@ const successStatuses: readonly unknown[] = [200, 0, null];
 /** The one rule by which an answer counts as accepted. */
 const isFetchSuccess = ({ status, statusCode }: ResponseEnvelope): boolean =>
   successStatuses.includes(status) && successCodes.includes(statusCode);
+
+/** One that says neither that it was accepted nor why not is no refusal. */
+export const isRefusal = ({ status, statusCode }: ResponseEnvelope): boolean =>
+  !!statusCode || (status != null && !successStatuses.includes(status));
 
 function reportFailure({ __typename, description, message, statusCode }: ResponseEnvelope) {
   trackEvent(analyticsMixPanelKeyEvent.requestError, {
@@ -21,7 +30,7 @@ function reportFailure({ __typename, description, message, statusCode }: Respons
   });
 }
 
-async function request(name: string, document: string, input: Input | undefined, isWrite: boolean) {
+async function request(name: string, document: string, input: Input | undefined) {
   logger.info(`Asking ${name}`);
   let envelope: ResponseEnvelope;
   try {
@@ -32,8 +41,7 @@ async function request(name: string, document: string, input: Input | undefined,
     const error = thrown as Error;
     logger.error(`${name} failed:`, error.message);
     reportFailure({ message: error.message });
-    const mayBeDone = isWrite && (error instanceof NoAnswer || error instanceof BrokenOff);
-    throw { graphQLError: true, error, mayBeDone } satisfies ErrorGraphQL;
+    throw { graphQLError: true, error } satisfies ErrorGraphQL;
   }
   logger.info(`${name} answered:`, envelope.trace);
   if (isFetchSuccess(envelope)) return envelope;
@@ -46,11 +54,17 @@ async function request(name: string, document: string, input: Input | undefined,
 async function change(name: string, document: string, input: Input | undefined) {
   answers.outdate();
   try {
-    return await request(name, document, input, true);
+    return await request(name, document, input);
   } finally {
     answers.outdate();
   }
 }
+
+/** Runs the step that moves money. Only `defineMoneyCase` does. */
+export const moveMoney = <Answer, Asked extends object>(
+  { name, mutate }: MoneyMutation<Answer, Asked>,
+  input: Asked,
+) => change(name, mutate, input as Input) as Promise<Answer>;
 
 // In a question the server takes an absent member for "not asked about" and null for a value.
 const withoutEmpty = (input: Input = {}): Input =>
@@ -71,6 +85,6 @@ export async function invoke<Answer, Asked extends object>(
   const asked = withoutEmpty(input);
   if (isAlwaysSent) return change(name, query, asked) as Promise<Answer>;
   return answers.reuse(sessionToken(), `${query}\n${JSON.stringify(asked)}`, () =>
-    request(name, query, asked, false),
+    request(name, query, asked),
   ) as Promise<Answer>;
 }

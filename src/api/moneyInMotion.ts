@@ -1,8 +1,10 @@
 import { observable } from '@/platform/observable';
+import type { Outcome } from './withInvoke';
 
 const running = new Set<Promise<unknown>>();
 const isRunning = observable(false);
 let isMoving = false;
+let newest: Promise<Outcome<unknown>> | undefined;
 
 /**
  * What must be let finish: money operations, and the PIN checks that lead to them. Until then the member
@@ -24,11 +26,18 @@ export const moneyInMotion = {
   },
 
   /** Moves money, unless another operation that does is still without its answer. */
-  async move<T>(operation: () => Promise<T>): Promise<T | undefined> {
+  async move<Result>(
+    operation: () => Promise<Outcome<Result>>,
+  ): Promise<Outcome<Result> | undefined> {
     if (isMoving) return undefined;
     isMoving = true;
-    return moneyInMotion.track(operation().finally(() => (isMoving = false)));
+    const end = moneyInMotion.track(operation().finally(() => (isMoving = false)));
+    newest = end;
+    return end;
   },
+
+  /** How the operation ends that was the last to move money. */
+  newest: () => newest,
 
   async settled() {
     while (running.size) await Promise.allSettled(running);

@@ -106,9 +106,17 @@ export type IQueryGraphQL<Answer = unknown, Asked = unknown> = Contract<Answer, 
   readonly query: string;
   readonly isAlwaysSent?: boolean;
 };
-export type IMutationGraphQL<Answer = unknown, Asked = unknown> = Contract<Answer, Asked> & {
-  readonly mutate: string;
-};
+export type IMutationGraphQL<
+  Answer = unknown,
+  Asked = unknown,
+  Moves extends true | undefined = undefined,
+> = Contract<Answer, Asked> & { readonly mutate: string; readonly movesMoney: Moves };
+/** Runs in a `defineMoneyCase` alone, and nothing else does. */
+export type MoneyMutation<Answer = unknown, Asked = unknown> = IMutationGraphQL<
+  Answer,
+  Asked,
+  true
+>;
 export type Entry<Answer = unknown, Asked = unknown> =
   IQueryGraphQL<Answer, Asked> | IMutationGraphQL<Answer, Asked>;
 
@@ -165,14 +173,19 @@ export function mutation<
   const Beside extends { [name: string]: Fields } = Record<never, Fields>,
   Input extends string | undefined = undefined,
   const Asked extends InputRecord | undefined = undefined,
+  const Moves extends true | undefined = undefined,
 >(
   name: string,
-  document: Document<Result, Beside, Input, Asked>,
-): IMutationGraphQL<Answered<Selected<Result>, Selected<Beside>>, Taken<Input, Asked>> {
+  document: Document<Result, Beside, Input, Asked> & {
+    /** A member pays, sends, loads or withdraws with it. */
+    movesMoney?: Moves;
+  },
+): IMutationGraphQL<Answered<Selected<Result>, Selected<Beside>>, Taken<Input, Asked>, Moves> {
   let text: string | undefined;
   return {
     name,
     inputFields: document.inputFields,
+    movesMoney: document.movesMoney as Moves,
     get mutate() {
       return (text ??= documentText(name, 'mutation', document));
     },

@@ -1,6 +1,4 @@
-import { inspect } from 'node:util';
-import { appEvents, EventKeys, initMixpanel, logger, logoutAction } from '@/core';
-import { crashReporter } from '@/platform/crash-reporter';
+import { logoutAction } from '@/core';
 import { sandbox, runSandbox } from '../../tests/sandbox';
 import { connect, popups, setUpStore } from '../../tests/store';
 import {
@@ -8,12 +6,11 @@ import {
   CardGQL,
   defineCase,
   getFetchingActionsState,
-  invoke,
-  moneyInMotion,
   type Outcome,
   PaymentGQL,
   sessionsEnded,
   StartupGQL,
+  WalletGQL,
 } from '.';
 
 const getConfig = defineCase('test/getConfig', StartupGQL.getTenantConfig);
@@ -24,16 +21,7 @@ const getCards = defineCase('test/cards', CardGQL.GetWalletCardsQuery, {
   takes: ({ accounts }) => accounts ?? [],
 });
 
-type Payment = { amount: number; pin: string; walletSubsectionId: string };
-const toHarbourCoffee = (given: Payment) => ({ ...given, qrCode: 'HARBOURCOFFEE0001' });
-const pay = defineCase('test/pay', PaymentGQL.PayWithMerchantQrCode, {
-  isMoney: true,
-  isSecret: true,
-  input: toHarbourCoffee,
-});
-
-const mockTrack = jest.fn();
-jest.mock('@/platform/analytics', () => ({ createAnalytics: () => ({ track: mockTrack }) }));
+const checkPin = defineCase('test/checkPin', WalletGQL.WalletPinMutation, { isSecret: true });
 
 runSandbox();
 let store: ReturnType<typeof setUpStore>;
@@ -43,18 +31,6 @@ beforeEach(() => {
 });
 afterEach(() => void jest.restoreAllMocks());
 
-const balance = async () => {
-  const outcome = await getCards();
-  return outcome.kind === 'accepted' ? Number(outcome.result[0]?.tokens?.balance) : NaN;
-};
-async function preparePayment(): Promise<Payment> {
-  await sandbox.signIn();
-  const cards = await getCards();
-  const accountId = cards.kind === 'accepted' && cards.result[0]?.tokens?.tokenValue;
-  const subsection = await getSubsection({ accountId: String(accountId) });
-  const walletSubsectionId = subsection.kind === 'accepted' && subsection.result;
-  return { amount: 10, pin: '1234', walletSubsectionId: String(walletSubsectionId) };
-}
 const kindsOf = (outcomes: Outcome<unknown>[]) => outcomes.map(({ kind }) => kind);
 
 describe('an answer', () => {
@@ -117,7 +93,7 @@ describe('equal questions', () => {
     await sandbox.change({ operation: 'getTenantConfig', delayMs: 100 });
     answers.outdate();
     const older = getConfig();
-    await pay({ amount: 1, pin: '0', walletSubsectionId: '' });
+    await checkPin({ pin: '0' });
     await Promise.all([older, getConfig()]);
     expect(await asked()).toBe(6);
   });
@@ -188,8 +164,7 @@ describe('without a connection', () => {
     });
     expect(await inBackground()).toEqual({ kind: 'notSent', reason: 'offline' });
     expect(popups.shown).toEqual([]);
-    const payment = pay({ amount: 1, pin: '1234', walletSubsectionId: '' });
-    expect(await payment).toEqual({ kind: 'notSent', reason: 'offline' });
+    expect(await checkPin({ pin: '1234' })).toEqual({ kind: 'notSent', reason: 'offline' });
     connect(true);
     popups.press('Try Again');
     expect(await sandbox.requests()).toEqual([]);
@@ -244,106 +219,5 @@ describe('a session', () => {
     await sandbox.signIn('hector@example.com');
     expect(await late).toEqual({ kind: 'notSent', reason: 'sessionOver' });
     expect(store.getState().auth.isLoggedIn).toBe(true);
-  });
-});
-
-describe('a payment', () => {
-  it('whose answer is lost was sent once, and is unconfirmed, never failed', async () => {
-    const payment = await preparePayment();
-    const before = await balance();
-    const onUnconfirmed = jest.fn();
-    appEvents.addListener(EventKeys.moneyUnconfirmed, onUnconfirmed);
-    await sandbox.change({ operation: 'payWithMerchantQrCode', drop: 'after' });
-    expect(await pay(payment)).toMatchObject({ kind: 'unknown' });
-    expect(onUnconfirmed).toHaveBeenCalledTimes(1);
-    expect(await balance()).toBe(before - 10);
-    expect(await sandbox.requests('payWithMerchantQrCode')).toHaveLength(1);
-  });
-
-  it('is alone until its answer, and the session waits for it', async () => {
-    const payment = await preparePayment();
-    await sandbox.change({ operation: 'payWithMerchantQrCode', delayMs: 200 });
-    const [first, again, other] = [pay(payment), pay(payment), pay({ ...payment, amount: 20 })];
-    expect(await other).toEqual({ kind: 'notSent', reason: 'moneyInMotion' });
-    expect(moneyInMotion.isRunning()).toBe(true);
-    await sandbox.change({ operation: 'getWalletCards', answer: { status: 401 } });
-    expect(await getCards()).toMatchObject({ kind: 'notSent', reason: 'sessionOver' });
-    expect(store.getState().auth.isLoggedIn).toBe(true);
-    expect(kindsOf([await first, await again])).toEqual(['accepted', 'accepted']);
-    expect(await sandbox.requests('payWithMerchantQrCode')).toHaveLength(1);
-    await moneyInMotion.settled();
-    await new Promise(setImmediate);
-    expect(store.getState().auth.isLoggedIn).toBe(false);
-  });
-
-  it('that was accepted is never called failed, whatever goes wrong here afterwards', async () => {
-    const payment = await preparePayment();
-    const fault = () => {
-      throw new Error('A fault of ours');
-    };
-    const payWith = (faulty: object) =>
-      defineCase('test/faulty', PaymentGQL.PayWithMerchantQrCode, {
-        isMoney: true,
-        input: toHarbourCoffee,
-        ...faulty,
-      })(payment);
-    expect(await payWith({ applies: fault })).toMatchObject({ kind: 'accepted' });
-    expect(await payWith({ takes: fault })).toMatchObject({ kind: 'unknown' });
-  });
-
-  it('that never left, since a question before it got no answer, is no unconfirmed one', async () => {
-    const payment = await preparePayment();
-    const payInSteps = defineCase(
-      'test/payInSteps',
-      async (given: Payment) => {
-        await invoke(PaymentGQL.GetWalletSubsectionIdQuery, { accountId: 'another' });
-        return invoke(PaymentGQL.PayWithMerchantQrCode, toHarbourCoffee(given));
-      },
-      { isMoney: true },
-    );
-    await sandbox.change({ operation: 'getWalletSubsectionId', drop: 'before' });
-    expect(await payInSteps(payment)).toMatchObject({ kind: 'refused' });
-    expect(await sandbox.requests('payWithMerchantQrCode')).toEqual([]);
-  });
-
-  it.each([
-    ['refused', '{"errors":[{"message":"Broken"}]}'],
-    ['unknown', '{"errors":[{"message":"Broken"}],"data":null}'],
-    ['unknown', '{"errors":[{"message":"Broken"}],"data":{"payWithMerchantQrCode":null}}'],
-    [
-      'unknown',
-      '{"errors":[{"message":"Broken"}],"data":{"payWithMerchantQrCode":{"status":200}}}',
-    ],
-  ])('is %s after the answer %s', async (kind, text) => {
-    const payment = await preparePayment();
-    await sandbox.change({ operation: 'payWithMerchantQrCode', text });
-    expect(await pay(payment)).toMatchObject({ kind });
-  });
-
-  const quoting = '{"errors":[{"message":"Bad value {pin: \\"9731\\"}"}]}';
-  const quotingRefusal = { statusCode: 'no', message: 'PIN 9731 is wrong' };
-  it.each([
-    ['refused', 'a wrong PIN', {}],
-    ['refused', 'an answer that quotes it', { text: quoting }],
-    ['refused', 'a refusal that quotes it', { answer: quotingRefusal }],
-    ['unknown', 'a lost answer', { drop: 'before' }],
-  ] as const)('is %s and leaves no PIN behind after %s', async (kind, _, change) => {
-    const payment = await preparePayment();
-    await sandbox.change({ operation: 'payWithMerchantQrCode', ...change });
-    initMixpanel('token');
-    Object.assign(logger, { silent: false });
-    mockTrack.mockClear();
-    const spies = [
-      mockTrack,
-      jest.spyOn(console, 'log').mockImplementation(() => undefined),
-      jest.spyOn(crashReporter, 'recordError'),
-      jest.spyOn(store, 'dispatch'),
-    ];
-    expect(await pay({ ...payment, pin: '9731' })).toMatchObject({ kind });
-    logger.silence();
-    for (const { mock } of spies) {
-      expect(mock.calls).not.toEqual([]);
-      expect(inspect(mock.calls, { depth: 9 })).not.toContain('9731');
-    }
   });
 });

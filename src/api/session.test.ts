@@ -10,6 +10,8 @@ import { popups, setUpStore } from '../../tests/store';
 import {
   answers,
   defineCase,
+  defineMoneyCase,
+  PaymentGQL,
   RewardsAccountInfoGQL,
   sessionsEnded,
   signOut,
@@ -77,10 +79,11 @@ it('ends though the identity server never answers', async () => {
 });
 
 it('waits for a payment that begins while the server is told of its end', async () => {
-  const pay = defineCase('test/pay', StartupGQL.getTenantConfig, { isMoney: true });
+  const pay = defineMoneyCase('test/pay', PaymentGQL.PayWithMerchantQrCode);
+  const given = { amount: 1, pin: '1234', qrCode: 'HARBOURCOFFEE0001', walletSubsectionId: '1' };
   let payment: ReturnType<typeof pay> | undefined;
-  await sandbox.change({ operation, delayMs: 100 });
-  await signOut(async () => void (payment = pay()));
+  await sandbox.change({ operation: 'payWithMerchantQrCode', delayMs: 100, answer: {} });
+  await signOut(async () => void (payment = pay(given)));
   expect(await payment).toMatchObject({ kind: 'accepted' });
   expect(store.getState().auth.isLoggedIn).toBe(false);
 });

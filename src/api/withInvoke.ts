@@ -1,9 +1,8 @@
-import { appEvents, type AuthRoot, authSelectors, EventKeys, store } from '@/core';
+import { type AuthRoot, authSelectors, store } from '@/core';
 import { crashReporter } from '@/platform/crash-reporter';
 import {
   type Failure,
   instanceOfErrorGraphQL,
-  MoneyUnconfirmed,
   NoAnswer,
   NotSent,
   type NotSentReason,
@@ -37,8 +36,6 @@ export type InvokeOptions<Result> = {
   isBackground?: boolean;
   /** It carries a PIN, a password or a code: without a connection it ends instead of waiting. */
   isSecret?: boolean;
-  /** It moves money, as its last step: without the server's word it may have been carried out. */
-  isMoney?: boolean;
   /** Aborted when a newer one takes its place. */
   turn?: AbortSignal;
 };
@@ -52,17 +49,8 @@ function report(type: string, failure: Failure) {
   crashReporter.recordError(error instanceof Error ? error : new Error(`${type}: ${code}`));
 }
 
-function withoutAnswer<Result>(failure: Failure, isMoney = false): Outcome<Result> | undefined {
-  const isRequest = instanceOfErrorGraphQL(failure);
-  if (!isMoney)
-    return isRequest && failure.error instanceof NoAnswer
-      ? { kind: 'unknown', failure }
-      : undefined;
-  // A fault in reading an accepted answer leaves the payment as unconfirmed as a lost one.
-  if (isRequest ? !failure.mayBeDone : !(failure instanceof Error)) return undefined;
-  appEvents.emit(EventKeys.moneyUnconfirmed);
-  return { kind: 'unknown', failure: new MoneyUnconfirmed() };
-}
+const hasNoAnswer = (failure: Failure) =>
+  instanceOfErrorGraphQL(failure) && failure.error instanceof NoAnswer;
 
 async function run<Result>(options: InvokeOptions<Result>): Promise<Outcome<Result>> {
   const { type, isCheckSessionLogin = true, needsConnection = true, isBackground } = options;
@@ -90,7 +78,7 @@ async function run<Result>(options: InvokeOptions<Result>): Promise<Outcome<Resu
     }
     if (session !== sessionsEnded() || endSessionFor(failure, wasLoggedIn))
       return notSent('sessionOver');
-    return withoutAnswer(failure, options.isMoney) ?? { kind: 'refused', failure };
+    return { kind: hasNoAnswer(failure) ? 'unknown' : 'refused', failure };
   }
 }
 

@@ -20,6 +20,7 @@ export const LinqoZubGQL = {
     },
   }),
   LinqoSubZubCheckout: mutation('linqoSubZubCheckout', {
+    movesMoney: true,
     input: 'LinqoSubZubCheckoutInput',
     envelope: ['statusCode', 'status', 'message', 'code'],
     result: { orderNumber: 'value', subZubName: 'text', transactionId: 'value' },

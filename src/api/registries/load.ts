@@ -31,6 +31,7 @@ export const LoadGQL = {
     result: 'whole',
   }),
   LoadFromCard: mutation('loadMoneyFromCard', {
+    movesMoney: true,
     input: 'LoadMoneyFromCardInput',
     inputFields: {
       amount: 'number',
@@ -49,6 +50,7 @@ export const LoadGQL = {
     result: values('min'),
   }),
   FundCashCardByPoint: mutation('fundCashCardByPoint', {
+    movesMoney: true,
     input: 'FundCashCardByPointInput',
     inputFields: { points: 'number', ...texts('cardToken', 'walletPin') },
     envelope: ['statusCode', 'status', 'message', 'trace'],
@@ -76,6 +78,7 @@ export const LoadGQL = {
     result: values('amount', 'fee', 'grandTotal'),
   }),
   ConductTransferFromCreditCardToCashCard: mutation('conductTransferFromCreditCardToCashCard', {
+    movesMoney: true,
     input: 'ConductTransferFromCreditCardToCashCardInput',
     inputFields: { ...accountTransfer, pin: 'text' },
     envelope: ['statusCode', 'status', 'message', 'code'],
@@ -85,6 +88,7 @@ export const LoadGQL = {
     },
   }),
   LoadWithSavingCardCard: mutation('topUp', {
+    movesMoney: true,
     input: 'TopUpInput',
     inputFields: {
       amount: 'number',

@@ -95,6 +95,7 @@ export const PaymentGQL = {
     },
   }),
   ConductRavloPayment: mutation('conductRavloPayment', {
+    movesMoney: true,
     input: 'ConductRavloPaymentInput',
     inputFields: {
       ...numbers('amount', 'merchantId', 'point'),
@@ -112,12 +113,14 @@ export const PaymentGQL = {
     },
   }),
   PayWithMerchantQrCode: mutation('payWithMerchantQrCode', {
+    movesMoney: true,
     input: 'PayWithMerchantQrCodeInput',
     inputFields: paymentByCode,
     envelope: ['statusCode', 'status', 'message', 'code', 'trace'],
     result: qrPayment,
   }),
   PayWithMerchantDeviceQrCode: mutation('payWithMerchantDeviceQrCode', {
+    movesMoney: true,
     input: 'PayWithMerchantQrCodeInput',
     inputFields: paymentByCode,
     envelope: ['statusCode', 'status', 'message', 'code', 'trace'],
@@ -184,6 +187,7 @@ export const PaymentGQL = {
     result: 'whole',
   }),
   RavloSanddollar: mutation('ravloSanddollar', {
+    movesMoney: true,
     input: 'RavloSanddollarInput',
     inputFields: {
       ...texts('memo', 'qrCode', 'sourceCardToken', 'walletPin', 'phoneNumber?'),
@@ -193,11 +197,13 @@ export const PaymentGQL = {
     result: [paymentReceipt],
   }),
   SendMoneyToExternalBySDQRCode: mutation('sendMoneyToExternalBySDQRCode', {
+    movesMoney: true,
     input: 'SendMoneyToExternalBySDQRCodeInput',
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: externalTransfer,
   }),
   ProcessPayWithNfc: mutation('processNFC', {
+    movesMoney: true,
     input: 'ProcessNFCInput',
     envelope: ['statusCode', 'status', 'clientMessage', 'countRecord', 'trace'],
     result: [
@@ -217,6 +223,7 @@ export const PaymentGQL = {
     },
   }),
   BuyGiftCardByMoney: mutation('buyGiftCardByMoney', {
+    movesMoney: true,
     input: 'BuyGiftCardByMoneyInput',
     inputFields: {
       ...texts('amount', 'amountOrigin', 'giftId', 'isGiftPlim', 'merchantId', 'senderPlimId'),
@@ -265,6 +272,7 @@ export const PaymentGQL = {
     result: courtOrder,
   }),
   PayOrder: mutation('payOrder', {
+    movesMoney: true,
     input: 'PayOrderInput',
     envelope: ['statusCode', 'status', 'message', 'code', 'trace'],
     result: {

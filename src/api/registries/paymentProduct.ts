@@ -54,6 +54,7 @@ export const PaymentProductGQL = {
     result: 'number',
   }),
   PaymentCart: mutation('paymentCart', {
+    movesMoney: true,
     input: 'PaymentCartInput!',
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: [

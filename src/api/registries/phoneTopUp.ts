@@ -54,11 +54,13 @@ export const PhoneTopUpGQL = {
     },
   }),
   ConductMobilePlanTransfer: mutation('conductMobilePlanTransfer', {
+    movesMoney: true,
     input: 'ConductMobilePlanTransferInput',
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: topUpReceipt,
   }),
   ConductPhoneTopupMinuteTransfer: mutation('conductPhoneTopupMinuteTransfer', {
+    movesMoney: true,
     input: 'ConductPhoneTopupMinuteTransferInput',
     envelope: ['statusCode', 'status', 'message', 'trace', 'code'],
     result: topUpReceipt,

@@ -51,6 +51,7 @@ export const QuorraGQL = {
     isAlwaysSent: true,
   }),
   PaymentForDonateByQuorra: mutation('paymentForDonateByQuorra', {
+    movesMoney: true,
     input: 'PaymentForDonateByQuorraInput',
     envelope: ['code', 'statusCode', 'status', 'message', 'trace'],
     result: { amount: 'value', amountFormated: 'text' },

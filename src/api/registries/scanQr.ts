@@ -130,12 +130,14 @@ export const ScanQrGQL = {
     result: 'number',
   }),
   ravloV27ByTerminalMutation: mutation('ravloV27ByTerminal', {
+    movesMoney: true,
     input: 'RavloV27ByTerminalInput',
     inputFields: { ...olderPayment, terminalId: 'text' },
     envelope: ['statusCode', 'status', 'trace'],
     result: [paymentReceipt],
   }),
   ravloV27Mutation: mutation('ravloV27', {
+    movesMoney: true,
     input: 'RavloV27Input',
     envelope: ['status', 'statusCode', 'trace'],
     result: [paymentReceipt],
@@ -146,11 +148,13 @@ export const ScanQrGQL = {
     result: 'whole',
   }),
   ravloSanddollarMutation: mutation('ravloSanddollar', {
+    movesMoney: true,
     input: 'RavloSanddollarInput',
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: [paymentReceipt],
   }),
   sendMoneyToExternalBySDQrCodeMutation: mutation('sendMoneyToExternalBySDQRCode', {
+    movesMoney: true,
     input: 'SendMoneyToExternalBySDQRCodeInput',
     envelope: ['status', 'statusCode'],
     result: externalTransfer,
@@ -189,6 +193,7 @@ export const ScanQrGQL = {
     isAlwaysSent: true,
   }),
   paymentRavloLegacyMutation: mutation('paymentRavloLegacy', {
+    movesMoney: true,
     input: 'PaymentRavloLegacyInput',
     inputFields: { ...olderPayment, fkMerchantId: 'number', isScanToPay: 'flag' },
     envelope: ['clientMessage', 'countRecord', 'statusCode', 'status', 'trace'],

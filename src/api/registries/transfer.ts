@@ -21,6 +21,7 @@ export const TransferGQL = {
     ],
   }),
   SendMoneyToFriendWithToken: mutation('sendMoneyToFriendWithToken', {
+    movesMoney: true,
     input: 'SendMoneyToFriendWithTokenInput',
     inputFields: {
       ...numbers('amount', 'friendId'),
@@ -44,6 +45,7 @@ export const TransferGQL = {
     result: 'text',
   }),
   TransferExternalSandDollar: mutation('transferExternalSandDollar', {
+    movesMoney: true,
     input: 'TransferExternalSandDollarInput',
     inputFields: { amount: 'number', ...texts('cardToken', 'recipient', 'memo', 'walletPin') },
     envelope: ['status', 'statusCode', 'code', 'message'],

@@ -17,6 +17,7 @@ export const WithdrawGQL = {
     },
   }),
   WithdrawalRequestMutation: mutation('withdrawalRequest', {
+    movesMoney: true,
     input: 'WithdrawRequestInput',
     inputFields: {
       amount: 'number',

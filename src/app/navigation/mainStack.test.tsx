@@ -17,7 +17,7 @@ const current = () => navigationRootRef.current?.getCurrentRoute()?.name;
 
 it('holds the member until the payment has ended, whatever would lead away', async () => {
   const tell = jest.fn();
-  Toast.globalToast = { show: tell } as unknown as ToastHost;
+  Toast.globalToast = { show: tell, isOpen: () => false } as unknown as ToastHost;
   const store = setUpStore();
   await sandbox.signIn();
   render(

@@ -6,8 +6,14 @@ import { Layer } from '../modal/Layer';
 import { Toast, ToastDurations } from '../toast/types';
 import { translate } from './texts';
 
-export const tellUnderWay = () =>
-  Toast.globalToast?.show(translate('pinDrawer.underWay'), { duration: ToastDurations.long });
+let told = '';
+
+/** Says it once, however often the member tries. */
+export function tellUnderWay() {
+  const { globalToast } = Toast;
+  if (!globalToast || globalToast.isOpen(told)) return;
+  told = globalToast.show(translate('pinDrawer.underWay'), { duration: ToastDurations.long });
+}
 
 /** Lies over the screens while money is in motion and its drawer is closed: nothing leads on or away. */
 export function Hold() {

@@ -1,5 +1,13 @@
 import { useState } from 'react';
-import { CardGQL, defineCase, invoke, type Outcome, PaymentGQL, WalletGQL } from '@/api';
+import {
+  CardGQL,
+  defineCase,
+  defineMoneyCase,
+  invoke,
+  type Outcome,
+  PaymentGQL,
+  WalletGQL,
+} from '@/api';
 import { Box } from '../box';
 import { Button } from '../button';
 import { Text } from '../text';
@@ -18,23 +26,18 @@ const checkPin = defineCase('story/checkPin', WalletGQL.WalletPinMutation, {
   takes: ({ result }) => result === true,
 });
 
-const payHarbourCoffee = defineCase(
+const payHarbourCoffee = defineMoneyCase(
   'story/payHarbourCoffee',
-  async ({ pin }: { pin: string }) => {
-    const { accounts } = await invoke(CardGQL.GetWalletCardsQuery);
-    const accountId = accounts?.[0]?.tokens?.tokenValue;
-    const { result: walletSubsectionId } = await invoke(PaymentGQL.GetWalletSubsectionIdQuery, {
-      accountId,
-    });
-    const { result } = await invoke(PaymentGQL.PayWithMerchantQrCode, {
-      amount: 5,
-      pin,
-      qrCode: 'HARBOURCOFFEE0001',
-      walletSubsectionId,
-    });
-    return result?.receipt?.grandTotal;
+  PaymentGQL.PayWithMerchantQrCode,
+  {
+    async input({ pin }: { pin: string }) {
+      const { accounts } = await invoke(CardGQL.GetWalletCardsQuery);
+      const accountId = String(accounts?.[0]?.tokens?.tokenValue);
+      const { result } = await invoke(PaymentGQL.GetWalletSubsectionIdQuery, { accountId });
+      return { amount: 5, pin, qrCode: 'HARBOURCOFFEE0001', walletSubsectionId: String(result) };
+    },
+    takes: ({ result }) => result?.receipt?.grandTotal,
   },
-  { isMoney: true, isSecret: true },
 );
 
 type End = Outcome<unknown> | { kind: 'closed' };

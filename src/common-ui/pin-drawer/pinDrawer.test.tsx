@@ -91,12 +91,19 @@ test('any other failure closes the drawer and is told once', async () => {
   await expectGone();
 });
 
-test('what is thrown around a payment leaves it unconfirmed, never failed', async () => {
-  operation.mockRejectedValue(new TypeError('A fault of ours'));
-  const opening = await open(() => withPin(operation));
+test.each<[string, string, Outcome<string> | undefined]>([
+  ['Payment Failed', 'nothing was sent', undefined],
+  ['Payment Failed', 'a refusal', refused('not_enough_money')],
+  ['Payment Not Confirmed', 'a payment', { kind: 'accepted', result: 'receipt' }],
+])('says "%s" for a fault of ours after %s', async (title, _, payment) => {
+  operation.mockImplementation(async () => {
+    if (payment) await moneyInMotion.move(async () => payment);
+    throw new TypeError('A fault of ours');
+  });
+  const opening = await open(() => withPin(operation, { isPaymentFlow: true }));
   await enter('1234');
-  expect(opening.end).toMatchObject({ kind: 'unknown' });
-  expect(popups.shown).toMatchObject([{ title: 'Payment Not Confirmed' }]);
+  expect(opening.end).toMatchObject({ kind: payment?.kind === 'accepted' ? 'unknown' : 'refused' });
+  expect(popups.shown).toMatchObject([{ title }]);
   await expectGone();
 });
 
@@ -128,6 +135,7 @@ test.each([
   await enter('1234');
   await act(async () => void close());
   expect(opening.end).toEqual({ kind: 'closed' });
+  expect(moneyInMotion.isRunning()).toBe(false);
   await act(async () => answer(right));
   expect(operation).not.toHaveBeenCalled();
 });

@@ -26,14 +26,22 @@ const isWrongPin = (outcome: Outcome<unknown>) =>
 // An operation that has its PIN runs on to its answer, whatever becomes of the drawer.
 let isRunning = false;
 
+/** A use case never fails, so the fault stands around one: what the server said of a payment holds. */
+async function endAfter(fault: unknown, before: unknown): Promise<Outcome<never>> {
+  crashReporter.recordError(fault);
+  const payment = moneyInMotion.newest();
+  const outcome = payment === before ? undefined : await payment;
+  if (outcome?.kind === 'accepted') return { kind: 'unknown', failure: new MoneyUnconfirmed() };
+  return outcome ?? { kind: 'refused', failure: fault as Error };
+}
+
 async function run<Result>(operation: Operation<Result>, pin: string): Promise<Outcome<Result>> {
   isRunning = true;
+  const before = moneyInMotion.newest();
   try {
     return await operation(pin);
-  } catch (error) {
-    // A use case never fails, so this is a fault around one: what the server did is not known.
-    crashReporter.recordError(error);
-    return { kind: 'unknown', failure: new MoneyUnconfirmed() };
+  } catch (fault) {
+    return await endAfter(fault, before);
   } finally {
     isRunning = false;
   }
@@ -100,7 +108,7 @@ export function withPin<Result>(
       onLeft() {
         if (!isOpen) return;
         isOpen = false;
-        if (isRunning) return void tellUnderWay();
+        if (isRunning) return tellUnderWay();
         giveUp();
         resolve({ kind: 'closed' });
       },

@@ -1,0 +1,78 @@
+import { appEvents, EventKeys } from '@/core';
+import {
+  applyTo,
+  type Case,
+  type Harvest,
+  named,
+  type ResultOf,
+  resultOf,
+  sharing,
+} from './caseParts';
+import {
+  BrokenOff,
+  type Failure,
+  instanceOfErrorGraphQL,
+  MoneyUnconfirmed,
+  NoAnswer,
+} from './errors';
+import type { Only } from './inputFields';
+import { isRefusal, moveMoney } from './invoke';
+import { moneyInMotion } from './moneyInMotion';
+import type { MoneyMutation } from './registry';
+import { type Outcome, withInvoke } from './withInvoke';
+
+type MoneyWay<In, Answer, Result, Asked, Sent> = Harvest<In, Answer, Result> & {
+  /**
+   * What the payment is made with, where that differs from what the use case is given. A check, a quote
+   * or a token that must come first is asked for in here: until it is done, no money has moved.
+   */
+  input?: (given: In) => (Sent & Only<Sent, Asked>) | Promise<Sent & Only<Sent, Asked>>;
+};
+
+/** Whether the server may have moved the money, though nothing that could be read says so. */
+function leavesDoubt(failure: Failure): boolean {
+  if (instanceOfErrorGraphQL(failure))
+    return failure.error instanceof NoAnswer || failure.error instanceof BrokenOff;
+  return failure instanceof Error || !isRefusal(failure);
+}
+
+/**
+ * A use case that moves money. Its operation is the step that moves it, and the last one: that alone can
+ * leave doubt. One runs at a time; two touches of one button are one payment; none waits for a connection,
+ * since what the member confirmed would be old by then.
+ *
+ * Where an answer that was accepted says that nothing was paid, `takes` throws the record that says so.
+ */
+export function defineMoneyCase<
+  Asked extends object,
+  const Sent extends Asked = never,
+  In extends object = [Sent] extends [never] ? Asked : object,
+  Answer = unknown,
+  Result = ResultOf<Answer>,
+>(
+  type: string,
+  operation: MoneyMutation<Answer, Asked>,
+  { input, takes = resultOf, applies }: MoneyWay<In, Answer, Result, Asked, Sent> = {},
+): Case<In, Result> {
+  async function pay(given: In): Promise<Outcome<Result>> {
+    let hasLeft = false;
+    async function execution() {
+      const asked = input ? await input(given) : (given as object as Asked);
+      hasLeft = true;
+      return takes(await moveMoney(operation, asked));
+    }
+    const outcome = await withInvoke({ type, isSecret: true, execution });
+    if (!('failure' in outcome)) return outcome;
+    const { failure } = outcome;
+    if (!hasLeft || !leavesDoubt(failure)) return { kind: 'refused', failure };
+    appEvents.emit(EventKeys.moneyUnconfirmed);
+    return { kind: 'unknown', failure: new MoneyUnconfirmed() };
+  }
+
+  async function carryOut(given: In): Promise<Outcome<Result>> {
+    const outcome = await moneyInMotion.move(() => pay(given));
+    if (!outcome) return { kind: 'notSent', reason: 'moneyInMotion' };
+    return applyTo(outcome, (result) => applies?.(result, given));
+  }
+  return named(type, sharing(carryOut));
+}
