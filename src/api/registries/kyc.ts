@@ -37,7 +37,7 @@ export const KycGQL = {
   }),
   GetSupportedMultiCurrenciesQuery: query('getSupportedMultiCurrencies', {
     input: 'GetSupportedMultiCurrenciesInput',
-    inputFields: {},
+    inputFields: { 'keyword?': 'text' },
     envelope: ['statusCode', 'status', 'message'],
     result: [
       {
@@ -49,6 +49,7 @@ export const KycGQL = {
   }),
   GetCitiesAndIslandsByCountryQuery: query('getCitiesAndIslandsByCountry', {
     input: 'GetCitiesAndIslandsByCountryInput',
+    inputFields: { id: 'number' },
     envelope: ['statusCode', 'status', 'message'],
     result: [{ name: 'text', id: 'value', countryId: 'value', alpha2Code: 'text' }],
   }),

@@ -1,5 +1,5 @@
-import { mutation, query, texts, values } from '../registry';
-import { listPage } from './records/lists';
+import { mutation, numbers, query, texts, values } from '../registry';
+import { listPage, wantedPage } from './records/lists';
 
 const bundleCurrency = {
   currencyCode: 'text',
@@ -10,6 +10,7 @@ const bundleCurrency = {
 export const LinqoZubGQL = {
   GetLinqoZubListForMobile: mutation('getLinqoZubListForMobile', {
     input: 'LinqoZubListForMobileInput',
+    inputFields: wantedPage,
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: {
       ...listPage,
@@ -22,11 +23,17 @@ export const LinqoZubGQL = {
   LinqoSubZubCheckout: mutation('linqoSubZubCheckout', {
     movesMoney: true,
     input: 'LinqoSubZubCheckoutInput',
+    inputFields: {
+      linqoSubZubId: 'value',
+      ...numbers('pointRedeem', 'userId'),
+      ...texts('receiverPlimId', 'sourceAccountToken', 'sourceGroupAccountType'),
+    },
     envelope: ['statusCode', 'status', 'message', 'code'],
     result: { orderNumber: 'value', subZubName: 'text', transactionId: 'value' },
   }),
   GetLinqoSubZubListUserView: mutation('getLinqoSubZubListUserView', {
     input: 'LinqoSubZubListUserViewInput',
+    inputFields: { linqoZubId: 'value', pagingModel: wantedPage },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: {
       ...listPage,
@@ -38,6 +45,7 @@ export const LinqoZubGQL = {
   }),
   GetLinqoSubZubMobileDetails: query('getLinqoSubZubMobileDetails', {
     input: 'LinqoSubZubMobileDetailsInput',
+    inputFields: { linqoSubZubId: 'value', 'userId?': 'number' },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: {
       ...texts('name', 'imageUrl'),
