@@ -1,4 +1,4 @@
-import { device, expect, offline, signedIn, signInButton, simulate, tab, test } from './journey';
+import { expect, offline, signedIn, signInButton, simulate, tab, test } from './journey';
 
 test('a guest meets the sign-in screen', async ({ page, sandbox }) => {
   await page.goto('/');
@@ -46,8 +46,8 @@ test('what came late is applied when it comes', async ({ page, sandbox }) => {
   await signedIn(page);
   const result = { featuresConfig: btoa('SHOW_COMMISSION_BONUS') };
   await sandbox.change({ operation: 'getTenantConfig', delayMs: 5_000, answer: { result } });
+  await sandbox.member('ann@example.com', { unreadRewards: 3 });
   await page.reload();
-  await device(page, 'setBadges', { rewards: 3 });
   const wallet = tab(page, 'wallet');
   await expect(wallet).toHaveText('Wallet');
   await expect(wallet).toContainText('3');

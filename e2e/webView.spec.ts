@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { withoutUnpressed } from '../src/platform/web-page/unpressed';
 import { catalogue, expect, test } from './journey';
 
 test.use(catalogue);
@@ -30,6 +31,34 @@ test('a text from a server has no hold on the application', async ({ page, conte
   expect(context.pages()).toHaveLength(2);
   await expect(page).toHaveURL(/story=Kit/);
   expect(await page.title()).not.toBe('taken');
+});
+
+test('on a phone a text opens nothing that nobody has pressed', async ({ page, context }) => {
+  const target = 'https://pages.example/opened';
+  let opened = 0;
+  await context.route(target, (route) => {
+    opened += 1;
+    return route.fulfill({ contentType: 'text/html', body: 'Opened' });
+  });
+  const texts = [
+    `<p>Terms</p><iframe src="${target}"></iframe>`,
+    `<svg><foreignObject><IFRAME\nsrc="${target}"/></foreignObject></svg>`,
+    `<frameset><frame src="${target}"></frameset>`,
+    `<object data="${target}" type="text/html"></object>`,
+    `<embed src="${target}" type="text/html">`,
+    `<meta http-equiv="&#114;efresh" content="0;url=${target}">`,
+  ];
+  const opens = async (text: string) => {
+    opened = 0;
+    await page.goto('about:blank');
+    await page.setContent(text);
+    await page.waitForTimeout(200);
+    return opened;
+  };
+  for (const text of texts) {
+    expect(await opens(text), text).toBe(1);
+    expect(await opens(withoutUnpressed(text)), text).toBe(0);
+  }
 });
 
 test('only the page that was opened is heard', async ({ page, context }) => {

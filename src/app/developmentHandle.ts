@@ -29,13 +29,8 @@ export function extendDevelopmentHandle() {
       AppService.instance.updateModuleConfigs(configs);
       store.dispatch(AppConfigurationActions.setAppModuleConfiguration({ configs }));
     },
-    setBadges({ messages, rewards }: { messages?: number; rewards?: number }) {
-      if (messages !== undefined)
-        store.dispatch(AppCounterActions.updateMessageUnread({ messageUnread: messages }));
-      if (rewards !== undefined)
-        store.dispatch(
-          AppConfigurationActions.setMyRewardInfo({ myRewardInfo: { unread: rewards } }),
-        );
+    setBadges({ messages }: { messages: number }) {
+      store.dispatch(AppCounterActions.updateMessageUnread({ messageUnread: messages }));
     },
   });
 }

@@ -43,7 +43,7 @@ export const NotificationGQL = {
   }),
   GetNumberUnreadMessageQuery: query('getNumberUnreadMessage', {
     input: 'GetNumberUnreadMessageInput!',
-    inputFields: { types: 'text' },
+    inputFields: { 'types?': 'text' },
     envelope: ['statusCode', 'status', 'clientMessage', 'countRecord', 'trace'],
     result: 'number',
   }),

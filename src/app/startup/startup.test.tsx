@@ -1,10 +1,10 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { AppService, isConnectedSelector } from '@/core';
+import { AppService, CountryCodeActions, isConnectedSelector } from '@/core';
 import * as deviceInfo from '@/platform/device-info';
 import { simulate } from '@/platform/simulation';
-import { runSandbox } from '../../../tests/sandbox';
+import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { appStore } from '../store';
 import { useAppStartup } from './useAppStartup';
 
@@ -16,6 +16,11 @@ const wrapper = ({ children }: PropsWithChildren) => (
   <Provider store={appStore}>{children}</Provider>
 );
 
+async function start() {
+  const { result } = renderHook(useAppStartup, { wrapper });
+  await waitFor(() => expect(result.current).toBe('READY'), { timeout: 10_000 });
+}
+
 it('knows the connection of now, whatever a slow device tells of the start', async () => {
   const facts = await deviceInfo.readDevice();
   const answers: (() => void)[] = [];
@@ -23,8 +28,7 @@ it('knows the connection of now, whatever a slow device tells of the start', asy
     .spyOn(deviceInfo, 'readDevice')
     .mockReturnValue(new Promise((resolve) => answers.push(() => resolve(facts))));
   simulate({ network: online });
-  const { result } = renderHook(useAppStartup, { wrapper });
-  await waitFor(() => expect(result.current).toBe('READY'), { timeout: 10_000 });
+  await start();
 
   const isConnected = () => isConnectedSelector(appStore.getState());
   simulate({ network: offline });
@@ -33,4 +37,33 @@ it('knows the connection of now, whatever a slow device tells of the start', asy
   await waitFor(() => expect(AppService.instance.deviceInfo).toBeDefined());
   simulate({ network: online });
   await waitFor(() => expect(isConnected()).toBe(true));
+});
+
+it('asks for what waits for a member, and for the countries that are missing', async () => {
+  await start();
+  appStore.dispatch(CountryCodeActions.setCountryCode({ listCountryCode: [] }));
+  await sandbox.changeMember({
+    email: 'ann@example.com',
+    unreadNotifications: 4,
+    unreadRewards: 2,
+  });
+  await sandbox.signIn();
+  await waitFor(() => {
+    const { appCounterReducer, appConfigurationReducer, countryCodeReducer } = appStore.getState();
+    expect(appCounterReducer.notificationUnread).toBe(4);
+    expect(appConfigurationReducer.myRewardInfo?.unread).toBe(2);
+    expect(countryCodeReducer.listCountryCode).not.toEqual([]);
+  });
+});
+
+it('lets a member who has signed in report a position', async () => {
+  await start();
+  await sandbox.signIn();
+  AppService.instance.updateUserLocation({ latitude: 25.07, longitude: -77.34 });
+  await waitFor(async () => {
+    const [report] = await sandbox.requests('setMyLocationGPSCityName');
+    expect(report?.variables).toMatchObject({
+      input: { latitude: '25.07', longitude: '-77.34', gps: 1, fkUser: 1001 },
+    });
+  });
 });

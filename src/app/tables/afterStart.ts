@@ -1,2 +1,2 @@
 // What features do once the application is usable, signed in or not: a line for each step.
-export { loadSupportedCountries } from '@/features/countries/offers';
+export { loadMissingCountries } from '@/features/countries/offers';

@@ -1,2 +1,4 @@
 // What features do after every sign-in, and after a start that finds a session: a line for each step.
-export {};
+export { getNumberUnreadMessage } from '@/domain/notifications/notificationCases';
+export { getRewardInfo } from '@/domain/points/rewardCases';
+export { loadMissingCountries } from '@/features/countries/offers';

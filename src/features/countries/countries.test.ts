@@ -1,7 +1,8 @@
 import { CountryUtils, getListCountryCode } from '@/core';
+import { answers } from '@/api';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { connect, popups, setUpStore } from '../../../tests/store';
-import { getSupportedMultiCurrencies, loadSupportedCountries } from './offers';
+import { getSupportedMultiCurrencies, loadMissingCountries } from './offers';
 
 runSandbox();
 
@@ -15,13 +16,14 @@ it('keeps the countries for phone fields before its caller hears of them', async
   const before = known();
   const answer = { statusCode: 'not_now' };
   await sandbox.change({ operation: 'getSupportedMultiCurrencies', answer });
-  expect((await loadSupportedCountries()).kind).not.toBe('unknown');
+  answers.outdate();
+  expect(await getSupportedMultiCurrencies()).toMatchObject({ kind: 'refused' });
   expect(known()).toEqual(before);
 });
 
 it('says nothing of a lost connection beside the start', async () => {
   setUpStore();
   connect(false);
-  expect(await loadSupportedCountries()).toEqual({ kind: 'notSent', reason: 'offline' });
+  expect(await loadMissingCountries()).toEqual({ kind: 'notSent', reason: 'offline' });
   expect(popups.shown).toEqual([]);
 });

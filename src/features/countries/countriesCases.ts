@@ -1,5 +1,11 @@
 import { defineCase, KycGQL } from '@/api';
-import { type CountryCode, CountryCodeActions, CountryUtils, store } from '@/core';
+import {
+  type CountryCode,
+  CountryCodeActions,
+  CountryUtils,
+  getListCountryCode,
+  store,
+} from '@/core';
 
 const countriesCase = (isBackground: boolean) =>
   defineCase('kyc/getSupportedMultiCurrencies', KycGQL.GetSupportedMultiCurrenciesQuery, {
@@ -15,5 +21,8 @@ const countriesCase = (isBackground: boolean) =>
 /** The countries that the platform serves, for a screen that can't go on without them. */
 export const getSupportedMultiCurrencies = countriesCase(false);
 
-/** The same beside the start, where nobody waits for them. */
-export const loadSupportedCountries = countriesCase(true);
+const loadSupportedCountries = countriesCase(true);
+
+/** The same beside the start and a sign-in, where nobody waits for them, as long as none are known. */
+export const loadMissingCountries = async () =>
+  getListCountryCode(store.getState()).length ? undefined : loadSupportedCountries();

@@ -1,1 +1,1 @@
-export { getSupportedMultiCurrencies, loadSupportedCountries } from './countriesCases';
+export { getSupportedMultiCurrencies, loadMissingCountries } from './countriesCases';

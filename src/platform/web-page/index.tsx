@@ -3,6 +3,7 @@ import { WebView } from 'react-native-webview';
 import { openAddress } from '../links';
 import { isOutwardLink, isWebAddress, originOf } from './addresses';
 import type { WebPageProps } from './types';
+import { withoutUnpressed } from './unpressed';
 
 export type { WebPageProps, WebPageSource } from './types';
 
@@ -35,17 +36,15 @@ export function WebPage({
       onError?.(new Error(nativeEvent.description)),
   };
   if (!('uri' in source)) {
-    const text = 'html' in source ? { html: source.html } : packed(source.file);
+    // The filter below can't tell a press from what the text opens by itself.
+    const text = 'html' in source ? { html: withoutUnpressed(source.html) } : packed(source.file);
     const own = 'uri' in text ? text.uri : 'about:blank';
     return (
       <WebView
         {...common}
         source={text}
         javaScriptEnabled={false}
-        // What the text itself embeds opens nothing: only a press on a link does.
-        onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
-          url.startsWith(own) || (isTopFrame !== false && openOutside(url))
-        }
+        onShouldStartLoadWithRequest={({ url }) => url.startsWith(own) || openOutside(url)}
       />
     );
   }
