@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import type { AuthProfile } from '@/core';
 import { tabStore } from '@/platform/key-value';
 import { secureStore } from '@/platform/secure-store';
@@ -27,7 +28,13 @@ async function signIn(profile: AuthProfile) {
   await saved();
 }
 
-const saved = () => new Promise((resolve) => setTimeout(resolve, 50));
+/** Out of sight, the program saves what it has been putting off. */
+async function saved() {
+  const { simulate } = require('@/platform/simulation') as typeof import('@/platform/simulation');
+  simulate({ appState: 'background' });
+  simulate({ appState: 'active' });
+  await new Promise(setImmediate);
+}
 const record = () => tabStore.getString('root') ?? '';
 
 beforeEach(() => {
@@ -77,7 +84,8 @@ it('loses no more than the slice that can’t be read', async () => {
   const { core, store } = await launch();
   store.dispatch(core.AppConfigurationActions.setKeyboardHeight({ keyboardHeight: 300 }));
   store.dispatch(core.AppCounterActions.updateNotificationUnread({ notificationUnread: 4 }));
-  await saved();
+  // In sight, it does so by and by.
+  await waitFor(() => expect(record()).toContain('appCounterReducer'));
   const half = { ...JSON.parse(record()), appCounterReducer: 'cut' };
   tabStore.set('root', JSON.stringify(half));
 
