@@ -121,6 +121,7 @@ export {
   type NativeField,
   type TextInputBaseProps,
 } from './inputs/text-input-base';
+export { validationAndToastEmail, validationAndToastPhoneNumber } from './inputs/validationToasts';
 export { KeyboardNumeric, type KeyboardNumericProps } from './keypad';
 export {
   EGetItemsListStatus,

@@ -1,3 +1,4 @@
+import { useCallback } from 'react';
 import { act, renderHook } from '@testing-library/react-native';
 import { keyboard } from '@/platform/keyboard';
 import { simulate } from '@/platform/simulation';
@@ -32,11 +33,14 @@ it('tells of the application leaving the front and coming back, to the newest ha
   expect(result.current.setAppResumedHandler).toBe(setAppResumedHandler);
 });
 
-it('runs on the named occasions alone, and never because a function is new', () => {
-  const { FIRST_TIME, APP_WILL_PAUSE, APP_WILL_RESUME } = AutomaticInvocationWhenEnum;
+it('runs on the named occasions alone', () => {
+  const { FIRST_TIME, APP_WILL_PAUSE, APP_WILL_RESUME, FN_DID_UPDATE } =
+    AutomaticInvocationWhenEnum;
   const ran: string[] = [];
   const { rerender } = renderHook(
     ({ name }: { name: string }) => {
+      const update = useCallback(() => ran.push(`update ${name}`), [name]);
+      useAutomaticInvocationWhen(update, [FN_DID_UPDATE]);
       useAutomaticInvocationWhen(() => ran.push(`first ${name}`), [FIRST_TIME]);
       useAutomaticInvocationWhen(() => ran.push(`pause ${name}`), [APP_WILL_PAUSE]);
       useAutomaticInvocationWhen(() => ran.push(`resume ${name}`), [APP_WILL_RESUME]);
@@ -44,8 +48,9 @@ it('runs on the named occasions alone, and never because a function is new', () 
     { initialProps: { name: 'a' } },
   );
   rerender({ name: 'b' });
+  rerender({ name: 'b' });
   goThrough('inactive', 'active', 'inactive', 'background', 'active');
-  expect(ran).toEqual(['first a', 'pause b', 'resume b']);
+  expect(ran).toEqual(['first a', 'update b', 'pause b', 'resume b']);
 });
 
 describe('the countdown', () => {

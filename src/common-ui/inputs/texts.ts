@@ -7,6 +7,8 @@ export const translate = translatorOf({
     amount: 'Amount in {{currency}}',
     max: 'MAX',
     password: 'Password',
+    email: 'Email',
+    phoneNumber: 'Phone Number',
     showPassword: 'Show password',
     hidePassword: 'Hide password',
     scan: 'Scan a QR code',

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { simulate } from '@/platform/simulation';
 import { TextInputBase } from '../text-input-base';
@@ -58,6 +59,7 @@ it('draws only the field that is typed in', async () => {
   expect(screen.queryByText('Please enter a number.')).toBeNull();
   fireEvent(field('field7'), 'blur');
   expect(screen.getByText('Please enter a number.')).toBeTruthy();
+  expect(AccessibilityInfo.announceForAccessibility).toHaveBeenCalledWith('Please enter a number.');
 });
 
 it('hands over only what is valid, and once at a time', async () => {

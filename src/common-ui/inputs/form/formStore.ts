@@ -1,3 +1,4 @@
+import { AccessibilityInfo } from 'react-native';
 import isEqual from 'fast-deep-equal';
 import { keyboard } from '@/platform/keyboard';
 import { observable } from '@/platform/observable';
@@ -78,7 +79,11 @@ export function formStore<Values extends object>(firstOptions: FormOptions<Value
 
     touch(name: Name, isTouched = true) {
       const { values, touched } = state.get();
-      change({ touched: { ...touched, [name]: isTouched }, errors: errorsOf(values) });
+      const errors = errorsOf(values);
+      change({ touched: { ...touched, [name]: isTouched }, errors });
+      // Browsers read out a text that appears. Phones don't notice it.
+      const wrong = isTouched && errors[name];
+      if (wrong) AccessibilityInfo.announceForAccessibility(wrong);
     },
 
     /** Says under a field what the server has against it, until the member changes it. */
