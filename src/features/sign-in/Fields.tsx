@@ -1,34 +1,38 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
 import { configurableField, LightTheme } from '@/common-ui';
-import { FormField } from '@/common-ui/inputs/form';
+import { FormField, type useField } from '@/common-ui/inputs/form';
 import { PasswordCheckList, ShowPasswordButton } from '@/common-ui/inputs/password-check-list';
 import { TextInputBase, typing } from '@/common-ui/inputs/text-input-base';
 import { isColorful } from './look';
-import type { useSignIn } from './useSignIn';
+import type { Credentials, useSignIn } from './useSignIn';
 import { translate } from './texts';
+
+type Input = ReturnType<typeof useField<Credentials, keyof Credentials>>['input'];
 
 /** What the member signs in with. */
 export function Fields({ signIn }: { signIn: ReturnType<typeof useSignIn> }) {
   const { form, isLoading, secure } = signIn;
-  // On the coloured ground a field keeps its look, and what is wrong is said in toasts.
-  const fixed = isColorful && { status: 'Normal' as const, messageError: undefined };
-  const typed = (input: { onChangeText: (text: string) => void }) => (text: string) => {
-    signIn.forgetMessage();
-    input.onChangeText(text);
-  };
+  const adapted = (input: Input) => ({
+    ...input,
+    themeConfigs: configurableField,
+    status: isLoading ? ('Disabled' as const) : input.status,
+    // On the coloured ground a field keeps its look, and what is wrong is said in toasts.
+    ...(isColorful && { status: 'Normal' as const, messageError: undefined, readOnly: isLoading }),
+    onChangeText(text: string) {
+      signIn.forgetMessage();
+      input.onChangeText(text);
+    },
+    onSubmitEditing: isLoading ? undefined : input.onSubmitEditing,
+  });
   return (
     <View pointerEvents={isLoading ? 'none' : 'auto'} style={styles.fields}>
       <FormField form={form} name="email">
         {({ input }) => (
           <TextInputBase
             {...typing.email}
-            {...input}
-            status={isLoading ? 'Disabled' : input.status}
-            {...fixed}
-            themeConfigs={configurableField}
+            {...adapted(input)}
             placeholder={translate('signIn.plhEmail')}
-            onChangeText={typed(input)}
             testID="auth-sign-in-screen-email-input"
           />
         )}
@@ -36,14 +40,9 @@ export function Fields({ signIn }: { signIn: ReturnType<typeof useSignIn> }) {
       <FormField form={form} name="password">
         {({ input }) => (
           <PasswordCheckList
-            {...input}
-            status={isLoading ? 'Disabled' : input.status}
-            {...fixed}
-            themeConfigs={configurableField}
+            {...adapted(input)}
             placeholder={translate('signIn.plhPassword')}
             secure={secure}
-            onChangeText={typed(input)}
-            onSubmitEditing={() => void signIn.submit()}
             right={
               <ShowPasswordButton
                 secure={secure}

@@ -127,7 +127,7 @@ export function SignInScreen() {
           type={look.signIn}
           text={translate('signIn.signIn')}
           loading={isLoading}
-          onPress={() => void signIn.submit()}
+          onPress={() => void signIn.form.submit()}
           containerStyle={styles.button}
           testID="auth-sign-in-screen_button_sign_in"
         />

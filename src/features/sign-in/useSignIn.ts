@@ -13,7 +13,6 @@ import {
 import { isValidEmail, Toast, toastDanger } from '@/common-ui';
 import { useIsMounted } from '@/common-ui/hooks/useIsMounted';
 import { useForm, useFormState } from '@/common-ui/inputs/form';
-import { keyboard } from '@/platform/keyboard';
 import { loginV2Case } from './accountCases';
 import { giveUpSession, openSession } from './openSession';
 import { reasonOf } from './reasonOf';
@@ -70,9 +69,10 @@ export function useSignIn({
   const form = useForm<Credentials>({
     initial: { email: username, password: '' },
     validate: (credentials) => validate(credentials, isInline),
+    onInvalid: ({ email, password }) => say((!isInline && (email || password)) || ''),
     async onSubmit({ email: typed, password }) {
       const email = typed.trim();
-      keyboard.dismiss();
+      say('');
       const outcome = await loginV2Case({ email, password });
       // Who has left the screen may have signed in as somebody else since.
       if (!isMounted()) return;
@@ -84,27 +84,14 @@ export function useSignIn({
   });
   // Who leaves the screen stays signed out.
   useEffect(() => giveUpSession, []);
-  // What an earlier generation of the application remembered comes a moment later.
-  useEffect(() => {
-    if (username && !form.get().values.email) form.set('email', username);
-  }, [form, username]);
 
   const biometric = useBiometricSignIn(form, say);
   const isLoading = useFormState(form, ({ isSubmitting }) => isSubmitting) || biometric.isRunning;
-
-  async function submit() {
-    if (isLoading) return;
-    say('');
-    const isSent = await form.submit();
-    const { email, password } = form.get().errors;
-    if (!isSent && !isInline) say(email || password || '');
-  }
 
   const open = NavigationService.navigateWithoutAuthentication;
   const { requiredLogin } = AppService.instance.moduleConfigs.auth;
   return {
     form,
-    submit,
     messageError,
     forgetMessage: () => isInline && say(''),
     secure,

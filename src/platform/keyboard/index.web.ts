@@ -46,5 +46,8 @@ export const keyboard: ScreenKeyboard = {
       seen?.removeEventListener('resize', report);
     };
   },
-  dismiss: () => (page?.activeElement as HTMLElement | null | undefined)?.blur(),
+  dismiss() {
+    const active = page?.activeElement;
+    if (isTypedIn(active)) (active as HTMLElement).blur();
+  },
 };

@@ -19,6 +19,8 @@ export type FormOptions<Values> = {
   validate?: (values: Values) => FormErrors<Values>;
   /** Runs with valid values only, and once at a time. */
   onSubmit: (values: Values) => unknown;
+  /** A try with wrong values, for a form that doesn't say at its fields what is wrong. */
+  onInvalid?: (errors: FormErrors<Values>) => void;
 };
 
 export type FormState<Values> = {
@@ -102,6 +104,7 @@ export function formStore<Values extends object>(firstOptions: FormOptions<Value
       const wrong = names().filter((name) => errors[name]);
       if (wrong.length) {
         goTo(wrong);
+        options.onInvalid?.(errors);
         return false;
       }
       // Where there are keys, the member stays in the field.
