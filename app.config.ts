@@ -1,15 +1,9 @@
 import type { ExpoConfig } from 'expo/config';
 import { readSettings } from './scripts/settings.cjs';
+import brands from './src/core/config/brands.json';
 
 const settings = readSettings();
 const brand = `./assets/tenants/${process.env.TENANT || 'ondalo'}`;
-/** Behind the white mark of Android's icon. */
-const iconGround: Record<string, string> = {
-  ondalo: '#723088',
-  qwvapp: '#0B5CAD',
-  1004: '#00766C',
-  1007: '#2F6138',
-};
 const name = settings.APP_NAME ?? 'Wallet';
 const scheme = settings.DEEP_LINK_ANDROID_URL?.split('://')[0];
 const languages = settings.LANGUAGES_SUPPORTED?.split(',') ?? ['en'];
@@ -49,7 +43,7 @@ const config: ExpoConfig = {
     allowBackup: false,
     adaptiveIcon: {
       foregroundImage: `${brand}/adaptive-icon.png`,
-      backgroundColor: iconGround[settings.X_TENANT ?? ''],
+      backgroundColor: brands[settings.X_TENANT as keyof typeof brands]?.primary,
     },
     permissions: [
       'ACCESS_COARSE_LOCATION',

@@ -67,6 +67,7 @@ export async function answerGraphQL(
     return send(response, 200, { errors: [{ message }] });
   }
   const token = String(request.headers.token ?? '');
+  world.tenant = String(request.headers['x-tenant'] ?? world.tenant);
   const envelope = carryOut(known, input, token, world);
   if (change.drop === 'after') return request.socket.destroy();
   return send(response, 200, reply(envelope));

@@ -211,3 +211,28 @@ it('lets a test change the next answers and see what was asked', async () => {
   expect(requests).toHaveLength(3);
   expect(requests[0]).toMatchObject({ variables: { input: { a: 1 } }, headers: { token } });
 });
+
+it('has every picture that its answers name', async () => {
+  await signIn('hector');
+  const held = { userId: 1002, merchantId: 2001 };
+  const answers = await Promise.all([
+    ask('getWalletCards', {}, 'accounts'),
+    ask('issueCardCheck'),
+    ask('getBillPayCategories'),
+    ask('getSupportedMultiCurrencies'),
+    ask('getLinqoZoneAtHomeUser', { latitude: 25, longitude: -77 }),
+    ask('getPaymentCode', { paymentCode: 'HARBOURCOFFEE0001' }),
+    ask('getCouponByUserAndProduct', { ...held, idProducts: '' }),
+    ask('getGiftPlimByUserAndMerchantId', held),
+    ask('loadTicketList'),
+  ]);
+  const addresses = new Set(JSON.stringify(answers).match(/http[^"]+\/pictures\/[^"]+/g));
+  const missing = await Promise.all(
+    [...addresses].map(async (address) => {
+      const response = await fetch(address);
+      return response.ok && (await response.text()).startsWith('<svg') ? [] : [address];
+    }),
+  );
+  expect(addresses.size).toBeGreaterThan(30);
+  expect(missing.flat()).toEqual([]);
+});

@@ -64,9 +64,9 @@ export async function startSandbox({ port = 0, site }: Options = {}) {
     if (pathname === '/graphql') return answerGraphQL({ world, control }, request, response);
     if (pathname.startsWith('/control')) return send(response, 200, await steer(request, url));
     if (pathname.startsWith('/pictures/')) {
-      const name = decodeURIComponent(pathname.slice('/pictures/'.length, -'.svg'.length));
-      response.writeHead(200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' });
-      return response.end(drawPicture(name));
+      const { type, body } = drawPicture(url);
+      response.writeHead(200, { 'Content-Type': type, 'Cache-Control': 'max-age=3600' });
+      return response.end(body);
     }
     if (await answerIdentity(world, request, response, url)) return;
     if (serveSite) return serveSite(pathname, response);

@@ -10,6 +10,7 @@ import { Refusal } from '../world/refusal';
 function cardRecord(world: World, { fname, lname }: Member, card: Card) {
   const isCredit = card.accountType === 'CC';
   const balance = toAmount(card.balance);
+  const face = pictureAddress(world, card.brand ?? card.accountType, 'card');
   return {
     accountId: card.accountId,
     tokenValue: card.token,
@@ -36,7 +37,7 @@ function cardRecord(world: World, { fname, lname }: Member, card: Card) {
     cardInfo: {
       code: `${card.accountType}1`,
       name: card.name,
-      bgImgUrl: pictureAddress(world, card.name),
+      bgImgUrl: face,
       enabled: true,
       cardType: card.accountType === 'VP' ? 'CASH_CARD' : card.accountType,
       textColor: '#ffffff',
@@ -46,7 +47,7 @@ function cardRecord(world: World, { fname, lname }: Member, card: Card) {
       balance,
       currency,
       accountType: card.accountType,
-      logo: pictureAddress(world, card.name),
+      logo: face,
     },
   };
 }
@@ -97,8 +98,8 @@ answerMembers({
       enabled: true,
       accountType: 'SA',
       cardType: 'SAVING_CARD',
-      bgImgUrl: pictureAddress(world, 'USD Saving Card'),
-      iconImgUrl: pictureAddress(world, 'USD'),
+      bgImgUrl: pictureAddress(world, 'SA', 'card'),
+      iconImgUrl: pictureAddress(world, 'SA', 'card'),
       textColor: '#ffffff',
       isSystem: false,
     },

@@ -1,6 +1,6 @@
 import { answerAnyone, answerMembers } from '../operations';
 import { contentPage, holds, listPage, pageOf } from '../pages';
-import { pictureAddress } from '../pictures';
+import { pictureAddress, portraitAddress } from '../pictures';
 import type { World } from '../world';
 import { merchants } from '../world/merchants';
 import { bahamas, currency, toAmount } from '../world/money';
@@ -32,7 +32,7 @@ function contentZones(world: World) {
         linqoType,
         linqogroup: linqoType,
         groupID: index + 1,
-        imageUrl: pictureAddress(world, name),
+        imageUrl: pictureAddress(world, name, 'tile'),
         fkUser,
         idPlims,
       })),
@@ -98,7 +98,7 @@ const stories = (world: World) =>
     timeAgo: `${index + 1}h`,
     comment: `See what is new at ${merchant.name} in ${merchant.city}.`,
     mediaType: 3,
-    thumbMedia: pictureAddress(world, merchant.name),
+    thumbMedia: pictureAddress(world, merchant.name, 'shop'),
   }));
 
 answerMembers({
@@ -108,8 +108,8 @@ answerMembers({
       .filter((other) => other !== member)
       .map(({ idUsers, fkPlim, fname, lname }) => {
         const plimName = `${fname} ${lname}`;
-        const picture = pictureAddress(world, plimName);
-        return { fkUser: idUsers, idPlims: fkPlim, plimName, imageMedium: picture, isTraded: 0 };
+        const imageMedium = portraitAddress(world, idUsers);
+        return { fkUser: idUsers, idPlims: fkPlim, plimName, imageMedium, isTraded: 0 };
       });
     const businesses = merchants.map((merchant) => storeInfo(world, merchant));
     const near = [...people, ...businesses];
@@ -128,7 +128,7 @@ answerAnyone({
     services.map(([name, provider]) => ({
       name,
       provider,
-      urlPhoto: pictureAddress(world, name),
+      urlPhoto: pictureAddress(world, provider, 'service'),
       merchantId: 0,
     })),
   getStoreNearBy({ input, world }) {
@@ -148,7 +148,7 @@ answerAnyone({
     const listed = sellers.map((merchant) => ({
       id: merchant.fkUser,
       merchantName: merchant.name,
-      mediumLogo: pictureAddress(world, merchant.name),
+      mediumLogo: pictureAddress(world, merchant.name, 'logo'),
       category: merchant.category,
     }));
     return listPage(listed, input);

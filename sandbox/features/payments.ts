@@ -48,7 +48,7 @@ function paymentForm({ input, world, member }: MembersQuestion, merchant: Mercha
     rewardedAmount: bill.cashback,
     withdrawFee: 0,
     businessName: merchant.name,
-    businessLogo: pictureAddress(world, merchant.name),
+    businessLogo: pictureAddress(world, merchant.name, 'logo'),
     supportedPaymentMethods: ['CASH_CARD', ...(merchant.takesPoints ? ['REWARD_ACCOUNT'] : [])],
   };
 }
@@ -61,7 +61,7 @@ function payByCode({ input, world, member }: MembersQuestion, merchant: Merchant
   const { id } = pay(world, member, card, merchant, bill);
   const { name } = merchant;
   return {
-    businessInfo: { businessName: name, businessLogo: pictureAddress(world, name) },
+    businessInfo: { businessName: name, businessLogo: pictureAddress(world, name, 'logo') },
     receipt: {
       receiptId: id,
       grandTotal: toAmount(bill.total),
@@ -81,8 +81,8 @@ const receiptOf = (world: World, { name }: Merchant, transaction: Transaction) =
   timestamp: transaction.at,
   currency,
   merchantName: name,
-  imagePaySuccess: pictureAddress(world, name),
-  userInfo: { name, imageMedium: pictureAddress(world, name) },
+  imagePaySuccess: pictureAddress(world, name, 'logo'),
+  userInfo: { name, imageMedium: pictureAddress(world, name, 'logo') },
 });
 
 /** The older payments: the receipt inside the accepted answer says whether it was paid. */

@@ -50,7 +50,7 @@ answerAnyone({
       callingCodes,
       currency,
       numericCode,
-      flag: pictureAddress(world, alpha2Code),
+      flag: pictureAddress(world, alpha2Code, 'flag'),
       order: index,
       isDefault: index === 0,
     })),

@@ -7,7 +7,7 @@ answerMembers({
     const tickets = ['Junkanoo Night', 'Harbour Regatta', 'Reef Concert'].map((title, index) => ({
       id: index + 1,
       title,
-      imageUrl: pictureAddress(world, title),
+      imageUrl: pictureAddress(world, title, 'event'),
       eventTime: 'Sat, 7:00 PM',
     }));
     return listPage(tickets, input);

@@ -4,6 +4,8 @@ import type { Grant, Session } from './sessions';
 export type World = {
   /** Of the sandbox, which also serves the world's pictures. */
   address: string;
+  /** Whose application asks now, by X_TENANT. */
+  tenant: string;
   members: Member[];
   sessions: Session[];
   grants: Grant[];
@@ -16,6 +18,7 @@ export function createWorld(address: string): World {
   let lastId = 100_000;
   return {
     address,
+    tenant: 'ondalo',
     members: createMembers(),
     sessions: [],
     grants: [],

@@ -5,17 +5,17 @@ import { bahamas } from './money';
 
 /** A merchant's store as the platform tells it. */
 export function storeInfo(world: World, merchant: Merchant) {
-  const picture = pictureAddress(world, merchant.name);
+  const logo = pictureAddress(world, merchant.name, 'logo');
   const { latitude, longitude } = merchant;
   return {
     fkUser: merchant.fkUser,
     idPlims: merchant.idPlims,
     plimName: merchant.name,
-    imageSmall: picture,
-    imageMedium: picture,
-    imageLarge: picture,
-    kzImg: picture,
-    firstBannerUrl: picture,
+    imageSmall: logo,
+    imageMedium: logo,
+    imageLarge: logo,
+    kzImg: logo,
+    firstBannerUrl: pictureAddress(world, merchant.name, 'shop'),
     cityName: merchant.city,
     categoryName: merchant.category,
     latitude,

@@ -49,8 +49,8 @@ export const palette = {
   promotion2draff: '#0B7A55',
   discountColor: '#C2255C',
   discountEdgeColor: '#8A1740',
-  pointColor: '#5B46B0',
-  pointEdgeColor: '#3B2C7D',
+  pointColor: primary,
+  pointEdgeColor: laidOver(alpha(black, 0.35), primary),
 
   skeleton: { backgroundColor: '#E9E9EE', highlightColor: '#F7F7F9' },
 };

@@ -19,6 +19,6 @@ type PageProps = { uri: string; onMessage: (message: string) => void };
 /** A page that somebody publishes, and what it posts. */
 export const Page = (props: PageProps) => <WebView {...props} title="A page" />;
 Page.controls = {
-  uri: `${globalThis.location?.origin ?? 'https://example.com'}/pictures/Harbour%20Coffee.svg`,
+  uri: `${globalThis.location?.origin ?? 'https://example.com'}/pictures/shop/Harbour%20Coffee.svg`,
 };
 Page.actions = ['onMessage'];
