@@ -1,4 +1,5 @@
-// All checks: form, rooms, types, units and screens, and the journeys in a real browser.
+// All checks: form, rooms, types, units and screens, and the journeys in a real browser. With the path of
+// tests, those alone.
 import { install } from './install.mjs';
 
 await install();
@@ -41,22 +42,35 @@ const buildSite = (name, folder, settings = {}) =>
     },
   });
 
-await Promise.all([
-  step('formatting', ['prettier', '--check', '.']),
-  step('lint', ['eslint', '.']),
-  step('rooms', ['depcruise', 'src', 'sandbox']),
-  step('types, browser', ['tsc', '--noEmit']),
-  step('types, phones', ['tsc', '--noEmit', '-p', 'tsconfig.phone.json']),
+const buildSites = () => [
   buildSite('the application for the journeys', 'dist/journeys'),
   buildSite('the catalogue for the journeys', 'dist/catalogue', {
     SETTING_COMPONENT_CATALOGUE_ENABLED: '1',
   }),
-]);
-await step('units and screens', ['jest'], { count: jestCount });
-await step('journeys', ['playwright', 'test'], {
-  count: playwrightCount,
-  env: { CHROMIUM: chromium },
-});
+];
+const runUnits = (paths) => step('units and screens', ['jest', ...paths], { count: jestCount });
+const runJourneys = (paths) =>
+  step('journeys', ['playwright', 'test', ...paths], {
+    count: playwrightCount,
+    env: { CHROMIUM: chromium },
+  });
+
+const paths = process.argv.slice(2);
+if (!paths.length) {
+  await Promise.all([
+    step('formatting', ['prettier', '--check', '.']),
+    step('lint', ['eslint', '.']),
+    step('rooms', ['depcruise', 'src', 'sandbox']),
+    step('types, browser', ['tsc', '--noEmit']),
+    step('types, phones', ['tsc', '--noEmit', '-p', 'tsconfig.phone.json']),
+    ...buildSites(),
+  ]);
+  await runUnits(paths);
+  await runJourneys(paths);
+} else if (paths[0].startsWith('e2e')) {
+  await Promise.all(buildSites());
+  await runJourneys(paths);
+} else await runUnits(paths);
 
 console.log(`\n${counts.join('\n')}`);
 process.exit(hasFailed ? 1 : 0);

@@ -39,6 +39,9 @@ export const connect = (isConnected: boolean) =>
     isInternetReachable: isConnected,
   });
 
+let current: ReturnType<typeof setUpStore> | undefined;
+export const storeNow = () => current ?? setUpStore();
+
 /** A fresh store with every slice of the application, online, signed out and without a popup. */
 export function setUpStore() {
   const store = configureStore({
@@ -48,6 +51,7 @@ export function setUpStore() {
     devTools: false,
   });
   setStore(store);
+  current = store;
   popups.hide();
   popups.shown = [];
   PopupManager.instance = popups;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton, LightTheme, Loading, Text, useInsets } from '@/common-ui';
 import { address } from './address';
 import { Choices } from './Choices';
-import { ErrorBoundary } from './ErrorBoundary';
+import { StoryBoundary } from './StoryBoundary';
 import { forgetStory } from './loadStory';
 import { OpenStory } from './OpenStory';
 import { StoryList } from './StoryList';
@@ -43,9 +43,9 @@ export function Catalogue({ files }: { files: StoryFile[] }) {
         </View>
       )}
       <Suspense fallback={<Loading absolute />}>
-        <ErrorBoundary key={`${file.title}/${state}`} onRetry={() => forgetStory(file)}>
+        <StoryBoundary key={`${file.title}/${state}`} onRetry={() => forgetStory(file)}>
           <OpenStory file={file} state={state} isAlone={isAlone} />
-        </ErrorBoundary>
+        </StoryBoundary>
       </Suspense>
     </View>
   );

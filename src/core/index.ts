@@ -33,6 +33,7 @@ export * from './logger/logger';
 export * from './logger/loggerSlice';
 export * from './logger/storeLogger';
 export * from './navigation/DestinationBackup';
+export * from './navigation/handOver';
 export * from './navigation/NavigationService';
 export * from './navigation/refs';
 export * from './navigation/routes';

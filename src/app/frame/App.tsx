@@ -2,14 +2,13 @@ import { lazy, Suspense } from 'react';
 import { GestureRoot } from '@/platform/gesture-root';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { AppConfig, GlobalPopupID } from '@/core';
-import { Loading, PopupProvider, ToastMessagesContainer } from '@/common-ui';
-import { LayerHost } from '@/common-ui/modal/Layer';
-import { BiometricsDrawer } from '@/features/biometrics/BiometricsDrawer';
+import { AppConfig } from '@/core';
+import { Loading } from '@/common-ui';
 import { useAppStartup } from '../startup/useAppStartup';
 import { appStore } from '../store';
 import { useLinking } from '../navigation/useLinking';
 import { ErrorBoundary } from './ErrorBoundary';
+import { Frame } from './Frame';
 import { Navigation } from './Navigation';
 
 const fill = { flex: 1 };
@@ -23,16 +22,7 @@ function AppStartup() {
   const status = useAppStartup();
   useLinking();
   if (status !== 'LOAD_UI_DONE' && status !== 'READY') return null;
-  return (
-    <>
-      <LayerHost>
-        {status === 'READY' && <Screens />}
-        <BiometricsDrawer />
-      </LayerHost>
-      <PopupProvider popupId={GlobalPopupID} />
-      <ToastMessagesContainer />
-    </>
-  );
+  return <Frame>{status === 'READY' && <Screens />}</Frame>;
 }
 
 export function App() {

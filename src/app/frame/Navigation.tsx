@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react';
 import { NavigationContainer } from '@react-navigation/native';
 import {
   analyticsMixPanelKeyEvent,
@@ -29,7 +30,7 @@ function onStateChange() {
 }
 
 /** The screens. They take live objects as parameters, so none of them has an address. */
-export function Navigation() {
+export function Navigation({ children = <AuthGuard /> }: PropsWithChildren) {
   useBackHandler();
   return (
     <NavigationContainer<AnyRoutes>
@@ -40,7 +41,7 @@ export function Navigation() {
       onUnhandledAction={({ type }) => logger.warn('No route for', type)}
       documentTitle={{ enabled: false }}
     >
-      <AuthGuard />
+      {children}
     </NavigationContainer>
   );
 }

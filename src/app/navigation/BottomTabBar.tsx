@@ -3,10 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import type { TabEntry } from '@/core';
 import { LightTheme, useInsets } from '@/common-ui';
 import { useKeyboard } from '@/common-ui/hooks/useKeyboard';
-import { TabItem } from './BottomTabItem';
+import { BottomTabItem } from './BottomTabItem';
 
 /** The row of tabs at the bottom. It makes room for the keyboard. */
-export function TabBar({ state, navigation, tabs }: BottomTabBarProps & { tabs: TabEntry[] }) {
+export function BottomTabBar({
+  state,
+  navigation,
+  tabs,
+}: BottomTabBarProps & { tabs: TabEntry[] }) {
   const { bottom } = useInsets();
   const { keyboardVisible } = useKeyboard();
   if (keyboardVisible) return null;
@@ -22,7 +26,7 @@ export function TabBar({ state, navigation, tabs }: BottomTabBarProps & { tabs: 
         const isFocused = index === state.index;
         return (
           tab && (
-            <TabItem
+            <BottomTabItem
               key={route.key}
               tab={tab}
               isFocused={isFocused}

@@ -33,7 +33,7 @@ function tabIcon(key: string, isFocused: boolean) {
 type TabItemProps = { tab: TabEntry; isFocused: boolean; onPress: () => void };
 
 /** One tab of the bar, with its count. */
-export function TabItem({ tab, isFocused, onPress }: TabItemProps) {
+export function BottomTabItem({ tab, isFocused, onPress }: TabItemProps) {
   const { key } = tab;
   const badge = useSelector((root: RootState) => getUnread(root, key));
   const rewardPicture = useSelector(getConfettiConfig)?.earnPointWalletIcon;

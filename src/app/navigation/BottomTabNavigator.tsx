@@ -13,7 +13,7 @@ import {
   type TabEntry,
 } from '@/core';
 import type { RootState } from '../state';
-import { TabBar } from './BottomTabBar';
+import { BottomTabBar } from './BottomTabBar';
 import { tabScreen, type Screen } from './screens';
 import { isTabAllowed, pickTabs } from './tabs';
 
@@ -57,7 +57,7 @@ export function BottomTabNavigator({ navBars }: { navBars: TabEntry[] }) {
     () => tabs.find((tab) => tab.name === routeNameRef.current && isOpen(tab))?.name,
   );
 
-  const drawBar = (bar: BottomTabBarProps) => <TabBar {...bar} tabs={tabs} />;
+  const drawBar = (bar: BottomTabBarProps) => <BottomTabBar {...bar} tabs={tabs} />;
   if (!tabs.length) return null;
   return (
     <Tab.Navigator initialRouteName={first} screenOptions={{ headerShown: false }} tabBar={drawBar}>

@@ -1,16 +1,16 @@
 import { defaultModuleConfiguration } from '@/core';
 import { Box } from '@/common-ui';
-import { TabItem } from './BottomTabItem';
+import { BottomTabItem } from './BottomTabItem';
 import { pickTabs } from './tabs';
 
-export default { title: 'Navigation/TabItem' };
+export default { title: 'Navigation/BottomTabItem' };
 
 const tabs = pickTabs(defaultModuleConfiguration.navBars);
 
 const row = (isFocused: boolean) => (
   <Box row height={56}>
     {tabs.map((tab) => (
-      <TabItem key={tab.key} tab={tab} isFocused={isFocused} onPress={() => undefined} />
+      <BottomTabItem key={tab.key} tab={tab} isFocused={isFocused} onPress={() => undefined} />
     ))}
   </Box>
 );

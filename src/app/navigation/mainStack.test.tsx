@@ -1,34 +1,21 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { Outcome } from '@/api';
-import { LayerHost } from '@/common-ui/modal/Layer';
 import { withPin } from '@/common-ui/pin-drawer';
-import { Toast, type ToastHost } from '@/common-ui/toast';
-import { navigationRootRef, NavigationService, ScreenName } from '@/core';
+import { Toast } from '@/common-ui/toast';
+import { NavigationService } from '@/core';
 import { pressBack } from '@/platform/back/index.web';
+import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
-import { Navigation } from '../frame/Navigation';
 
 runSandbox();
 
-const { securityScreen, aboutScreen } = ScreenName;
-const current = () => navigationRootRef.current?.getCurrentRoute()?.name;
-
 it('holds the member until the payment has ended, whatever would lead away', async () => {
-  const tell = jest.fn();
-  Toast.globalToast = { show: tell, isOpen: () => false } as unknown as ToastHost;
-  const store = setUpStore();
+  setUpStore();
   await sandbox.signIn();
-  render(
-    <Provider store={store}>
-      <LayerHost>
-        <Navigation />
-      </LayerHost>
-    </Provider>,
-  );
-  await waitFor(() => expect(current()).toBe(ScreenName.bottomTabNavigator), { timeout: 10_000 });
-  await act(async () => NavigationService.navigate('securityScreen'));
+  await renderScreen('securityScreen');
+  const tell = jest.spyOn(Toast.globalToast!, 'show');
+  jest.spyOn(Toast.globalToast!, 'isOpen').mockReturnValue(false);
 
   let answer = (_: Outcome<string>) => undefined as void;
   const payment = new Promise<Outcome<string>>((resolve) => (answer = resolve));
@@ -54,11 +41,11 @@ it('holds the member until the payment has ended, whatever would lead away', asy
   for (const leave of ways) {
     tell.mockClear();
     await act(async () => void leave());
-    expect([current(), tell.mock.calls.length]).toEqual([securityScreen, 1]);
+    expect([openRoute(), tell.mock.calls.length]).toEqual(['securityScreen', 1]);
   }
   await act(async () => answer({ kind: 'accepted', result: 'receipt' }));
-  expect(current()).toBe(aboutScreen);
+  expect(openRoute()).toBe('aboutScreen');
   expect(screen.queryByTestId('payment_hold')).toBeNull();
   await act(async () => pressBack());
-  expect(current()).toBe(ScreenName.bottomTabNavigator);
+  expect(openRoute()).toBe('bottomTabNavigator');
 });

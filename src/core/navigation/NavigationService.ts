@@ -9,7 +9,7 @@ import { authSelectors, isSameMember, type AuthRoot } from '../session/authSlice
 import { store } from '../store/store';
 import { DestinationBackup } from './DestinationBackup';
 import { navigationRootRef, type AnyParams } from './refs';
-import type { Given } from './routes';
+import type { RouteArguments } from './routes';
 
 /** The root stack's one frame: signed in or signed out. */
 export const AuthGuardStackName = { auth: 'AuthStackNavigator', logged: 'LoggedGuard' } as const;
@@ -86,7 +86,7 @@ function openAboveTabs(key: RouteKey, params?: AnyParams) {
 export const NavigationService = {
   navigationRootRef,
 
-  navigate<Key extends RouteKey>(key: Key, ...[params]: Given<Key>) {
+  navigate<Key extends RouteKey>(key: Key, ...[params]: RouteArguments<Key>) {
     const isSignIn = key === 'signInScreen' && !params?.isNeedNavigate;
     if (key !== 'HomeTab' && !isSignIn) {
       DestinationBackup.resetBackup();
@@ -96,7 +96,7 @@ export const NavigationService = {
     onceFrameIsDrawn(() => (needsSignIn ? open('signInScreen') : openAny(key, params)));
   },
 
-  navigateWithoutAuthentication<Key extends RouteKey>(key: Key, ...[params]: Given<Key>) {
+  navigateWithoutAuthentication<Key extends RouteKey>(key: Key, ...[params]: RouteArguments<Key>) {
     open(key, params);
   },
 
@@ -123,10 +123,10 @@ export const NavigationService = {
   goBack() {
     if (navigationRootRef.current?.canGoBack()) navigationRootRef.current.goBack();
   },
-  replace<Key extends RouteKey>(key: Key, ...[params]: Given<Key>) {
+  replace<Key extends RouteKey>(key: Key, ...[params]: RouteArguments<Key>) {
     navigationRootRef.current?.dispatch(StackActions.replace(nameOf(key), params));
   },
-  push<Key extends RouteKey>(key: Key, ...[params]: Given<Key>) {
+  push<Key extends RouteKey>(key: Key, ...[params]: RouteArguments<Key>) {
     navigationRootRef.current?.dispatch(StackActions.push(nameOf(key), params));
   },
   popToTopStack() {

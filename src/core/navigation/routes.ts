@@ -24,7 +24,7 @@ export type ParamsOf<Key extends RouteKey> = WayThere &
   (Key extends keyof RouteParams ? RouteParams[Key] : unknown);
 
 /** The rest of a call that names a route: left out only where the route needs nothing. */
-export type Given<Key extends RouteKey> =
+export type RouteArguments<Key extends RouteKey> =
   object extends ParamsOf<Key> ? [params?: ParamsOf<Key>] : [params: ParamsOf<Key>];
 
 /** What a screen is given where it stands on a bottom tab. */

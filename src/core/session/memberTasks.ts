@@ -3,6 +3,7 @@ import { setBadgeCount } from '@/platform/badge';
 import { crashReporter } from '@/platform/crash-reporter';
 import { resetUser } from '../analytics';
 import { MigrateLegacyDataUtils } from '../legacy/MigrateLegacyDataUtils';
+import { dropHandedOver } from '../navigation/handOver';
 import { AppCounterActions, AppCounterSelector } from '../state/appCounterSlice';
 import { startTask } from '../store/tasks';
 import {
@@ -31,6 +32,7 @@ export function memberCaseFunction() {
     },
   });
   startTask({ matcher: endsMembership, effect: resetUser });
+  startTask({ matcher: endsMembership, effect: dropHandedOver });
   startTask({
     matcher: isAnyOf(deregisterAction, forgetFormerMember),
     effect: MigrateLegacyDataUtils.leaveAlone,

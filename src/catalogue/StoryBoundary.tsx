@@ -4,7 +4,7 @@ import { Box, Button, Text } from '@/common-ui';
 type Props = PropsWithChildren<{ onRetry: () => void }>;
 
 /** Keeps a story that fails from taking the catalogue with it. */
-export class ErrorBoundary extends Component<Props, { message?: string }> {
+export class StoryBoundary extends Component<Props, { message?: string }> {
   override state: { message?: string } = {};
 
   static getDerivedStateFromError(error: unknown) {

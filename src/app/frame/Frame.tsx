@@ -1,0 +1,17 @@
+import type { PropsWithChildren } from 'react';
+import { GlobalPopupID } from '@/core';
+import { PopupProvider, ToastMessagesContainer } from '@/common-ui';
+import { LayerHost } from '@/common-ui/modal/Layer';
+import { BiometricsDrawer } from '@/features/biometrics/BiometricsDrawer';
+
+/** What can appear above the screens. */
+export const Frame = ({ children }: PropsWithChildren) => (
+  <>
+    <LayerHost>
+      {children}
+      <BiometricsDrawer />
+    </LayerHost>
+    <PopupProvider popupId={GlobalPopupID} />
+    <ToastMessagesContainer />
+  </>
+);

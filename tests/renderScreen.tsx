@@ -1,0 +1,55 @@
+import { act, configure, render, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { Provider } from 'react-redux';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Frame } from '@/app/frame/Frame';
+import { Navigation } from '@/app/frame/Navigation';
+import { navigationRootRef, NavigationService, type RouteArguments, type RouteKey } from '@/core';
+import { createStack } from '@/platform/stack';
+import { storeNow } from './store';
+
+// Answers really travel, also on a machine that is busy.
+configure({ asyncUtilTimeout: 10_000 });
+
+const phone = {
+  frame: { x: 0, y: 0, width: 428, height: 926 },
+  insets: { top: 47, right: 0, bottom: 34, left: 0 },
+};
+const Stack = createStack();
+const Nothing = () => null;
+
+/** The route on top. */
+export const openRoute = () => navigationRootRef.current?.getCurrentRoute()?.name;
+
+/**
+ * Draws a screen within the application's frame: store, navigators, popups, toasts and the PIN drawer.
+ * A route is opened above an empty tab bar, and leads on to the real screens; a component that is no
+ * route's stands above an empty home tab.
+ */
+export async function renderScreen<Key extends RouteKey>(
+  screen: Key | ComponentType,
+  ...given: RouteArguments<Key>
+) {
+  const isRoute = typeof screen === 'string';
+  render(
+    <Provider store={storeNow()}>
+      <SafeAreaProvider initialMetrics={phone}>
+        <Frame>
+          <Navigation>
+            {isRoute ? undefined : (
+              <Stack.Navigator>
+                <Stack.Screen name="HomeTab" component={Nothing} />
+                <Stack.Screen name="componentTemplate" component={screen} />
+              </Stack.Navigator>
+            )}
+          </Navigation>
+        </Frame>
+      </SafeAreaProvider>
+    </Provider>,
+  );
+  await waitFor(() => expect(openRoute()).toMatch(/^(bottomTabNavigator|HomeTab)$/));
+  await act(async () => {
+    if (isRoute) NavigationService.push(screen, ...given);
+    else NavigationService.push('componentTemplate');
+  });
+}
