@@ -3,7 +3,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { moneyInMotion, type Outcome } from '@/api';
+import { moneyInMotion, NoAnswer, type Outcome } from '@/api';
 import { logger, logoutAction, navigationRootRef, NavigationService } from '@/core';
 import { pressBack } from '@/platform/back/index.web';
 import { connect, popups, setUpStore } from '../../../tests/store';
@@ -114,6 +114,13 @@ test('a check comes first where it is asked for, and its failure is no wrong PIN
   expect(screen.getByText('PIN is invalid.')).toBeOnTheScreen();
   await enter('1234');
   expect(first.end).toBe('1234');
+
+  checkPin.mockResolvedValueOnce({ kind: 'unknown', failure: new NoAnswer() });
+  const unanswered = await open(() => withPin(operation, { isCheckedFirst: true }));
+  await enter('1234');
+  expect(unanswered.end).toMatchObject({ kind: 'refused' });
+  await expectGone();
+  popups.shown = [];
 
   checkPin.mockResolvedValueOnce(refused('wallet_pin_locked'));
   const second = await open(() => withPin(operation, { isCheckedFirst: true }));

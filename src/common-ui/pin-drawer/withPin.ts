@@ -23,6 +23,12 @@ const isWrongPin = (outcome: Outcome<unknown>) =>
   'statusCode' in outcome.failure &&
   wrongPinCodes.includes(outcome.failure.statusCode);
 
+/** A step that moves no money leaves no doubt about any, though its own answer is lost. */
+const withoutFalseDoubt = <Result>(outcome: Outcome<Result>): Outcome<Result> =>
+  outcome.kind === 'unknown' && !(outcome.failure instanceof MoneyUnconfirmed)
+    ? { ...outcome, kind: 'refused' }
+    : outcome;
+
 // An operation that has its PIN runs on to its answer, whatever becomes of the drawer.
 let isRunning = false;
 
@@ -39,7 +45,7 @@ async function run<Result>(operation: Operation<Result>, pin: string): Promise<O
   isRunning = true;
   const before = moneyInMotion.newest();
   try {
-    return await operation(pin);
+    return withoutFalseDoubt(await operation(pin));
   } catch (fault) {
     return await endAfter(fault, before);
   } finally {
@@ -74,7 +80,7 @@ export function withPin<Result>(
 
     async function work(pin: string): Promise<'done' | 'wrong'> {
       if (isCheckedFirst) {
-        const check = await host!.checkPin({ pin });
+        const check = withoutFalseDoubt(await host!.checkPin({ pin }));
         if (!isOpen) return 'done';
         if (check.kind !== 'accepted') {
           showError(check, { ...options, useServerMessage: true });
