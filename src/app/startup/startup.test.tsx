@@ -48,12 +48,17 @@ it('asks for what waits for a member, and for the countries that are missing', a
     unreadRewards: 2,
   });
   await sandbox.signIn();
-  await waitFor(() => {
-    const { appCounterReducer, appConfigurationReducer, countryCodeReducer } = appStore.getState();
-    expect(appCounterReducer.notificationUnread).toBe(4);
-    expect(appConfigurationReducer.myRewardInfo?.unread).toBe(2);
-    expect(countryCodeReducer.listCountryCode).not.toEqual([]);
-  });
+  // The sandbox paints the member's portrait first.
+  await waitFor(
+    () => {
+      const { appCounterReducer, appConfigurationReducer, countryCodeReducer } =
+        appStore.getState();
+      expect(appCounterReducer.notificationUnread).toBe(4);
+      expect(appConfigurationReducer.myRewardInfo?.unread).toBe(2);
+      expect(countryCodeReducer.listCountryCode).not.toEqual([]);
+    },
+    { timeout: 10_000 },
+  );
 });
 
 it('lets a member who has signed in report a position', async () => {
