@@ -1,4 +1,6 @@
-import { catalogue, expect, test } from './journey';
+import type { Page } from '@playwright/test';
+import { showStory } from '../scripts/showStory.mjs';
+import { catalogue, expect, openCatalogue, test } from './journey';
 
 test.use(catalogue);
 
@@ -40,4 +42,65 @@ test('a list of 2,000 draws what is near its window, also after a screen above i
   }
   // The last one of 2,000 came to stand where the first one was.
   await expect.poll(async () => (await shown())[0]).toBeGreaterThan(1_500);
+});
+
+/** Moves a finger from one height to another. */
+async function swipe(page: Page, from: number, to: number) {
+  const device = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    device.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: y === undefined ? [] : [{ x: 200, y }],
+    });
+  await touch('touchStart', from);
+  for (let step = 1; step <= 10; step += 1) {
+    await touch('touchMove', from + ((to - from) * step) / 10);
+    await page.waitForTimeout(16);
+  }
+  await touch('touchEnd');
+}
+
+test('a list is refreshed by a finger, a key and a mouse, but never by scrolling', async ({
+  page,
+}) => {
+  const first = page.getByText('Payment 1', { exact: true });
+  async function loaded(count: number) {
+    await expect(page.getByTestId('told')).toHaveText(`Loaded ${count} times, chosen: none`);
+    await expect(page.getByRole('progressbar')).toHaveCount(0);
+  }
+  await openCatalogue(page);
+  await showStory(page, 'Lists/VerticalList/Pages');
+  await expect(first).toBeVisible();
+
+  await swipe(page, 200, 240);
+  await swipe(page, 800, 300);
+  await expect(first).not.toBeInViewport();
+  await swipe(page, 200, 880);
+  await expect(first).toBeInViewport();
+  await page.waitForTimeout(500);
+  await loaded(1);
+
+  await swipe(page, 200, 400);
+  await loaded(2);
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await loaded(3);
+  await page.mouse.move(200, 200);
+  await page.mouse.down();
+  await page.mouse.move(200, 400, { steps: 5 });
+  await page.mouse.up();
+  await loaded(4);
+});
+
+test('what could not be loaded is tried again, and never called empty', async ({ page }) => {
+  const rows = page.getByTestId('row');
+  const tryAgain = page.getByText('Try Again', { exact: true });
+  await openCatalogue(page);
+  await showStory(page, 'Lists/VerticalList/Failing');
+  await tryAgain.click();
+  await expect(rows).toHaveCount(10);
+  await expect(tryAgain).toBeVisible();
+  await tryAgain.click();
+  await expect(rows).toHaveCount(20);
+  await expect(page.getByText('No payments yet')).toBeHidden();
 });

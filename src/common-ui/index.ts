@@ -127,13 +127,16 @@ export {
   EGetItemsListStatus,
   itemActions,
   List,
+  RefreshControl,
   useFetchingList,
   useItemDetail,
   useItemsList,
+  VerticalList,
   type AskPage,
   type ItemState,
   type ListProps,
   type ListRef,
+  type VerticalListProps,
   type Page,
 } from './lists';
 export { Loading, SkeletonPlaceholder, type LoadingProps } from './loading';

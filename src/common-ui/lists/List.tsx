@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import type { ListProps } from './listProps';
+import { pullable, type ListProps } from './listProps';
 
 /** Every long list: only the rows near its window are drawn. Its parent gives it its size. */
-export const List = <Item,>(props: ListProps<Item>) => <FlashList {...props} />;
+export const List = <Item,>(props: ListProps<Item>) => <FlashList {...pullable(props)} />;

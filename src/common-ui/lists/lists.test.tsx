@@ -103,6 +103,23 @@ it('shows what was searched for last, whichever answer comes last', async () => 
   expect([list.result.current.items.length, kindsIn(list)]).toEqual([20, ['TopupTransaction']]);
 });
 
+it('follows what the member chooses, and never shows for it what another choice had found', async () => {
+  const list = renderHook(
+    ({ type }: Filter) => useItemsList({ threadId: 'history', ask, filters: { type } }),
+    { ...inStore, initialProps: { type: 'BillPayTransaction' } },
+  );
+  await settled(list as Hook);
+  expect(kindsIn(list as Hook)).toEqual(['BillPayTransaction']);
+
+  await sandbox.change({ operation, status: 500 });
+  list.rerender({ type: 'TopupTransaction' });
+  expect(list.result.current).toMatchObject({ items: [], isWaiting: true });
+  await settled(list as Hook);
+  expect(list.result.current).toMatchObject({ items: [], isWaiting: false, firstLoaded: false });
+  await does(list as Hook, () => list.result.current.reload());
+  expect(kindsIn(list as Hook)).toEqual(['TopupTransaction']);
+});
+
 it('keeps what it shows when a page fails, and asks for the same page again', async () => {
   const list = show();
   await does(list, ({ refresh }) => refresh());

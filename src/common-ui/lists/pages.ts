@@ -1,3 +1,4 @@
+import isDeepEqual from 'fast-deep-equal';
 import { answers, type Failure, type Outcome } from '@/api';
 
 /** What a list is being loaded for, if it is. */
@@ -39,10 +40,12 @@ export type PagedList<Item> = {
   };
   /** Of the last loading, if it failed. */
   error?: Failure;
+  /** What the last loading was for, if no page came of it. */
+  failed?: ItemsListStatus;
   status: ItemsListStatus;
   /** The newest request, while it is under way. The answer to any older one comes too late. */
   request?: number;
-  /** What the items were found with. */
+  /** What the items are found with. */
   filters: { pageSize?: number };
 };
 
@@ -77,6 +80,7 @@ function withPage<Item>(list: PagedList<Item>, answer: Page<Item>, asked: PageAs
       totalPages: totalPages || 0,
     },
     error: undefined,
+    failed: undefined,
   };
 }
 
@@ -100,12 +104,18 @@ async function load<Item, Asked>(
   if (list.request !== request) return { kind: 'overtaken' };
   const ended = { ...list, request: undefined, status: EGetItemsListStatus.Idle };
   if (outcome.kind === 'accepted')
-    holder.set({ ...ended, ...withPage(list, outcome.result, asked), filters });
-  else holder.set({ ...ended, error: 'failure' in outcome ? outcome.failure : undefined });
+    holder.set({ ...ended, ...withPage(list, outcome.result, asked) });
+  else {
+    const error = 'failure' in outcome ? outcome.failure : undefined;
+    holder.set({ ...ended, error, failed: status });
+  }
   return outcome;
 }
 
-/** Starts the list anew: whatever was asked for it before no longer counts. */
+/**
+ * Starts the list anew: whatever was asked for it before no longer counts. What was found with other
+ * filters goes at once, so that it never stands under these.
+ */
 export function loadFirstPage<Item, Asked>(
   holder: ListHolder<Item>,
   ask: AskPage<Item, Asked>,
@@ -114,6 +124,7 @@ export function loadFirstPage<Item, Asked>(
 ) {
   const isReload = holder.get().firstLoaded || status === EGetItemsListStatus.ManualRefreshing;
   if (isReload) answers.outdate();
+  if (!isDeepEqual(filters, holder.get().filters)) holder.set({ ...noItems(), filters });
   return load(holder, ask, filters, { pageIndex: 1, status });
 }
 

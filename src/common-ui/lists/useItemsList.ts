@@ -1,4 +1,4 @@
-import { useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { useSelector } from 'react-redux';
 import { type Outcome, showError } from '@/api';
 import { store } from '@/core';
@@ -20,6 +20,11 @@ import {
 
 type Options<Item, Asked> = {
   ask: AskPage<Item, Asked>;
+  /**
+   * What the member has chosen; `{}` where there is nothing to choose. With it the list loads by itself:
+   * when it is first drawn, and anew when this changes. What depends on the moment belongs into `ask`.
+   */
+  filters?: Filters<Asked>;
   /** Tells a member who is still there how a loading ended: of a failure in a popup when left out. */
   tell?: (outcome: Outcome<unknown>) => void;
 };
@@ -34,7 +39,7 @@ type Refresh<Asked> = (
 function usePages<Item, Asked>(
   list: PagedList<Item>,
   holder: ListHolder<Item>,
-  { ask, tell = showError }: Options<Item, Asked>,
+  { ask, filters: chosen, tell = showError }: Options<Item, Asked>,
 ) {
   const isMounted = useIsMounted();
   // Who has gone on meanwhile has something else to read, or to pay.
@@ -43,16 +48,31 @@ function usePages<Item, Asked>(
     (filters?: Filters<Asked>, status: ItemsListStatus = EGetItemsListStatus.ManualRefreshing) =>
       void loadFirstPage(holder, ask, filters ?? {}, status).then(tellWhoStays),
   );
-  const { items, firstLoaded, pagination, error, status } = list;
+
+  const follow = useEffectEvent(() => {
+    if (chosen) refresh(chosen, EGetItemsListStatus.BackgroundRefreshing);
+  });
+  const chosenNow = JSON.stringify(chosen);
+  useEffect(() => follow(), [chosenNow]);
+
+  const { items, firstLoaded, pagination, error, failed, status } = list;
+  const isIdle = status === EGetItemsListStatus.Idle;
   return {
     items,
     firstLoaded,
     pagination,
     error,
+    /** Nothing is known yet, but an answer may come. */
+    isWaiting: !firstLoaded && !(isIdle && failed),
+    hasNextPageFailed: isIdle && failed === EGetItemsListStatus.LoadingMore,
     loadingMore: status === EGetItemsListStatus.LoadingMore,
     manualRefreshing: status === EGetItemsListStatus.ManualRefreshing,
     backgroundRefreshing: status === EGetItemsListStatus.BackgroundRefreshing,
     refresh: refresh as Refresh<Asked>,
+    /** Asks again for what is shown, or should be. */
+    reload: useLatest((status?: ItemsListStatus) =>
+      refresh(holder.get().filters as Filters<Asked>, status),
+    ),
     /** Asks with the filters of what is shown. */
     loadMore: useLatest(() => void loadNextPage(holder, ask).then(tellWhoStays)),
   };

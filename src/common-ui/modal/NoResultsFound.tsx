@@ -4,12 +4,18 @@ import { withIconResizeHOC } from '../icon/withIconResizeHOC';
 import { Text } from '../text';
 import { LightTheme } from '../theme';
 
+type NoResultsFoundProps = { text?: string; color?: string; hasPicture?: boolean };
+
 /** Stands in the place of a list that holds nothing. */
-export const NoResultsFound = ({ hasPicture = true }: { hasPicture?: boolean }) => (
+export const NoResultsFound = ({
+  text = translate('noResultsFound'),
+  color = colors.secondaryText,
+  hasPicture = true,
+}: NoResultsFoundProps) => (
   <View style={styles.area}>
     {hasPicture && withIconResizeHOC(components.icons.emptyData, { s: 120 })}
-    <Text variants="bodyLarge" color={colors.secondaryText} textAlignCenter>
-      {translate('noResultsFound')}
+    <Text variants="bodyLarge" color={color} textAlignCenter>
+      {text}
     </Text>
   </View>
 );

@@ -12,6 +12,7 @@ export const strokes: Partial<Record<string, string>> = {
   'chevron-up': 'M5 15l7-7 7 7',
   'chevron-down': 'M5 9l7 7 7-7',
   'menu-down': 'M7 10l5 5 5-5',
+  refresh: 'M19 12a7 7 0 11-2-4.9M19.5 3.5v4h-4',
   'open-in-new':
     'M14 4.5h5.5V10M19.5 4.5L11 13M17.5 13.5V18a1.5 1.5 0 01-1.5 1.5H6A1.5 1.5 0 014.5 18V8A1.5 1.5 0 016 6.5h4.5',
   'calendar-month-outline':

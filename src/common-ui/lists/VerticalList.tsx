@@ -1,0 +1,137 @@
+import { useEffect, useRef, type ReactElement } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import type { ListRenderItemInfo } from '@shopify/flash-list';
+import { translate } from '@/core';
+import { useInsets } from '../helpers/insets';
+import { Loading } from '../loading';
+import { NoResultsFound } from '../modal/NoResultsFound';
+import { LightTheme } from '../theme';
+import { inGroups } from './groups';
+import { Failed, rowGap, Skeletons, TryAgain } from './insteadOfRows';
+import { List } from './List';
+import type { ListProps, ListRef } from './listProps';
+import { EGetItemsListStatus, type ItemsListStatus } from './pages';
+
+/** What `useItemsList` gives. */
+type Loaded<Item> = {
+  items: Item[];
+  firstLoaded: boolean;
+  isWaiting: boolean;
+  hasNextPageFailed: boolean;
+  loadingMore: boolean;
+  manualRefreshing: boolean;
+  reload: (status?: ItemsListStatus) => void;
+  loadMore: () => void;
+};
+
+export type VerticalListProps<Item> = Omit<ListProps<Item>, 'ref' | 'style' | 'data'> & {
+  /** A list of `useItemsList`: everything but its rows is then seen to. */
+  list?: Loaded<Item>;
+  data?: ListProps<Item>['data'];
+  /** Stands in for a row until the first page is there. */
+  renderSkeleton?: (index: number) => ReactElement;
+  skeletonCount?: number;
+  /** What an item stands under with others. Not for grids. */
+  groupOf?: (item: Item) => string;
+  renderGroup?: (group: string) => ReactElement;
+  extensionProps?: { isShowEmpty?: boolean; emptyString?: string; isLoadingMore?: boolean };
+  style?: StyleProp<ViewStyle>;
+};
+
+/**
+ * The list of a screen: it is pulled to refresh, grows at its end, and says when there is nothing in it.
+ */
+export function VerticalList<Item>({
+  list,
+  data = list?.items,
+  renderItem,
+  renderSkeleton,
+  skeletonCount = 10,
+  groupOf,
+  renderGroup,
+  extensionProps,
+  style,
+  contentContainerStyle,
+  ListEmptyComponent,
+  ...rest
+}: VerticalListProps<Item>) {
+  const { bottom } = useInsets();
+  const {
+    isShowEmpty = !!list?.firstLoaded,
+    emptyString = translate('noUserFound'),
+    isLoadingMore = !!list?.loadingMore,
+  } = extensionProps ?? {};
+  const isWaiting = !!list?.isWaiting;
+  const rows = groupOf ? inGroups(data ?? [], groupOf) : data;
+
+  // What is found next is read from its top, wherever the list stood.
+  const drawn = useRef<ListRef<Item>>(null);
+  useEffect(() => {
+    if (isWaiting) drawn.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [isWaiting]);
+
+  function insteadOfRows() {
+    if (isWaiting)
+      return renderSkeleton ? (
+        <Skeletons count={skeletonCount} columns={rest.numColumns} render={renderSkeleton} />
+      ) : (
+        <Loading style={styles.middle} />
+      );
+    if (list && !list.firstLoaded)
+      return <Failed retry={() => list.reload(EGetItemsListStatus.BackgroundRefreshing)} />;
+    if (ListEmptyComponent) return ListEmptyComponent;
+    return isShowEmpty ? <NoResultsFound text={emptyString} color={colors.grayscale5} /> : null;
+  }
+  function footer() {
+    if (isLoadingMore) return <Loading size="small" style={styles.footer} />;
+    return list?.hasNextPageFailed ? <TryAgain retry={list.loadMore} /> : null;
+  }
+  function renderRow(info: ListRenderItemInfo<Item>) {
+    const group = groupOf?.(info.item);
+    const before = rows?.[info.index - 1];
+    if (group === undefined || (before && groupOf?.(before) === group))
+      return renderItem?.(info) ?? null;
+    return (
+      <>
+        {renderGroup?.(group)}
+        {renderItem?.(info)}
+      </>
+    );
+  }
+
+  return (
+    <View style={[styles.area, style]}>
+      <List
+        ref={drawn}
+        data={rows}
+        renderItem={groupOf ? renderRow : renderItem}
+        ItemSeparatorComponent={Gap}
+        ListEmptyComponent={insteadOfRows()}
+        ListFooterComponent={footer()}
+        refreshing={!!list?.manualRefreshing}
+        onRefresh={list && (() => list.reload())}
+        onEndReached={() => !list?.hasNextPageFailed && list?.loadMore()}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[
+          styles.content,
+          { paddingBottom: bottom + 12 },
+          contentContainerStyle,
+        ]}
+        {...rest}
+      />
+    </View>
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+const { colors } = LightTheme;
+
+const styles = StyleSheet.create({
+  area: { flex: 1, backgroundColor: colors.white },
+  content: { flexGrow: 1 },
+  middle: { flexGrow: 1, justifyContent: 'center' },
+  gap: { height: rowGap },
+  footer: { paddingVertical: rowGap },
+});

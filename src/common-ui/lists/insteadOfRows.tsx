@@ -1,0 +1,64 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View, type DimensionValue } from 'react-native';
+import { scaled, translate } from '@/core';
+import { Button } from '../button';
+import { Text } from '../text';
+import { LightTheme } from '../theme';
+
+type SkeletonsProps = {
+  count: number;
+  columns?: number;
+  render: (index: number) => ReactElement;
+};
+
+/** Stand where the rows will, in as many columns. */
+export const Skeletons = ({ count, columns = 1, render }: SkeletonsProps) => {
+  const width: DimensionValue = `${100 / columns}%`;
+  return (
+    <View style={styles.skeletons} aria-busy>
+      {Array.from({ length: count }, (_, index) => (
+        <View key={index} style={{ width }}>
+          {render(index)}
+        </View>
+      ))}
+    </View>
+  );
+};
+
+type Retry = { retry: () => void };
+
+export const TryAgain = ({ retry }: Retry) => (
+  <Button
+    type="linked"
+    size="small"
+    text={translate('btnTryAgain')}
+    onPress={() => retry()}
+    containerStyle={styles.button}
+  />
+);
+
+/** Nothing has come, and nobody knows whether there is something. */
+export const Failed = ({ retry }: Retry) => (
+  <View style={styles.failed}>
+    <Text variants="bodyLarge" color={colors.secondaryText} textAlignCenter>
+      {translate('errorPageLoadIssue')}
+    </Text>
+    <TryAgain retry={retry} />
+  </View>
+);
+
+const { colors, space } = LightTheme;
+/** Between two rows. */
+export const rowGap = scaled(space[2]);
+
+const styles = StyleSheet.create({
+  skeletons: { flexDirection: 'row', flexWrap: 'wrap', rowGap },
+  failed: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: scaled(space[2]),
+    padding: scaled(space[8]),
+  },
+  button: { alignSelf: 'center' },
+});

@@ -1,0 +1,3 @@
+import { translatorOf } from '@/core';
+
+export const translate = translatorOf({ lists: { refresh: 'Refresh' } });
