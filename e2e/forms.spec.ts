@@ -43,6 +43,7 @@ test('each field of a long form comes into sight as the keyboard leads to it', a
     await showsAboveKeyboard(page, field);
   }
   await page.getByTestId('zip').click();
+  await showsAboveKeyboard(page, 'zip');
   await page.keyboard.press('Enter');
   await showsAboveKeyboard(page, 'note');
   await page.getByText('Save').click();

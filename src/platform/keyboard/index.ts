@@ -13,11 +13,11 @@ function move(event: KeyboardEvent, height: number) {
   covered.set(height);
 }
 
-// Measured from its upper edge: Android leaves out of the height what lies over the system's own bar. With
-// "Prefer Cross-Fade Transitions", iOS says 0 for a keyboard that isn't there.
+// Measured from its upper edge: Android leaves out of the height what lies over the system's own bar. iOS
+// may leave out the edge, where the member prefers cross-fades.
 const onShow = (event: KeyboardEvent) => {
-  const { screenY } = event.endCoordinates;
-  move(event, screenY && Math.max(Dimensions.get('window').height - screenY, 0));
+  const { height, screenY } = event.endCoordinates;
+  move(event, screenY ? Math.max(Dimensions.get('window').height - screenY, 0) : height);
 };
 const onHide = (event: KeyboardEvent) => move(event, 0);
 

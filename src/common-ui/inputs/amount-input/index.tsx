@@ -1,6 +1,6 @@
 import { useEffect, useId, useRef } from 'react';
-import { StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
-import { AppService, scaled, scaledSize } from '@/core';
+import { TextInput, View } from 'react-native';
+import { AppService, scaled } from '@/core';
 import { keyboard } from '@/platform/keyboard';
 import { os } from '@/platform/os';
 import { makeTestAttributes } from '../../helpers/testAttributes';
@@ -9,7 +9,7 @@ import { Text } from '../../text';
 import { typeStyle } from '../../text/variants';
 import { LightTheme } from '../../theme';
 import { Touchable } from '../../touchable';
-import type { FieldStatus, NativeField } from '../field';
+import type { NativeField } from '../field';
 import { ClearButton } from '../field/ClearButton';
 import { FieldMessages, spokenState } from '../field/FieldMessages';
 import { useAskedFocus, useFocus } from '../field/focus';
@@ -17,6 +17,7 @@ import { keepsFocus } from '../field/keepsFocus';
 import { statusOf } from '../field/status';
 import { shownAmount } from './amount';
 import { DrawnAmount } from './DrawnAmount';
+import { frameColors, styles } from './looks';
 import type { AmountInputProps } from './types';
 import { useAmountEntry } from './useAmountEntry';
 import { translate } from '../texts';
@@ -176,42 +177,4 @@ export function AmountInput({
   );
 }
 
-const { borderWidths, colors, radius, space, styles: named } = LightTheme;
-
-function frameColors(status: FieldStatus, isEditable: boolean, isFocused: boolean): ViewStyle {
-  if (!isEditable) return { borderColor: colors.black12, backgroundColor: colors.black8 };
-  if (status === 'Success' || status === 'Error') {
-    const { borderColor, backgroundColor } = colors.input[status === 'Error' ? 'error' : 'success'];
-    return { borderColor, backgroundColor };
-  }
-  const borderColor = isFocused ? colors.primary : colors.black12;
-  return { borderColor, backgroundColor: colors.white };
-}
-
-const styles = StyleSheet.create({
-  frame: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    width: '100%',
-    borderWidth: borderWidths.tiny,
-    borderRadius: radius.lg,
-  },
-  currency: {
-    fontFamily: named.body1.fontFamily,
-    marginLeft: scaled(space[4]),
-    marginRight: scaled(space[2]),
-  },
-  amount: { flex: 1, height: scaledSize.verticalScale(56) },
-  typed: {
-    width: '100%',
-    height: '100%',
-    padding: 0,
-    paddingRight: scaled(space[2]),
-    color: colors.transparent,
-    textAlign: 'left',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
-  clear: { marginLeft: scaled(space[2]), marginRight: scaled(space[4]) },
-  right: { paddingRight: scaled(space[4]) },
-});
+const { colors } = LightTheme;

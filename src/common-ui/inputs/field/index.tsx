@@ -32,6 +32,7 @@ export const TextInputBaseView = memo(function TextInputBaseView({
   onClear,
   isAction = false,
   descriptionFirst,
+  messageIDOf,
   getInputRef,
   autoFocus = false,
   focusAtOnce,
@@ -144,7 +145,7 @@ export const TextInputBaseView = memo(function TextInputBaseView({
       </View>
       <FieldMessages
         id={messagesId}
-        testIDOf={(kind) => `${testID}_message_${kind}`}
+        testIDOf={messageIDOf ?? ((kind) => `${testID}_message_${kind}`)}
         descriptionFirst={descriptionFirst}
         {...messages}
       />

@@ -34,6 +34,8 @@ export type FieldProps = Omit<NativeFieldProps, 'style' | 'clearButtonMode' | 'r
     /** Only shows its value, for a wrapper that is pressed. */
     isAction?: boolean;
     descriptionFirst?: boolean;
+    /** The identifier of the line that holds the "error", "success" or "description". */
+    messageIDOf?: (kind: string) => string;
     /** Hears of the native field as a ref does. */
     getInputRef?: (field: NativeField | null) => void;
   };

@@ -1,10 +1,9 @@
-import { useId, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { AppConfig } from '@/core';
 import { concatTestID } from '../../helpers/testAttributes';
 import { ClearButton } from '../field/ClearButton';
 import { FieldLabel } from '../field/FieldLabel';
-import { FieldMessages, spokenState } from '../field/FieldMessages';
 import { statusOf } from '../field/status';
 import { TextInputBase, type NativeField, type TextInputBaseProps } from '../text-input-base';
 import { CountryButton } from './CountryButton';
@@ -39,9 +38,6 @@ export function PhoneNumberInput({
   disabled = false,
   label,
   labelColor,
-  messageDescription,
-  messageError,
-  messageSuccess,
   enablePickCallingCode = true,
   firstUpdateChangeCountry = false,
   onChangeText,
@@ -55,7 +51,6 @@ export function PhoneNumberInput({
   ...rest
 }: PhoneNumberInputProps) {
   const [isFocused, setFocused] = useState(false);
-  const messagesId = useId();
   const phone = usePhoneNumber({
     defaultCode,
     value,
@@ -73,7 +68,6 @@ export function PhoneNumberInput({
   const look = statusOf(status, disabled);
   const isLocked = look === 'Readonly' || look === 'Disabled';
   const part = (role: string) => concatTestID(testID, role);
-  const messages = { messageDescription, messageError, messageSuccess };
 
   return (
     <View style={column} testID={testID}>
@@ -91,10 +85,8 @@ export function PhoneNumberInput({
             autoComplete="tel-national"
             textContentType="telephoneNumber"
             accessibilityLabel={label || rest.placeholder}
-            {...spokenState(messages, messagesId, {
-              isWrong: look === 'Error',
-              isDisabled: look === 'Disabled',
-            })}
+            descriptionFirst
+            messageIDOf={(kind) => part(`${kind}_message`)}
             {...rest}
             status={look}
             value={phone.number}
@@ -129,12 +121,6 @@ export function PhoneNumberInput({
           />
         </View>
       </View>
-      <FieldMessages
-        id={messagesId}
-        testIDOf={(kind) => part(`${kind}_message`)}
-        descriptionFirst
-        {...messages}
-      />
       {phone.isPicking && (
         <CountryPicker
           visible
