@@ -1,5 +1,5 @@
-import { act, configure, render, waitFor } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
+import { act, render, waitFor } from '@testing-library/react-native';
+import type { ComponentType, ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Frame } from '@/app/frame/Frame';
@@ -7,9 +7,6 @@ import { Navigation } from '@/app/frame/Navigation';
 import { navigationRootRef, NavigationService, type RouteArguments, type RouteKey } from '@/core';
 import { createStack } from '@/platform/stack';
 import { storeNow } from './store';
-
-// Answers really travel, also on a machine that is busy.
-configure({ asyncUtilTimeout: 10_000 });
 
 const phone = {
   frame: { x: 0, y: 0, width: 428, height: 926 },
@@ -21,31 +18,35 @@ const Nothing = () => null;
 /** The route on top. */
 export const openRoute = () => navigationRootRef.current?.getCurrentRoute()?.name;
 
+/** Draws the application's frame around its own navigators, or around others. */
+export const renderFrame = (navigators?: ReactNode) =>
+  render(
+    <Provider store={storeNow()}>
+      <SafeAreaProvider initialMetrics={phone}>
+        <Frame>
+          <Navigation>{navigators}</Navigation>
+        </Frame>
+      </SafeAreaProvider>
+    </Provider>,
+  );
+
 /**
- * Draws a screen within the application's frame: store, navigators, popups, toasts and the PIN drawer.
- * A route is opened above an empty tab bar, and leads on to the real screens; a component that is no
- * route's stands above an empty home tab.
+ * Draws a screen within the application's frame, with its popups, toasts and PIN drawer. A route is
+ * opened above an empty tab bar, and leads on to the real screens; a component that is no route's
+ * stands above an empty home tab.
  */
 export async function renderScreen<Key extends RouteKey>(
   screen: Key | ComponentType,
   ...given: RouteArguments<Key>
 ) {
   const isRoute = typeof screen === 'string';
-  render(
-    <Provider store={storeNow()}>
-      <SafeAreaProvider initialMetrics={phone}>
-        <Frame>
-          <Navigation>
-            {isRoute ? undefined : (
-              <Stack.Navigator>
-                <Stack.Screen name="HomeTab" component={Nothing} />
-                <Stack.Screen name="componentTemplate" component={screen} />
-              </Stack.Navigator>
-            )}
-          </Navigation>
-        </Frame>
-      </SafeAreaProvider>
-    </Provider>,
+  renderFrame(
+    isRoute ? undefined : (
+      <Stack.Navigator>
+        <Stack.Screen name="HomeTab" component={Nothing} />
+        <Stack.Screen name="componentTemplate" component={screen} />
+      </Stack.Navigator>
+    ),
   );
   await waitFor(() => expect(openRoute()).toMatch(/^(bottomTabNavigator|HomeTab)$/));
   await act(async () => {

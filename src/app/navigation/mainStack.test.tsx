@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Outcome } from '@/api';
 import { withPin } from '@/common-ui/pin-drawer';
 import { Toast } from '@/common-ui/toast';
@@ -9,6 +9,13 @@ import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
 
 runSandbox();
+
+async function enter(pin: string) {
+  for (const digit of pin)
+    await act(async () => {
+      fireEvent.press(screen.getByTestId(`pin_drawer_keyboard_numeric_${digit}`));
+    });
+}
 
 it('holds the member until the payment has ended, whatever would lead away', async () => {
   setUpStore();
@@ -23,10 +30,7 @@ it('holds the member until the payment has ended, whatever would lead away', asy
     // The screen leads on in the same moment in which it hears how the payment ended.
     void withPin(() => payment).then(() => NavigationService.replace('aboutScreen'));
   });
-  for (const digit of '1234')
-    await act(async () => {
-      fireEvent.press(screen.getByTestId(`pin_drawer_keyboard_numeric_${digit}`));
-    });
+  await enter('1234');
   await act(async () => pressBack());
   await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
   expect(screen.queryByTestId('pin_drawer')).toBeNull();
@@ -48,4 +52,17 @@ it('holds the member until the payment has ended, whatever would lead away', asy
   expect(screen.queryByTestId('payment_hold')).toBeNull();
   await act(async () => pressBack());
   expect(openRoute()).toBe('bottomTabNavigator');
+});
+
+it('a screen that comes in place of the one that asked for the PIN closes the drawer', async () => {
+  setUpStore();
+  await renderScreen('securityScreen');
+  const pay = jest.fn();
+  const opening: { end?: unknown } = {};
+  await act(async () => void withPin(pay).then((end) => (opening.end = end)));
+  await enter('12');
+  await act(async () => NavigationService.push('aboutScreen'));
+  expect(opening.end).toEqual({ kind: 'closed' });
+  expect(pay).not.toHaveBeenCalled();
+  await waitFor(() => expect(screen.queryByTestId('pin_drawer')).toBeNull());
 });

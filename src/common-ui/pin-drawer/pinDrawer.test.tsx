@@ -1,10 +1,8 @@
 import { inspect } from 'node:util';
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { moneyInMotion, NoAnswer, type Outcome } from '@/api';
-import { logger, logoutAction, navigationRootRef, NavigationService } from '@/core';
+import { logger, logoutAction } from '@/core';
 import { pressBack } from '@/platform/back/index.web';
 import { connect, popups, setUpStore } from '../../../tests/store';
 import { enterPin, PinDrawer, withPin } from '.';
@@ -145,26 +143,6 @@ test.each([
   expect(moneyInMotion.isRunning()).toBe(false);
   await act(async () => answer(right));
   expect(operation).not.toHaveBeenCalled();
-});
-
-test('a screen that comes in place of the asking one closes the drawer', async () => {
-  const Stack = createNativeStackNavigator();
-  screen.rerender(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRootRef as never}>
-        <Stack.Navigator>
-          <Stack.Screen name="confirm">{() => null}</Stack.Screen>
-          <Stack.Screen name="aboutScreen">{() => null}</Stack.Screen>
-        </Stack.Navigator>
-      </NavigationContainer>
-      <PinDrawer checkPin={checkPin} />
-    </Provider>,
-  );
-  const opening = await open(() => withPin(operation));
-  await enter('12');
-  await act(async () => NavigationService.push('aboutScreen'));
-  expect(opening.end).toEqual({ kind: 'closed' });
-  await expectGone();
 });
 
 test('without a connection nothing is sent, and the drawer says why', async () => {

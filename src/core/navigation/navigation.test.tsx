@@ -1,51 +1,17 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { NavigationContainer, type NavigationState } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render } from '@testing-library/react-native';
-import { useSelector, Provider } from 'react-redux';
-import { authSelectors, loginSuccessAction, logoutAction } from '..';
+import type { NavigationState } from '@react-navigation/native';
+import { act, waitFor } from '@testing-library/react-native';
+import {
+  AppConfigurationActions,
+  defaultModuleConfiguration,
+  loginSuccessAction,
+  logoutAction,
+} from '..';
+import { openRoute, renderFrame } from '../../../tests/renderScreen';
+import { runSandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
 import { DestinationBackup } from './DestinationBackup';
-import { AuthGuardStackName, NavigationService } from './NavigationService';
+import { NavigationService } from './NavigationService';
 import { navigationRootRef } from './refs';
-
-const Root = createNativeStackNavigator();
-const Main = createNativeStackNavigator();
-const Guest = createNativeStackNavigator();
-const Tabs = createBottomTabNavigator();
-const Nothing = () => null;
-
-const TabBar = () => (
-  <Tabs.Navigator>
-    <Tabs.Screen name="HomeTab" component={Nothing} />
-    <Tabs.Screen name="WalletTab" component={Nothing} />
-  </Tabs.Navigator>
-);
-const SignedIn = () => (
-  <Main.Navigator>
-    <Main.Screen name="bottomTabNavigator" component={TabBar} />
-    <Main.Screen name="aboutScreen" component={Nothing} />
-    <Main.Screen name="load-in-store" component={Nothing} />
-    <Main.Screen name="kycBenefitsScreen" component={Nothing} />
-  </Main.Navigator>
-);
-const SignedOut = () => (
-  <Guest.Navigator>
-    <Guest.Screen name="signInScreen" component={Nothing} />
-  </Guest.Navigator>
-);
-function Frame() {
-  const isLoggedIn = useSelector(authSelectors.isLoggedIn);
-  return (
-    <Root.Navigator>
-      {isLoggedIn ? (
-        <Root.Screen name={AuthGuardStackName.logged} component={SignedIn} />
-      ) : (
-        <Root.Screen name={AuthGuardStackName.auth} component={SignedOut} />
-      )}
-    </Root.Navigator>
-  );
-}
 
 let store: ReturnType<typeof setUpStore>;
 const signIn = () => act(() => void store.dispatch(loginSuccessAction()));
@@ -60,23 +26,15 @@ function open(): string[] {
 }
 const paramsOnTop = () => navigationRootRef.current?.getCurrentRoute()?.params;
 
-beforeEach(() => {
+runSandbox();
+beforeEach(async () => {
   DestinationBackup.resetBackup();
   DestinationBackup.reset();
   store = setUpStore();
-  const drawn = NavigationService.onFrameDrawn;
-  render(
-    <Provider store={store}>
-      <NavigationContainer
-        ref={navigationRootRef as never}
-        onReady={drawn}
-        onStateChange={drawn}
-        onUnhandledAction={() => undefined}
-      >
-        <Frame />
-      </NavigationContainer>
-    </Provider>,
-  );
+  const configs = defaultModuleConfiguration;
+  store.dispatch(AppConfigurationActions.setAppModuleConfiguration({ configs }));
+  renderFrame();
+  await waitFor(() => expect(openRoute()).toBe('signInScreen'));
 });
 
 it('brings a guest through the sign-in to where they wanted to go', async () => {
