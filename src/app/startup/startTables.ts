@@ -10,6 +10,7 @@ import { os } from '@/platform/os';
 import type { RootState } from '../state';
 import * as stepsAfterStart from '../tables/afterStart';
 import * as stepsWhileSignedIn from '../tables/whileSignedIn';
+import { keepPushToken } from './pushToken';
 
 /** What runs beside the start. Nothing waits for it, and one that fails stops no other. */
 type Step = () => unknown;
@@ -32,6 +33,7 @@ const handInLocationReport = () => {
 export const afterStart: Step[] = [
   handInLocationReport,
   importLegacyPreferences,
+  keepPushToken,
   ...Object.values<Step>(stepsAfterStart),
 ];
 

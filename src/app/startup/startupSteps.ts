@@ -10,7 +10,6 @@ import {
   loginSuccessAction,
   promiseTimeoutResolveNull,
   setDeviceIdAction,
-  setDeviceTokenAction,
   startTask,
   store,
 } from '@/core';
@@ -19,14 +18,12 @@ import {
   getConfigurableHomeScreen,
   getTenantConfiguration,
 } from '@/features/configuration/configurationCases';
-import { keyValueStore } from '@/platform/key-value';
 import { network } from '@/platform/network';
 import type { RootState } from '../state';
+import { restorePushToken } from './pushToken';
 import { whileSignedIn } from './startTables';
 import { AppStartupAction, getAppStartupStatus, type StartupStatus } from './startupSlice';
 
-/** The push token, on both platforms. */
-const deviceTokenKey = 'device-token-ios';
 /** The start goes on with what it has by then; what comes later is applied when it comes. */
 const longestWait = 3_000;
 
@@ -66,8 +63,7 @@ async function getConfig() {
   store.dispatch(
     AppConfigurationActions.setAppModuleConfiguration({ configs: defaultModuleConfiguration }),
   );
-  const deviceToken = keyValueStore.getString(deviceTokenKey);
-  if (deviceToken) store.dispatch(setDeviceTokenAction({ deviceToken }));
+  restorePushToken();
   await forAWhile([getConfigurableHomeScreen(), getTenantConfiguration()]);
   store.dispatch(AppStartupAction.getConfigDone());
 }

@@ -1,5 +1,12 @@
 import { keyboard } from '../keyboard';
-import { deliverLink, forgetSimulation, simulate, type Simulated } from '../simulation';
+import {
+  deliverLink,
+  deliverPush,
+  forgetSimulation,
+  simulate,
+  simulated,
+  type Simulated,
+} from '../simulation';
 
 type Controls = Record<string, unknown>;
 
@@ -23,6 +30,11 @@ const handle = {
   },
   /** As if another application had opened the link. */
   openLink: deliverLink,
+  /** As if the platform's servers had sent the message. */
+  push: deliverPush,
+  /** Presses the newest notification. */
+  pressNotification: () =>
+    simulate({ notification: undefined, pressedNotification: simulated.get().notification }),
   /** Back to the browser's own answers. */
   reset: forgetSimulation,
 };

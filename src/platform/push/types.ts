@@ -3,21 +3,27 @@ import type { Unsubscribe } from '../observable';
 export type PushMessage = {
   title?: string;
   body?: string;
-  /** What the platform's servers sent with it, by its names. Android has every value as text. */
+  /** What the platform's servers sent along, by their names. Android has every value as text. */
   data: Record<string, unknown>;
 };
 
+/** Answers true when it has dealt with the message. */
+export type MessageListener = (message: PushMessage) => boolean;
+
 /** Nothing here asks the member for anything: `permissions.request('notifications')` does. */
 export type PushFacility = {
-  /** The address of this device for whoever sends it messages. Fails where messages can't come. */
-  token(): Promise<string>;
-  /** Hears of every new address. */
+  /** What the platform's servers call this device by; undefined where no message can come. */
+  token(): Promise<string | undefined>;
+  /** Hears of every later token. */
   onToken(listener: (token: string) => void): Unsubscribe;
   /**
-   * Messages that arrive while the application is in front. The listener answers whether the system shows
-   * the message as a notification. There is one such listener: a new one takes the place of the last.
+   * Messages that arrive while the application is in front. The system shows those as notifications that
+   * no listener has dealt with, and all that arrive at another time.
    */
-  onMessage(listener: (message: PushMessage) => boolean): Unsubscribe;
-  /** Notifications that the member pressed, the one that started the application among them. */
+  onMessage(listener: MessageListener): Unsubscribe;
+  /**
+   * Notifications that the member presses. A press that started the application is told to the first who
+   * listens.
+   */
   onPress(listener: (message: PushMessage) => void): Unsubscribe;
 };

@@ -5,6 +5,7 @@ import type { NetworkState } from '../network/types';
 import { observable } from '../observable';
 import type { OperatingSystem } from '../os/types';
 import type { PermissionName, PermissionStatus } from '../permissions/types';
+import type { PushMessage } from '../push/types';
 
 /**
  * What a development build lets tests and people decide in a browser's place. Whatever is left out
@@ -24,6 +25,10 @@ export type Simulated = {
   permissions?: Partial<Record<PermissionName, PermissionStatus>>;
   /** What the member answers when one that is "denied" is asked for. */
   permissionAnswers?: Partial<Record<PermissionName, PermissionStatus>>;
+  /** The newest push message that the application has left to the system. */
+  notification?: PushMessage;
+  /** One that the member has pressed, until the application hears of it. */
+  pressedNotification?: PushMessage;
 };
 
 const storageKey = 'simulated-device';
@@ -60,4 +65,11 @@ export const deliveredLink = observable<{ address: string } | undefined>(undefin
 
 export function deliverLink(address: string) {
   if (isSimulationAllowed) deliveredLink.set({ address });
+}
+
+/** The newest push message. */
+export const deliveredPush = observable<PushMessage | undefined>(undefined);
+
+export function deliverPush(message: PushMessage) {
+  if (isSimulationAllowed) deliveredPush.set({ ...message });
 }

@@ -1,0 +1,73 @@
+import type { Notification, NotificationResponse } from 'expo-notifications';
+import type { Unsubscribe } from '../observable';
+import { addListener, isDealtWith } from './listeners';
+import type { PushFacility, PushMessage } from './types';
+
+export type { PushFacility, PushMessage } from './types';
+
+// Evaluated when somebody asks for it, not before the first screen.
+const load = () => import('expo-notifications');
+type Library = Awaited<ReturnType<typeof load>>;
+
+function listen(subscribe: (library: Library) => { remove(): void }): Unsubscribe {
+  let isStopped = false;
+  const listening = load().then((library) => (isStopped ? undefined : subscribe(library)));
+  return () => {
+    isStopped = true;
+    listening.then(
+      (subscription) => subscription?.remove(),
+      () => undefined,
+    );
+  };
+}
+
+/** Each system has what the servers sent along in another place. */
+function messageOf({ request: { content, trigger } }: Notification): PushMessage {
+  const sent = trigger && 'type' in trigger && trigger.type === 'push' ? trigger : undefined;
+  return {
+    title: content.title ?? undefined,
+    body: content.body ?? undefined,
+    data: sent?.payload ?? sent?.remoteMessage?.data ?? content.data ?? {},
+  };
+}
+
+async function handleNotification(notification: Notification) {
+  const isShown = !isDealtWith(messageOf(notification));
+  return {
+    shouldShowBanner: isShown,
+    shouldShowList: isShown,
+    shouldPlaySound: isShown,
+    shouldSetBadge: false,
+  };
+}
+
+export const push: PushFacility = {
+  async token() {
+    const { getDevicePushTokenAsync } = await load();
+    return (await getDevicePushTokenAsync()).data;
+  },
+  onToken: (listener) =>
+    listen(({ addPushTokenListener }) => addPushTokenListener(({ data }) => listener(data))),
+  onMessage(listener) {
+    void load().then(({ setNotificationHandler }) =>
+      setNotificationHandler({ handleNotification }),
+    );
+    return addListener(listener);
+  },
+  onPress: (listener) =>
+    listen((library) => {
+      let last: string | undefined;
+      // The press that started the application can be told twice: as an event, and as the last one.
+      function tell({ notification }: NotificationResponse) {
+        const press = `${notification.request.identifier} ${notification.date}`;
+        if (press === last) return;
+        last = press;
+        library.clearLastNotificationResponse();
+        listener(messageOf(notification));
+      }
+      const subscription = library.addNotificationResponseReceivedListener(tell);
+      const first = library.getLastNotificationResponse();
+      if (first) tell(first);
+      return subscription;
+    }),
+};
