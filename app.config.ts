@@ -41,6 +41,8 @@ const config: ExpoConfig = {
     package: settings.ANDROID_APP_ID,
     versionCode: Number(settings.ANDROID_APP_VERSION_CODE ?? 1),
     allowBackup: false,
+    // What push messages come through; each operator has its own.
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     adaptiveIcon: {
       foregroundImage: `${brand}/adaptive-icon.png`,
       backgroundColor: brands[settings.X_TENANT as keyof typeof brands]?.primary,

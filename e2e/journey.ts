@@ -1,6 +1,6 @@
 import { test as base, type Page } from '@playwright/test';
 import { startSandbox } from '../sandbox/server';
-import type { Change, MemberChange } from '../sandbox/control';
+import type { Change, MemberChange, Received } from '../sandbox/control';
 
 type Sandbox = {
   address: string;
@@ -8,7 +8,7 @@ type Sandbox = {
   member(email: string, change: Omit<MemberChange, 'email'>): Promise<void>;
   /** Changes the next answers of an operation. */
   change(change: Change): Promise<void>;
-  requests(operation?: string): Promise<{ operation: string; variables: unknown }[]>;
+  requests(operation?: string): Promise<Received[]>;
 };
 
 /** A journey has a sandbox of its own, which also serves the built application. */

@@ -1,4 +1,4 @@
-import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { IncomingHttpHeaders, IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout } from 'node:timers/promises';
 import { readDocument } from './answering';
 import type { createControl } from './control';
@@ -23,8 +23,15 @@ const trace = {
 const accepted = { status: 200, statusCode: 'SUCCESS', message: '', trace };
 const sessionOver = { ...accepted, status: 401, statusCode: 'invalid_token_or_device_id' };
 
-function carryOut({ asker, answer }: Operation, input: Input, token: string, world: World) {
+function carryOut(
+  { asker, answer }: Operation,
+  input: Input,
+  headers: IncomingHttpHeaders,
+  world: World,
+) {
+  const { token = '', 'device-token': deviceToken } = headers;
   const session = world.sessions.find((open) => open.token === token && open.to > Date.now());
+  if (session && deviceToken) session.deviceToken = String(deviceToken);
   const needsSession = asker === 'member' || (asker === 'anyone' && token);
   if (needsSession && !session) return sessionOver;
   try {
@@ -66,9 +73,8 @@ export async function answerGraphQL(
     const message = `The sandbox doesn't know the operation "${operation}"`;
     return send(response, 200, { errors: [{ message }] });
   }
-  const token = String(request.headers.token ?? '');
   world.tenant = String(request.headers['x-tenant'] ?? world.tenant);
-  const envelope = carryOut(known, input, token, world);
+  const envelope = carryOut(known, input, request.headers, world);
   if (change.drop === 'after') return request.socket.destroy();
   return send(response, 200, reply(envelope));
 }

@@ -10,6 +10,7 @@ import { drawPicture } from './pictures';
 import { createSite } from './staticFiles';
 import { createWorld, memberOf, type World } from './world';
 import { profileOf } from './world/profile';
+import { hearPushes } from './world/pushes';
 import { openSession, sessionRecord } from './world/sessions';
 
 type Options = {
@@ -62,6 +63,8 @@ export async function startSandbox({ port = 0, site }: Options = {}) {
     const url = new URL(request.url ?? '/', address);
     const { pathname } = url;
     if (pathname === '/graphql') return answerGraphQL({ world, control }, request, response);
+    if (pathname === '/control/pushes')
+      return hearPushes(url.searchParams.get('device') ?? '', response);
     if (pathname.startsWith('/control')) return send(response, 200, await steer(request, url));
     if (pathname.startsWith('/pictures/')) {
       const { type, body } = drawPicture(url);

@@ -105,11 +105,6 @@ const byTerminalCode = (answer: Answer) => (asked: MembersQuestion) =>
 
 answerMembers({
   validateWalletPin28: ({ input, member }) => isPinRight(member, input.pin),
-  generatePaymentCode({ input, world, member }) {
-    checkPin(member, input.pin, '1011006');
-    const { accountId } = cardOf(member, input.cardToken);
-    return { code: `${accountId}${world.nextId()}`, timeToLive: 120 };
-  },
 
   getMerchantQrCodePaymentForm: byMerchantCode(paymentForm),
   getTerminalQrCodePaymentForm: byTerminalCode(paymentForm),

@@ -8,6 +8,8 @@ export type Session = {
   member: Member;
   from: number;
   to: number;
+  /** What push messages call the device by. */
+  deviceToken?: string;
 };
 
 /** Of the identity server: a refresh token is good for one renewal. */

@@ -3,26 +3,51 @@ import {
   AppConfigurationActions,
   AppCounterActions,
   AppService,
+  authSelectors,
   loginSuccessAction,
   setProfileAction,
   setUsername,
   store,
 } from '@/core';
 import { extendHandle } from '@/platform/handle';
+import { push } from '@/platform/push';
+import type { RootState } from './state';
+
+const controls = `${AppConfig.GRAPHQL_URL?.replace(/graphql$/, '')}control/`;
+
+async function steerSandbox(control: string, body: object) {
+  const answer = await fetch(controls + control, { method: 'POST', body: JSON.stringify(body) });
+  if (!answer.ok) throw new Error(await answer.text());
+  return answer.json();
+}
 
 /** Signs a demo member in without the form. */
 async function signIn(email: string) {
-  const address = `${AppConfig.GRAPHQL_URL?.replace(/graphql$/, '')}control/session`;
-  const answer = await fetch(address, { method: 'POST', body: JSON.stringify({ email }) });
-  store.dispatch(setProfileAction(await answer.json()));
+  store.dispatch(setProfileAction(await steerSandbox('session', { email })));
   store.dispatch(setUsername({ username: email }));
   store.dispatch(loginSuccessAction());
 }
 
+/** A cashier of the sandbox takes the payment code that the member shows. */
+const payAtTill = (amount: number) =>
+  steerSandbox('member', {
+    email: authSelectors.getAccountInformation(store.getState<RootState>())?.email,
+    payAtTill: { amount },
+  });
+
+/** What the sandbox pushes to this device arrives like any push message. */
+async function hearSandbox() {
+  if (!globalThis.EventSource) return;
+  const messages = new EventSource(`${controls}pushes?device=${await push.token()}`);
+  messages.onmessage = ({ data }) => globalThis.device?.push(JSON.parse(data));
+}
+
 /** What a development build lets tests and people set beside the device itself. */
 export function extendDevelopmentHandle() {
+  void hearSandbox();
   extendHandle({
     signIn,
+    payAtTill,
     requireSignIn(requiredLogin: boolean) {
       const { moduleConfigs } = AppService.instance;
       const configs = { ...moduleConfigs, auth: { requiredLogin } };

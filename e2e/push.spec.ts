@@ -1,0 +1,28 @@
+import { expect, signedIn, test } from './journey';
+
+const query = 'mutation M($input: I) { generatePaymentCode(input: $input) { result { code } } }';
+const input = { cardToken: 'card-1001-0', cashFlow: 'PAY', pin: '1234' };
+
+test('what a cashier takes by a payment code is told to the member’s phone', async ({
+  page,
+  sandbox,
+}) => {
+  await signedIn(page);
+  const ownRequest = async () =>
+    (await sandbox.requests()).find(({ headers }) => headers.token && headers['device-token']);
+  await expect.poll(ownRequest).toBeTruthy();
+  const token = String((await ownRequest())!.headers.token);
+  const asked = await page.request.post('/graphql', {
+    data: { query, variables: { input } },
+    headers: { token },
+  });
+  const { code } = (await asked.json()).data.generatePaymentCode.result;
+  await sandbox.member('ann@example.com', { payAtTill: { amount: 12.5, code } });
+
+  const notification = () =>
+    page.evaluate(() => JSON.parse(sessionStorage['simulated-device'] ?? '{}').notification);
+  await expect.poll(notification).toMatchObject({
+    body: 'You paid BSD 12.50 at Harbour Coffee.',
+    data: { pushType: '29', moneySpent: '12.5', senderName: 'Harbour Coffee' },
+  });
+});
