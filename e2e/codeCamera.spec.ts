@@ -1,16 +1,11 @@
 import { writeFile } from 'node:fs/promises';
-import { chromium, type Page } from '@playwright/test';
+import { chromium } from '@playwright/test';
 import { qrcodeDataURI } from 'etiket/qr';
 import { catalogue, device, expect, simulate, test } from './journey';
 
 test.use(catalogue);
 
-async function openCamera(page: Page, address = '') {
-  await page.goto(`${address}/?story=Device/CodeCamera/QRCodes`);
-  await page.getByRole('tab', { name: 'Actions' }).click();
-}
-/** What the camera's panel tells, however often. */
-const told = (page: Page, call: string) => page.getByText(call).first();
+const camera = '/?story=Device/CodeCamera/QRCodes&alone';
 
 test('a code held in front of the camera is read off its picture, and then the next', async ({
   page,
@@ -22,22 +17,22 @@ test('a code held in front of the camera is read off its picture, and then the n
     (route) => route.abort(),
   );
   await simulate(page, { camera: {} });
-  await openCamera(page);
-  await expect(told(page, 'onReady()')).toBeVisible();
+  await page.goto(camera);
+  await expect(page.getByText('Hold a code')).toBeVisible();
   for (const code of ['HARBOURCOFFEE0001', 'https://pay.example/?till=café&amount=12.50']) {
     await device(page, 'holdCode', code);
-    await expect(told(page, `onCode(${code})`)).toBeVisible();
+    await expect(page.getByText(code)).toBeVisible();
   }
 });
 
 test('whoever waits for a picture hears that none will come', async ({ page }) => {
-  await openCamera(page);
+  await page.goto(camera);
   for (const [change, reason] of [
     [{ camera: 'none' }, 'There is no camera.'],
     [{ camera: {}, permissions: { camera: 'blocked' } }, 'The camera may not be used.'],
-  ]) {
+  ] as const) {
     await device(page, 'simulate', change);
-    await expect(told(page, `onError(${reason})`)).toBeVisible();
+    await expect(page.getByText(reason)).toBeVisible();
   }
 });
 
@@ -55,7 +50,7 @@ test('the computer’s own camera reads codes too', async ({ page, sandbox }, in
     ],
   });
   const other = await browser.newPage({ viewport: { width: 428, height: 926 } });
-  await openCamera(other, sandbox.address);
-  await expect(told(other, 'onCode(HARBOURCOFFEE0001)')).toBeVisible();
+  await other.goto(sandbox.address + camera);
+  await expect(other.getByText('HARBOURCOFFEE0001')).toBeVisible();
   await browser.close();
 });

@@ -1,20 +1,27 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
 import { CodeCamera } from '.';
 
 export default { title: 'Device/CodeCamera', isScreen: true };
 
-type Props = { isActive: boolean } & Record<'onCode' | 'onError', (text: string) => void> & {
-    onReady: () => void;
-  };
-
-/** In a browser, `device.holdCode('HARBOURCOFFEE0001')` holds a code in front of the camera. */
-export const QRCodes = ({ onCode, onError, ...props }: Props) => (
-  <CodeCamera
-    {...props}
-    kinds={['qr']}
-    onCodes={(codes) => codes.forEach(({ value }) => onCode(value))}
-    onError={({ message }) => onError(message)}
-    style={{ flex: 1, backgroundColor: '#000000' }}
-  />
-);
+/**
+ * Tells what the camera told last. In a browser, `device.holdCode('HARBOURCOFFEE0001')` holds a code in
+ * front of it.
+ */
+export function QRCodes({ isActive = true }) {
+  const [told, setTold] = useState('The camera starts.');
+  return (
+    <View style={{ flex: 1, backgroundColor: '#000000' }}>
+      <CodeCamera
+        kinds={['qr']}
+        isActive={isActive}
+        onReady={() => setTold('Hold a code in front of the camera.')}
+        onCodes={(codes) => setTold(codes.map(({ value }) => value).join('\n'))}
+        onError={({ message }) => setTold(message)}
+        style={{ flex: 1 }}
+      />
+      <Text style={{ color: '#ffffff', padding: 16, textAlign: 'center' }}>{told}</Text>
+    </View>
+  );
+}
 QRCodes.controls = { isActive: true };
-QRCodes.actions = ['onCode', 'onReady', 'onError'];
