@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import {
   analyticsMixPanelKeyEvent,
   appEvents,
@@ -10,8 +10,13 @@ import {
   trackEvent,
   type AnyRoutes,
 } from '@/core';
+import { LightTheme } from '@/common-ui';
 import { useBackHandler } from '@/common-ui/hooks/useBackHandler';
 import { AuthGuard } from '../navigation/AuthGuard';
+
+const { gray, primary } = LightTheme.colors;
+/** The ground of a screen that is still loading. */
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: gray, primary } };
 
 const currentRoute = () => navigationRootRef.current?.getCurrentRoute()?.name ?? '';
 
@@ -35,6 +40,7 @@ export function Navigation({ children = <AuthGuard /> }: PropsWithChildren) {
   return (
     <NavigationContainer<AnyRoutes>
       ref={navigationRootRef as never}
+      theme={theme}
       onReady={onReady}
       onStateChange={onStateChange}
       // Such as the home tab, asked for while a guest sees the sign-in frame alone.

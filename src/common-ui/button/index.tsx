@@ -49,9 +49,8 @@ export function Button({
 }: ButtonProps) {
   const [isPressed, setPressed] = useState(false);
   const isSmall = size !== 'default';
-  const { resting, pressed } = looks[type];
-  const { fill, label } = isPressed ? pressed : resting;
-  const color = label === resting.label ? textColor || label : label;
+  const { label, resting, pressed, fades = false } = looks[type];
+  const color = textColor || label;
 
   return (
     <View
@@ -59,14 +58,14 @@ export function Button({
         styles.fill,
         isSmall ? styles.small : styles.default,
         !needScaleSize && (isSmall ? styles.smallUnscaled : styles.defaultUnscaled),
-        fill,
+        isPressed ? pressed : resting,
         (disabled || loading) && styles.dimmed,
         containerStyle,
       ]}
       {...makeTestAttributes(testID)}
     >
       <Touchable
-        dims={false}
+        dims={fades}
         reach={isSmall ? 7 : undefined}
         disabled={disabled ?? loading}
         aria-busy={loading}

@@ -6,37 +6,40 @@ const { button, palette, white, white60 } = LightTheme.colors;
 
 export type ButtonType = keyof typeof button;
 
-type State = { fill: ViewStyle; label: string };
-type Look = { resting: State; pressed: State };
-
-function state(fill: string, label: string, border?: string): State {
-  const style = { backgroundColor: fill, ...(border && { borderWidth: 1, borderColor: border }) };
-  return { fill: StyleSheet.create({ style }).style, label };
-}
+type Look = {
+  label: string;
+  resting: ViewStyle;
+  pressed: ViewStyle;
+  /** Whether what stands in it fades while it's pressed: there is no fill to darken. */
+  fades?: boolean;
+};
 
 /** A fill darkens while it's pressed, by the shade that its pressed colours end in. */
 function filled(type: ButtonType): Look {
   const { backgroundColor, pressed } = button[type];
   const shade = pressed.colors[pressed.colors.length - 1] ?? backgroundColor;
-  return {
-    resting: state(backgroundColor, white),
-    pressed: state(laidOver(shade, backgroundColor), white),
-  };
+  const fills = StyleSheet.create({
+    resting: { backgroundColor },
+    pressed: { backgroundColor: laidOver(shade, backgroundColor) },
+  });
+  return { label: white, ...fills };
 }
 
-/** Without a fill to darken, the outline and the label fade. */
-function hollow(type: ButtonType, [ink, faded]: [string, string], hasBorder = true): Look {
-  const drawnIn = (color: string) =>
-    state(button[type].backgroundColor, color, hasBorder ? color : undefined);
-  return { resting: drawnIn(ink), pressed: drawnIn(faded) };
+function hollow(type: ButtonType, label: string, faded: string, borderWidth = 1): Look {
+  const { backgroundColor } = button[type];
+  const fills = StyleSheet.create({
+    resting: { backgroundColor, borderWidth, borderColor: label },
+    pressed: { backgroundColor, borderWidth, borderColor: faded },
+  });
+  return { label, ...fills, fades: true };
 }
 
 export const looks: Record<ButtonType, Look> = {
   primary: filled('primary'),
-  secondary: hollow('secondary', [palette.primary, palette.pressed]),
-  linked: hollow('linked', [palette.primary, palette.pressed], false),
+  secondary: hollow('secondary', palette.primary, palette.pressed),
+  linked: hollow('linked', palette.primary, palette.pressed, 0),
   success: filled('success'),
   error: filled('error'),
   warning: filled('warning'),
-  outline: hollow('outline', [white, white60]),
+  outline: hollow('outline', white, white60),
 };
