@@ -55,7 +55,7 @@ export function Amount() {
         </FormField>
       </Content>
       <Footer paddingTop="3" paddingBottom="3">
-        <FormButton form={form} text="Next" />
+        <FormButton form={form} text="Next" waitsForValid />
       </Footer>
     </Container>
   );

@@ -9,7 +9,7 @@ export type FormErrors<Values> = { [Name in keyof Values]?: string | false };
 export type FormOptions<Values> = {
   /**
    * The fields, in the order in which they stand on the screen. What comes later, as from the server, still
-   * fills those that nobody has changed.
+   * fills those that were empty and that nobody has changed.
    */
   initial: Values;
   /**
@@ -67,7 +67,7 @@ export function formStore<Values extends object>(firstOptions: FormOptions<Value
       const { errors, ...before } = state.get();
       const values = { ...before.values };
       for (const name of names())
-        if (isEqual(values[name], initial[name])) values[name] = newest.initial[name];
+        if (!values[name] && values[name] === initial[name]) values[name] = newest.initial[name];
       const next = { values, errors: errorsOf(values) };
       if (!isEqual(next, { values: before.values, errors })) change(next);
     },
