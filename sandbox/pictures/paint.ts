@@ -2,29 +2,39 @@ import { crc32, deflateSync } from 'node:zlib';
 
 export type Oval = [x: number, y: number, width: number, height: number, color: string];
 
-const isInside = ([left, top, width, height]: Oval, x: number, y: number) =>
-  ((x - left) / width) ** 2 + ((y - top) / height) ** 2 < 1;
-
-const side = 160;
+const side = 192;
 /** Each pixel is the mean of so many by so many. */
 const finer = 2;
+const across = side * finer;
 
-/** Red, green and blue of every pixel, row by row. */
+/** The colour of every point, row by row. */
+function pointsOf(ovals: Oval[]): Uint32Array {
+  const points = new Uint32Array(across * across);
+  const unit = across / 100;
+  for (const [left, middle, width, height, color] of ovals)
+    for (let row = 0; row < across; row += 1) {
+      const away = ((row + 0.5) / unit - middle) / height;
+      if (Math.abs(away) >= 1) continue;
+      const reach = width * Math.sqrt(1 - away ** 2);
+      const [from, to] = [left - reach, left + reach].map((x) =>
+        Math.min(Math.max(Math.round(x * unit), 0), across),
+      );
+      points.fill(parseInt(color.slice(1), 16), row * across + from!, row * across + to!);
+    }
+  return points;
+}
+
+/** Red, green and blue of every pixel. */
 function pixelsOf(ovals: Oval[]): Buffer {
-  const colors = ovals.map(([, , , , color]) => Buffer.from(color.slice(1), 'hex'));
-  const pixels = Buffer.alloc(side * side * 3);
   const sums = new Uint16Array(side * side * 3);
-  const across = side * finer;
-  for (let point = 0; point < across * across; point += 1) {
+  pointsOf(ovals).forEach((color, point) => {
     const [column, row] = [point % across, Math.floor(point / across)];
-    const [x, y] = [((column + 0.5) * 100) / across, ((row + 0.5) * 100) / across];
-    let top = ovals.length - 1;
-    while (top > 0 && !isInside(ovals[top]!, x, y)) top -= 1;
     const pixel = (Math.floor(row / finer) * side + Math.floor(column / finer)) * 3;
-    for (let part = 0; part < 3; part += 1) sums[pixel + part]! += colors[top]![part]!;
-  }
-  sums.forEach((sum, index) => (pixels[index] = sum / finer ** 2));
-  return pixels;
+    sums[pixel]! += color >> 16;
+    sums[pixel + 1]! += (color >> 8) & 255;
+    sums[pixel + 2]! += color & 255;
+  });
+  return Buffer.from(sums.map((sum) => sum / finer ** 2));
 }
 
 function chunk(type: string, data: Buffer): Buffer {
