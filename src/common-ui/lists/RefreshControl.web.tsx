@@ -6,7 +6,7 @@ import {
   type RefreshControlProps,
   type ViewStyle,
 } from 'react-native';
-import { createPull } from '../helpers/pull';
+import { createPull } from '@/platform/pull';
 import { makeTestAttributes } from '../helpers/testAttributes';
 import { Loading } from '../loading';
 import { LightTheme } from '../theme';

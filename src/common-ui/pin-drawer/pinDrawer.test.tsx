@@ -1,5 +1,11 @@
 import { inspect } from 'node:util';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import {
+  act,
+  fireEvent,
+  render,
+  screen,
+  waitForElementToBeRemoved,
+} from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { moneyInMotion, NoAnswer, type Outcome } from '@/api';
 import { logger, logoutAction } from '@/core';
@@ -40,10 +46,7 @@ async function open<End>(start: () => Promise<End>) {
   await act(async () => void start().then((end) => (opening.end = end)));
   return opening;
 }
-async function expectGone() {
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
-  expect(screen.queryByTestId('pin_drawer')).toBeNull();
-}
+const expectGone = () => waitForElementToBeRemoved(() => screen.queryByTestId('pin_drawer'));
 
 test.each(['1011006', 'invalid_wallet_pin', 'invalid_pin'])(
   'a PIN refused with %s can be entered again',

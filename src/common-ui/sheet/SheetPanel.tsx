@@ -1,13 +1,12 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, Easing, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
 import { backButton } from '@/platform/back';
+import { MovingView, Pullable, ScrollArea, useMotion } from '@/platform/sheet-motion';
 import { useInsets } from '../helpers/insets';
-import { useNativeDriver } from '../helpers/nativeDriver';
 import { useTakesPresses } from '../hooks/useTakesPresses';
 import { takeFocus } from '../modal/focus';
 import { LightTheme } from '../theme';
-import { createDrag } from './drag';
 import { SheetScroll } from './scroll';
 import type { SheetProps } from './Sheet';
 import { useCovered } from './useCovered';
@@ -16,9 +15,6 @@ type SheetPanelProps = Omit<SheetProps, 'ref' | 'isInPlace'> & {
   isOpen: boolean;
   close: () => void;
 };
-
-const rising = { toValue: 1, duration: 280, easing: Easing.out(Easing.cubic), useNativeDriver };
-const sinking = { toValue: 0, duration: 200, easing: Easing.in(Easing.quad), useNativeDriver };
 
 export function SheetPanel({
   isOpen,
@@ -41,9 +37,6 @@ export function SheetPanel({
   const { top, bottom } = useInsets();
   const { covered, keyboardVisible, onAreaLayout } = useCovered();
   const takesPresses = useTakesPresses();
-  /** 0 below the screen's edge, 1 in its place. */
-  const [progress] = useState(() => new Animated.Value(0));
-  const [ownHeight, setOwnHeight] = useState(scaledSize.deviceHeight);
   const panel = useRef<View>(null);
 
   function dismiss(by: 'back' | 'drag' | 'backdrop') {
@@ -52,12 +45,14 @@ export function SheetPanel({
     close();
   }
 
-  const onArrived = useEffectEvent(() => (isOpen ? onOpened?.() : onClosed?.()));
-  useEffect(() => {
-    const way = Animated.timing(progress, isOpen ? rising : sinking);
-    way.start(({ finished }) => finished && onArrived());
-    return () => way.stop();
-  }, [isOpen, progress]);
+  const motion = useMotion({
+    isOpen,
+    canPullHeader: isDraggable,
+    canPullContent: isDraggable && !keyboardVisible,
+    scrolls,
+    onArrived: () => (isOpen ? onOpened?.() : onClosed?.()),
+    onPulledAway: () => dismiss('drag'),
+  });
 
   useEffect(() => takeFocus(panel.current), []);
 
@@ -68,20 +63,6 @@ export function SheetPanel({
   // The newest sheet is asked first, and takes only its own answer with it when it closes.
   useEffect(() => (isOpen ? backButton.subscribe(() => onBack()) : undefined), [isOpen]);
 
-  const [drag] = useState(createDrag);
-  const pull = {
-    isEnabled: isDraggable,
-    // Once it is on its way out, a finger that still holds it must not stop it.
-    onMove: (distance: number) => isOpen && progress.setValue(1 - distance / ownHeight),
-    onEnd(distance: number, isThrown: boolean) {
-      if (!isOpen) return;
-      if (isThrown || distance > ownHeight / 3) dismiss('drag');
-      else Animated.timing(progress, rising).start();
-    },
-  };
-  const pullContent = { ...pull, isEnabled: isDraggable && !keyboardVisible };
-
-  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [ownHeight, 0] });
   const clearOfEdge = { paddingBottom: covered ? 0 : bottom };
 
   return (
@@ -90,7 +71,7 @@ export function SheetPanel({
       pointerEvents={isOpen && takesPresses ? 'auto' : 'box-only'}
       style={[styles.area, { paddingTop: top + topGap, paddingBottom: covered }]}
     >
-      <Animated.View style={[styles.backdrop, { opacity: progress }]}>
+      <MovingView style={[styles.backdrop, motion.backdropStyle]}>
         <Pressable
           aria-hidden
           tabIndex={-1}
@@ -98,44 +79,41 @@ export function SheetPanel({
           onPress={() => closesOnBackdrop && dismiss('backdrop')}
           testID={`${testID}_backdrop`}
         />
-      </Animated.View>
-      <Animated.View
+      </MovingView>
+      <MovingView
         ref={panel}
         role="dialog"
         aria-modal
         aria-label={label}
         tabIndex={-1}
         testID={testID}
-        onLayout={({ nativeEvent }) => setOwnHeight(nativeEvent.layout.height)}
+        onLayout={motion.onPanelLayout}
         style={[
           styles.panel,
           height === 'full' ? styles.full : { height },
           style,
-          { transform: [{ translateY }] },
+          motion.panelStyle,
         ]}
       >
-        {!!header && <View {...drag.header(pull)}>{header}</View>}
-        <View
-          {...drag.content(pullContent, !scrolls)}
-          style={height ? styles.whole : styles.fitting}
-        >
+        {!!header && <Pullable by={motion.header}>{header}</Pullable>}
+        <Pullable by={motion.content} style={height ? styles.whole : styles.fitting}>
           {scrolls ? (
-            <ScrollView
+            <ScrollArea
               keyboardShouldPersistTaps="handled"
               showsVerticalScrollIndicator={false}
               bounces={false}
               scrollEventThrottle={16}
-              onScroll={drag.onScroll}
+              onScroll={motion.onScroll}
               contentContainerStyle={!footer && clearOfEdge}
             >
               {children}
-            </ScrollView>
+            </ScrollArea>
           ) : (
-            <SheetScroll value={drag.onScroll}>{children}</SheetScroll>
+            <SheetScroll value={motion.onListScroll}>{children}</SheetScroll>
           )}
-        </View>
+        </Pullable>
         {!!footer && <View style={clearOfEdge}>{footer}</View>}
-      </Animated.View>
+      </MovingView>
     </View>
   );
 }

@@ -1,4 +1,10 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import {
+  act,
+  fireEvent,
+  render,
+  screen,
+  waitForElementToBeRemoved,
+} from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { CountryCodeActions, type CountryCode } from '@/core';
 import { getCountries } from '@/core/phoneNumbers';
@@ -64,9 +70,8 @@ it('empties the number when another country is picked', async () => {
   fireEvent.changeText(screen.getByRole('searchbox'), 'curacao');
   fireEvent.press(screen.getByText('Curaçao +599'));
   expect(calls).toEqual(['text ', 'country Curaçao']);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  await waitForElementToBeRemoved(() => screen.queryByRole('searchbox'));
   expect(part('dial_code')).toHaveTextContent('+599');
-  expect(screen.queryByRole('searchbox')).toBeNull();
 });
 
 it.each([{ disabled: true }, { status: 'readonly' }, { enablePickCallingCode: false }])(
