@@ -1,2 +1,4 @@
 // The state of features and of what they share: a line for each slice.
-export {};
+export { paymentSlice } from '@/domain/cards/paymentSlice';
+export { storeDetailSlice } from '@/domain/merchants/storeSlice';
+export { balanceSlice } from '@/domain/points/balanceSlice';

@@ -2,3 +2,4 @@
 export { getNumberUnreadMessage } from '@/domain/notifications/notificationCases';
 export { getRewardInfo } from '@/domain/points/rewardCases';
 export { loadMissingCountries } from '@/features/countries/offers';
+export { getDefaultVelmoCard } from '@/domain/cards/cardCases';

@@ -5,6 +5,7 @@ export const DateFormat = {
   MDY: 'MMM DD, YYYY',
   HHMMA: 'hh:mm A',
   MMMDDYYYY: 'MMM DD, YYYY',
+  MM_YYYY: 'MM/YYYY',
 } as const;
 
 const months =

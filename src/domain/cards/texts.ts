@@ -1,6 +1,41 @@
 import { type KeyOf, translatorOf } from '@/core';
 
 export const translate = translatorOf({
+  payment: {
+    paymentMethod: 'Payment Method',
+    cashAtStore: 'Cash at store',
+    cashAtStoreDesc: 'Supported by all {{appName}} merchants',
+    loadWithPoints: { yourPoints: 'Your Points' },
+    cardTitle: {
+      sandDollarCard: 'Sand Dollar Card',
+      ondaloCashCard: 'Cash Card',
+      creditDebitCard: 'Credit/Debit Card',
+      bankCard: 'Bank Account',
+    },
+  },
+  cardInfoPaymentApp: {
+    titleVPGift: 'Cash Card (Gift)',
+    titleVP: 'Cash Card',
+    titleMasterCard: 'Master Cash Card',
+    titleCC: 'Credit Card',
+    titleBA: 'Bank Account',
+    titleSD: 'The Sand Dollar Card',
+    titleSovereignCardLess: 'Sovereign SD Card',
+  },
+  cardInfoSocialApp: {
+    titleVPGift: 'Cash Card (Gift)',
+    titleVP: 'Cash Card',
+    titleMasterCard: 'Master Cash Card',
+    titleBA: 'Bank Account',
+    titleSD: 'The Sand Dollar Card',
+  },
+  wallet: {
+    creditCardStatus: {
+      pendingApproval: 'Pending Approval',
+      pendingVerification: 'Pending Verification',
+      verificationFailed: 'Verification Failed',
+    },
+  },
   accountLimit: {
     dailyTransactionLimit: 'Daily Transaction Limit',
     monthlyTransactionLimit: 'Monthly Transaction Limit',
@@ -8,7 +43,6 @@ export const translate = translatorOf({
     dailyLoadLimit: 'Daily Load Limit',
     holdingLimit: 'Holding Limit',
   },
-  drawers: { paymentMethod: 'Payment Method' },
 });
 
 export type TextKey = KeyOf<typeof translate>;

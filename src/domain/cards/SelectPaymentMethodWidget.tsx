@@ -1,0 +1,35 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { CardRecord } from './cardRecord';
+import { SourcePicker } from './SourcePicker';
+import { sourceOf } from './source';
+
+type SelectPaymentMethodWidgetProps = {
+  cardList?: CardRecord[];
+  /** The card that pays. */
+  itemSelected?: CardRecord | null;
+  /** Hears what the member touched. The mark moves with `itemSelected`. */
+  onSelected?: (card: CardRecord) => void;
+  touchable?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** Lets the member choose the card or account that pays. */
+export const SelectPaymentMethodWidget = ({
+  cardList = [],
+  itemSelected,
+  onSelected,
+  touchable = true,
+  ...rest
+}: SelectPaymentMethodWidgetProps) => (
+  <SourcePicker
+    {...rest}
+    sources={cardList.map(sourceOf)}
+    selected={itemSelected?.tokenValue ?? undefined}
+    onSelect={(token) => {
+      const chosen = cardList.find(({ tokenValue }) => tokenValue === token);
+      if (chosen) onSelected?.(chosen);
+    }}
+    disabled={!touchable}
+  />
+);

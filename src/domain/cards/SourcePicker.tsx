@@ -1,0 +1,119 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { scaled, scaledSize } from '@/core';
+import { Drawer } from '@/common-ui/drawers';
+import { Text } from '@/common-ui/text';
+import { LightTheme } from '@/common-ui/theme';
+import { Touchable } from '@/common-ui/touchable';
+import { keyboard } from '@/platform/keyboard';
+import { SourceRow } from './SourceRow';
+import type { Source } from './source';
+import { translate } from './texts';
+
+type SourcePickerProps = {
+  sources: Source[];
+  /** The `id` of the one that pays. It moves when the owner says so, never by a touch alone. */
+  selected?: string;
+  onSelect?: (id: string) => void;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** The strip of what a payment can be paid with, and all of it in a drawer. */
+export function SourcePicker({
+  sources,
+  selected,
+  onSelect,
+  disabled = false,
+  style,
+  testID = 'payment_card',
+}: SourcePickerProps) {
+  const strip = useRef<FlatList<Source>>(null);
+  const [isOpen, setOpen] = useState(false);
+
+  function choose(id: string) {
+    keyboard.dismiss();
+    onSelect?.(id);
+  }
+
+  const showSelected = useEffectEvent(() => {
+    const index = sources.findIndex(({ id }) => id === selected);
+    if (index > 0)
+      strip.current?.scrollToIndex({ index, viewOffset: scaled(space[4]), animated: true });
+  });
+  useEffect(() => showSelected(), [selected, sources.length]);
+
+  return (
+    <View style={[styles.panel, style]} pointerEvents={disabled ? 'none' : 'auto'}>
+      <View style={styles.heading}>
+        <Text variants="h6">{translate('payment.paymentMethod')}</Text>
+        {sources.length > 1 && (
+          <Touchable
+            onPress={() => {
+              keyboard.dismiss();
+              setOpen(true);
+            }}
+            disabled={disabled}
+            reach={12}
+            testID={`${testID}_button_view_all`}
+          >
+            <Text variants="body" color={colors.primary} testID={`${testID}_text_view_all`}>
+              {translate('viewAll')}
+            </Text>
+          </Touchable>
+        )}
+      </View>
+      <FlatList
+        ref={strip}
+        horizontal
+        role="radiogroup"
+        data={sources}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item, index }) => (
+          <SourceRow
+            {...item}
+            isSelected={item.id === selected}
+            onPress={() => choose(item.id)}
+            style={styles.card}
+            testID={`${testID}_item_${index}`}
+          />
+        )}
+        // The tile isn't laid out yet: it is on the way there.
+        onScrollToIndexFailed={({ index, averageItemLength }) =>
+          strip.current?.scrollToOffset({ offset: index * averageItemLength, animated: true })
+        }
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.strip}
+      />
+      <Drawer.SingleSelectWithoutSearch
+        visible={isOpen}
+        onDismiss={() => setOpen(false)}
+        title={translate('payment.paymentMethod')}
+        titleVariants="bodyLargeBold"
+        data={sources.map(({ id, title, subTitle, image, icon }) => ({
+          id,
+          title,
+          subTitle,
+          ...(image ? { image: { source: { uri: image } } } : { icon }),
+          isSelected: id === selected,
+        }))}
+        onSelect={({ id }) => choose(id)}
+      />
+    </View>
+  );
+}
+
+const { colors, radius, space } = LightTheme;
+
+const styles = StyleSheet.create({
+  panel: { borderRadius: scaled(radius.lg), backgroundColor: colors.background },
+  heading: { flexDirection: 'row', justifyContent: 'space-between', padding: scaled(space[4]) },
+  strip: {
+    gap: scaled(space[2]),
+    paddingHorizontal: scaled(space[4]),
+    paddingBottom: scaled(space[4]),
+  },
+  card: { minWidth: scaledSize.scale(220), maxWidth: scaledSize.scale(300) },
+});

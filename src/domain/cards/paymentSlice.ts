@@ -1,0 +1,69 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Selected } from '@/api/registry';
+import { __isOndaloTenant, type Holding } from '@/core';
+import type { CardRecord } from './cardRecord';
+import { AccountType } from './vocabulary';
+
+/** A card that the member may have issued. */
+export type CardConfigRecord = Partial<
+  Selected<{
+    id: 'number';
+    code: 'text';
+    name: 'text';
+    enabled: 'flag';
+    accountType: 'text';
+    bgImgUrl: 'text';
+    iconImgUrl: 'text';
+    textColor: 'text';
+    cardType: 'text';
+  }>
+>;
+
+/** The member's cards, wherever they are shown. What may pay at a certain store is asked for there. */
+export type PaymentState = {
+  /** The kinds that the member may add by hand, in the order in which they are offered. */
+  addCardTypes: AccountType[];
+  cardList: CardRecord[];
+  issueCardCheck: readonly CardConfigRecord[];
+  /** The cash card that pays unless another is chosen; empty when the member has none. */
+  defaultCard?: CardRecord;
+};
+
+const initialState: PaymentState = {
+  addCardTypes: __isOndaloTenant
+    ? [AccountType.CREDIT_CARD]
+    : [AccountType.CREDIT_CARD, AccountType.BANK_CARD],
+  cardList: [],
+  issueCardCheck: [],
+};
+
+const slice = createSlice({
+  name: 'payment',
+  initialState,
+  reducers: {
+    setCardList(state, { payload }: PayloadAction<{ newCardList?: CardRecord[] }>) {
+      state.cardList = payload.newCardList ?? [];
+    },
+    setIssueCardCheckList: (
+      state,
+      { payload }: PayloadAction<{ newIssueCardCheckList?: readonly CardConfigRecord[] }>,
+    ) => ({ ...state, issueCardCheck: payload.newIssueCardCheckList ?? [] }),
+    setVelmoPlimDefault(state, { payload }: PayloadAction<CardRecord>) {
+      state.defaultCard = payload;
+    },
+    removeCardByTokenValue(state, { payload }: PayloadAction<{ tokenValue: string }>) {
+      state.cardList = state.cardList.filter(({ tokenValue }) => tokenValue !== payload.tokenValue);
+    },
+  },
+});
+
+export const paymentSlice = { ...slice, survivesRestart: true };
+export const paymentActions = slice.actions;
+
+type Root = Holding<typeof paymentSlice>;
+export const getCardListState = (root: Root) => root.payment.cardList;
+export const getIssueCardCheckListState = (root: Root) => root.payment.issueCardCheck;
+export const getAddCardTypesState = (root: Root) => root.payment.addCardTypes;
+/** Nothing for a member without a cash card. */
+export const getDefaultVelmoCardState = ({ payment }: Root): CardRecord | undefined =>
+  payment.defaultCard?.tokenValue ? payment.defaultCard : undefined;

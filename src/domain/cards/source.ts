@@ -1,0 +1,49 @@
+import { __isQwvTenant, AppService, toMoneyString } from '@/core';
+import { LightTheme } from '@/common-ui/theme';
+import type { IconPicture } from '@/icons';
+import type { CardRecord } from './cardRecord';
+import { getBasicCardIcon, getBasicCardTitleWithLast4 } from './titles';
+import { AccountType } from './vocabulary';
+
+/** One end of a money movement, as pickers and rows show it. */
+export type Source = {
+  id: string;
+  title: string;
+  subTitle?: string;
+  /** An address; the icon stands in for one that is missing. */
+  image?: string;
+  icon?: IconPicture;
+};
+
+const holdsMoney: unknown[] = [
+  AccountType.DEFAULT_CASH_CARD,
+  AccountType.SAND_DOLLAR_CARD,
+  AccountType.SAVING_CARD,
+];
+
+/** "BSD 1,234.50"; nothing for cards whose balance only their bank knows. */
+export const balanceOf = ({ accountType, balance, currency }: CardRecord): string =>
+  holdsMoney.includes(accountType)
+    ? toMoneyString(balance, {
+        symbol: currency || AppService.instance.currency,
+        forceDecimalDigits: !__isQwvTenant,
+      })
+    : '';
+
+function pictureOf({ accountType, cardType, cardInfo }: CardRecord) {
+  if (accountType === AccountType.DEFAULT_CASH_CARD)
+    return {
+      image: cardInfo?.logo ?? undefined,
+      icon: LightTheme.components.icons.cashCardDefaultIcon,
+    };
+  const image =
+    accountType === AccountType.SAVING_CARD ? (cardInfo?.bgImgUrl ?? undefined) : undefined;
+  return { image, icon: getBasicCardIcon(accountType, cardType) };
+}
+
+export const sourceOf = (card: CardRecord): Source => ({
+  id: card.tokenValue ?? '',
+  title: getBasicCardTitleWithLast4(card),
+  subTitle: balanceOf(card),
+  ...pictureOf(card),
+});

@@ -1,0 +1,53 @@
+import type { IconPicture } from '@/icons';
+import { LightTheme } from '@/common-ui/theme';
+import type { CardRecord } from './cardRecord';
+import { translate, type TextKey } from './texts';
+import { AccountType, CardType } from './vocabulary';
+
+type Text = string | null | undefined;
+
+const titles: Partial<Record<string, TextKey>> = {
+  [AccountType.SAND_DOLLAR_CARD]: 'payment.cardTitle.sandDollarCard',
+  [AccountType.DEFAULT_CASH_CARD]: 'payment.cardTitle.ondaloCashCard',
+  [AccountType.CREDIT_CARD]: 'payment.cardTitle.creditDebitCard',
+  [AccountType.MASTER_CASH_CARD]: 'payment.cardTitle.creditDebitCard',
+  [AccountType.BANK_CARD]: 'payment.cardTitle.bankCard',
+};
+
+/** What a kind of card is called; whatever isn't a card stands for cash at a store. */
+export const getBasicCardTitle = (accountType: Text): string =>
+  translate(titles[accountType ?? ''] ?? 'payment.cashAtStore');
+
+/** "Credit/Debit Card *4242"; cards that the platform issues go by their product's name. */
+export function getBasicCardTitleWithLast4({ accountType, cardInfo, last4 }: CardRecord): string {
+  const isNamed =
+    accountType === AccountType.DEFAULT_CASH_CARD || accountType === AccountType.SAVING_CARD;
+  const isCard = accountType !== AccountType.MASTER_CASH_CARD && titles[accountType ?? ''];
+  if (!isNamed && !isCard) return translate('payment.cashAtStore');
+  const title = (isNamed && cardInfo?.name) || (isCard ? getBasicCardTitle(accountType) : '');
+  return `${title} *${last4 ?? ''}`.trimStart();
+}
+
+/** The same for the cards of a payment form. */
+export const getBasicPaymentSubsectionCardTitleWithLast4 = (card: {
+  brandName?: Text;
+  last4?: Text;
+}): string => `${card.brandName ?? ''} *${card.last4 ?? ''}`;
+
+const { icons } = LightTheme.components;
+
+const networkIcons: Partial<Record<string, IconPicture>> = {
+  [CardType.AMEX]: icons.americanExpressCardIcon,
+  [CardType.DINER]: icons.dinersClubCardIcon,
+  [CardType.DISCOVER]: icons.discoverCardIcon,
+  [CardType.JCB]: icons.jcbCardIcon,
+  [CardType.MASTER_CARD]: icons.masterCardCardIcon,
+  [CardType.VISA]: icons.visaCardIcon,
+};
+
+export function getBasicCardIcon(accountType: Text, cardType?: Text): IconPicture {
+  if (accountType === AccountType.SAND_DOLLAR_CARD) return icons.sandDollarCardIcon;
+  if (accountType === AccountType.BANK_CARD) return icons.bankCard;
+  if (accountType !== AccountType.CREDIT_CARD) return icons.ondaloCardIcon;
+  return networkIcons[cardType ?? ''] ?? icons.visaMasterJCBCard;
+}

@@ -1,0 +1,57 @@
+import { defineCase, StoreDetailGQL } from '@/api';
+import { store } from '@/core';
+import { storeDetailActions, type StoreInfo } from './storeSlice';
+
+type Place = { latitude?: number | null; longitude?: number | null };
+type StoreWanted = Place & {
+  /** The merchant. */
+  fkUser: number;
+  idPlims?: number | null;
+  kzCode?: string | null;
+};
+
+/** The store as the server knows it now. It is kept for the next time. */
+export const getInfoMerchant = defineCase(
+  'storeDetail/storeDetail/getInfoMerchant',
+  StoreDetailGQL.GetInfoMerchantQuery,
+  {
+    input: ({ fkUser, idPlims, kzCode, latitude, longitude }: StoreWanted) => ({
+      fkUser,
+      idUser: fkUser,
+      idPlimMerchant: idPlims,
+      kzCode,
+      // The server's own words for a place that isn't known.
+      latitude: latitude ?? -1,
+      longitude: longitude ?? -1,
+    }),
+    takes: ({ result }): StoreInfo => result ?? {},
+    applies: (storeDetail) =>
+      void store.dispatch(
+        storeDetailActions.setStoreDetail({ storeId: storeDetail.fkUser, storeDetail }),
+      ),
+  },
+);
+
+export const getCampaigns = defineCase(
+  'storeDetail/storeDetail/getCampaigns',
+  StoreDetailGQL.GetCampaignsQuery,
+  { takes: ({ result }) => result ?? [] },
+);
+
+export const getPromotions = defineCase(
+  'storeDetail/storeDetail/getPromotions',
+  StoreDetailGQL.GetPromotions,
+  { takes: ({ result }) => result ?? [] },
+);
+
+export const getCategories = defineCase(
+  'storeDetail/storeDetail/getCategories',
+  StoreDetailGQL.CategoriesQuery.GetLinqoCategoriesQuery,
+  { takes: ({ result }) => result ?? [] },
+);
+
+export const getProductListByMerchant = defineCase(
+  'storeDetail/storeDetail/getProductListByMerchant',
+  StoreDetailGQL.GetProductListByMerchant,
+  { takes: ({ result }) => result ?? [] },
+);

@@ -1,0 +1,101 @@
+import { memo } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { __isQwvTenant, AppService, convertToNumberSafely, scaled, toMoneyString } from '@/core';
+import { concatTestID } from '@/common-ui/helpers/testAttributes';
+import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
+import { Loading } from '@/common-ui/loading';
+import { Text } from '@/common-ui/text';
+import { LightTheme } from '@/common-ui/theme';
+import { Touchable } from '@/common-ui/touchable';
+import { translate } from './texts';
+
+/** "BSD 12.50" in the currency of what is paid, or in that of the application. */
+export const moneyOf = (amount: unknown, currency?: string | null): string =>
+  toMoneyString(amount, {
+    symbol: currency || AppService.instance.currency,
+    forceDecimalDigits: !__isQwvTenant,
+  });
+
+type OrderItemSelectProps = {
+  title?: string;
+  amount?: unknown;
+  /** Its value can be pressed, to choose something that takes the amount off. */
+  hasSelect?: boolean;
+  styleText?: StyleProp<TextStyle>;
+  styleTotalText?: StyleProp<TextStyle>;
+  loading?: boolean;
+  onPress?: () => void;
+  disabled?: boolean;
+  maxValueSelect?: number;
+  testID?: string;
+  unitCurrency?: string;
+  /** Takes the amount off in a row that is there to be read. */
+  showValuePoint?: boolean;
+  /** A coupon that gives goods for goods: there is no amount to it. */
+  isCouponBuyXGetX?: boolean;
+};
+
+function chosenValue(props: OrderItemSelectProps): string {
+  const { maxValueSelect, isCouponBuyXGetX, unitCurrency } = props;
+  const amount = convertToNumberSafely(props.amount);
+  if (amount > 0 && !isCouponBuyXGetX)
+    return `-${moneyOf(maxValueSelect ? Math.min(amount, maxValueSelect) : amount, unitCurrency)}`;
+  const isApplied = amount === 0 && isCouponBuyXGetX;
+  return translate(`payment.paymentConfirm.${isApplied ? 'applied' : 'select'}`);
+}
+
+const chevron = LightTheme.components.icons.chevronRight;
+
+/** A line of a payment's summary: what it is, and what it comes to. */
+export const OrderItemSelect = memo(function OrderItemSelect(props: OrderItemSelectProps) {
+  const { title, hasSelect, loading, disabled, onPress, testID = '' } = props;
+  const plain = (
+    <Text variants="bodyLarge" style={props.styleTotalText}>
+      {(props.showValuePoint ? '- ' : '') + moneyOf(props.amount, props.unitCurrency)}
+    </Text>
+  );
+  const value = loading ? (
+    <Loading size="small" color={colors.primary} />
+  ) : (
+    <Text
+      variants="bodyLargeBold"
+      color={colors.primary}
+
+      testID={concatTestID(testID, 'item_content')}
+    >
+      {chosenValue(props)}
+    </Text>
+  );
+  return (
+    <View style={styles.row} testID={concatTestID(testID, 'container')}>
+      <Text variants="bodyLarge" style={[styles.title, props.styleText]}>
+        {title}
+      </Text>
+      {hasSelect ? (
+        <Touchable
+          role="button"
+          aria-label={`${title}, ${loading ? '' : chosenValue(props)}`}
+          onPress={onPress}
+          disabled={disabled || loading || !onPress}
+          reach={10}
+          style={[styles.select, disabled && styles.disabled]}
+          testID={concatTestID(testID, 'select_button')}
+        >
+          {value}
+          {withIconResizeHOC(chevron, { s: 20, color: colors.primary })}
+        </Touchable>
+      ) : (
+        plain
+      )}
+    </View>
+  );
+});
+
+const { colors, space } = LightTheme;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(space[3]) },
+  title: { flexShrink: 1 },
+  select: { flexDirection: 'row', alignItems: 'center', gap: scaled(space[1]) },
+  disabled: { opacity: 0.3 },
+});

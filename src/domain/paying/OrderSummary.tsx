@@ -1,0 +1,120 @@
+import { memo } from 'react';
+import { concatTestID } from '@/common-ui/helpers/testAttributes';
+import { HStack } from '@/common-ui/box';
+import { Loading } from '@/common-ui/loading';
+import { Text } from '@/common-ui/text';
+import { LightTheme } from '@/common-ui/theme';
+import { moneyOf, OrderItemSelect } from './OrderItemSelect';
+import { Panel, PanelLine } from './Panel';
+import { translate, type TextKey } from './texts';
+
+/** What a touch on a row of the summary asks for. */
+export const ActionOrder = {
+  pointsRedeem: 'pointsRedeem',
+  giftCardsRedeem: 'giftCardsRedeem',
+  couponRedeem: 'couponRedeem',
+} as const;
+export type ActionOrder = keyof typeof ActionOrder;
+
+type OrderSummaryProps = {
+  subTotal?: number;
+  taxTotal?: number;
+  hasTax?: boolean;
+  fee?: number;
+  hasFee?: boolean;
+  couponsValue?: number;
+  hasCoupon?: boolean;
+  isCouponBuyXGetX?: boolean;
+  giftCardsValue?: number;
+  hasGiftCard?: boolean;
+  redeemPointsValue?: number;
+  hasRedeemPoints?: boolean;
+  isDisabledPointRedemption?: boolean;
+  total?: number;
+  loading?: boolean;
+  unitCurrency?: string;
+  onPress?: (action: ActionOrder) => void;
+  testID?: string;
+};
+
+/** What an order costs, line by line, with what can be taken off it. */
+export const OrderSummary = memo(function OrderSummary(props: OrderSummaryProps) {
+  const { hasTax = true, loading, unitCurrency, onPress, testID = '' } = props;
+  const line = (isShown: boolean | undefined, title: TextKey, amount = 0, name: string) =>
+    isShown && (
+      <OrderItemSelect
+        title={translate(title)}
+        amount={amount}
+        unitCurrency={unitCurrency}
+        testID={concatTestID(testID, name)}
+      />
+    );
+  const choice = (
+    isShown: boolean | undefined,
+    title: TextKey,
+    amount: number | undefined,
+    action: ActionOrder,
+    more: { testID: string; disabled?: boolean; isCouponBuyXGetX?: boolean },
+  ) =>
+    isShown && (
+      <OrderItemSelect
+        {...more}
+        hasSelect
+        title={translate(title)}
+        amount={amount ?? 0}
+        loading={loading}
+        unitCurrency={unitCurrency}
+        onPress={() => onPress?.(action)}
+      />
+    );
+  return (
+    <Panel testID={testID}>
+      <Text variants="h6" testID={concatTestID(testID, 'label')}>
+        {translate('order.orderSummary')}
+      </Text>
+      {line(true, 'payment.paymentConfirm.subTotal', props.subTotal, 'sub_total')}
+      {line(hasTax, 'order.tax', props.taxTotal, 'tax')}
+      {line(props.hasFee, 'payment.paymentConfirm.fee', props.fee, 'fee')}
+      {choice(
+        props.hasCoupon,
+        'payment.paymentConfirm.coupon',
+        props.couponsValue,
+        'couponRedeem',
+        {
+          testID: concatTestID(testID, 'coupon'),
+          isCouponBuyXGetX: props.isCouponBuyXGetX,
+        },
+      )}
+      {choice(
+        props.hasGiftCard,
+        'payment.paymentConfirm.giftCards',
+        props.giftCardsValue,
+        'giftCardsRedeem',
+        { testID: concatTestID(testID, 'gift_cards') },
+      )}
+      {choice(
+        props.hasRedeemPoints,
+        'payment.paymentConfirm.pointRedemption',
+        props.redeemPointsValue,
+        'pointsRedeem',
+        {
+          testID: concatTestID(testID, 'point_redemption'),
+          disabled: props.isDisabledPointRedemption,
+        },
+      )}
+      <PanelLine />
+      <HStack justifyContent="space-between">
+        <Text variants="bodyLargeBold" testID={concatTestID(testID, 'total_text')}>
+          {translate('order.orderTotal')}
+        </Text>
+        {loading ? (
+          <Loading size="small" color={LightTheme.colors.primary} />
+        ) : (
+          <Text variants="bodyLargeBold" testID={concatTestID(testID, 'total_value')}>
+            {moneyOf(props.total, unitCurrency)}
+          </Text>
+        )}
+      </HStack>
+    </Panel>
+  );
+});

@@ -1,0 +1,167 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NavigationService, scaled, scaledSize } from '@/core';
+import { Container, Content, Header } from '@/common-ui/frame';
+import { Image } from '@/common-ui/image';
+import { Text } from '@/common-ui/text';
+import { LightTheme } from '@/common-ui/theme';
+import type { CardRecord } from '@/domain/cards/cardRecord';
+import { SelectPaymentMethodWidget } from '@/domain/cards/SelectPaymentMethodWidget';
+import { OrderItemSelect } from './OrderItemSelect';
+import { Panel, PanelLine } from './Panel';
+import { TicketConfirmationSkeleton } from './skeletons';
+import { translate } from './texts';
+import { YouWillPay, YouWillPaySkeleton } from './YouWillPay';
+
+type PaymentConfirmationProps = {
+  headerTitle?: string;
+  projectImg?: string;
+  resizeMode?: 'cover' | 'contain';
+  projectTitle?: string;
+  projectSubTitle1?: string;
+  projectSubTitle2?: string;
+  cardList?: CardRecord[];
+  /** The card that pays. */
+  itemSelected?: CardRecord | null;
+  onSelected?: (card: CardRecord) => void;
+  summary?: { title: string; amount: number }[];
+  currency?: string;
+  total?: number;
+  grandTotal?: number;
+  isCashback?: boolean;
+  cashback?: number;
+  memoText?: string;
+  isLoad?: boolean;
+  isRefresh?: boolean;
+  onRefresh?: () => void;
+  /** Its figures are on their way. */
+  isAsking?: boolean;
+  isPay?: boolean;
+  onProcessPayment?: () => void;
+};
+
+const testID = 'payment_confirmation';
+
+/** What is bought, what pays, and what it comes to: the whole body of a confirmation. */
+export const PaymentConfirmation = memo(function PaymentConfirmation(
+  props: PaymentConfirmationProps,
+) {
+  const { isLoad, isPay = false, currency, cashback = 0, summary = [], memoText } = props;
+  const pointWord = cashback > 1 ? 'points' : 'point';
+  return (
+    <Container testID={`${testID}_container`}>
+      <Header
+        title={props.headerTitle}
+        backButtonOnPress={() => isPay || NavigationService.goBack()}
+      />
+      {isLoad ? (
+        <Content contentContainerStyle={styles.body}>
+          <TicketConfirmationSkeleton />
+        </Content>
+      ) : (
+        <Content scrollEnabled contentContainerStyle={styles.body}>
+          <Panel style={styles.item}>
+            <Image
+              source={{ uri: props.projectImg }}
+              resizeMode={props.resizeMode ?? 'cover'}
+              style={styles.picture}
+            />
+            <View style={styles.texts}>
+              <Text variants="bodyLargeBold" numberOfLines={1}>
+                {props.projectTitle}
+              </Text>
+              {[props.projectSubTitle1, props.projectSubTitle2].map(
+                (line, index) =>
+                  !!line && (
+                    <Text
+                      key={index}
+                      variants="body"
+                      color={colors.secondaryText}
+                      numberOfLines={1}
+                    >
+                      {line}
+                    </Text>
+                  ),
+              )}
+            </View>
+          </Panel>
+          <SelectPaymentMethodWidget
+            cardList={props.cardList}
+            itemSelected={props.itemSelected}
+            onSelected={props.onSelected}
+            touchable={!isPay}
+            testID={testID}
+          />
+          <Panel>
+            <Text variants="h6">{translate('paymentConfirmation.summary')}</Text>
+            {summary.map(({ title, amount }) => (
+              <OrderItemSelect
+                key={title}
+                title={title}
+                amount={amount}
+                unitCurrency={currency}
+                testID={testID}
+              />
+            ))}
+            <PanelLine />
+            <OrderItemSelect
+              title={translate('paymentConfirmation.total')}
+              amount={props.total}
+              unitCurrency={currency}
+              styleText={styles.total}
+              styleTotalText={styles.total}
+            />
+          </Panel>
+          {props.isCashback && (
+            <Panel style={styles.ends}>
+              <Text variants="bodyLarge">{translate('paymentConfirmation.cashback')}</Text>
+              <Text
+                variants="bodyLargeBold"
+                color={colors.success}
+                testID={`${testID}_${pointWord}`}
+              >
+                {`+${cashback} ${translate(`paymentConfirmation.${pointWord}`)}`}
+              </Text>
+            </Panel>
+          )}
+          {!!memoText && (
+            <Panel>
+              <Text variants="h6">{translate('payment.paymentStatus.memo')}</Text>
+              <Text variants="bodyLarge">{memoText}</Text>
+            </Panel>
+          )}
+        </Content>
+      )}
+      {isLoad ? (
+        <YouWillPaySkeleton testID={`${testID}_you_will_pay`} />
+      ) : (
+        <YouWillPay
+          shadow="none"
+          total={props.grandTotal}
+          loadingTotal={props.isAsking}
+          loadingPayment={isPay}
+          onProcessPayment={props.onProcessPayment}
+          testID={testID}
+        />
+      )}
+    </Container>
+  );
+});
+
+const { borderWidths, colors, fontWeights, radius, sizes } = LightTheme;
+const side = scaledSize.verticalScale(64);
+
+const styles = StyleSheet.create({
+  body: { gap: scaled(sizes.horizontalPadding), padding: scaled(sizes.horizontalPadding) },
+  item: { flexDirection: 'row', alignItems: 'center' },
+  picture: {
+    width: side,
+    height: side,
+    borderWidth: borderWidths.tiny,
+    borderColor: colors.black12,
+    borderRadius: scaled(radius.lg),
+  },
+  texts: { flex: 1 },
+  ends: { flexDirection: 'row', justifyContent: 'space-between' },
+  total: { fontWeight: fontWeights.bold },
+});

@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+import { scaled } from '@/core';
+import { Button } from '@/common-ui/button';
+import { Footer, type FooterProps } from '@/common-ui/frame';
+import { concatTestID } from '@/common-ui/helpers/testAttributes';
+import { Loading, SkeletonPlaceholder } from '@/common-ui/loading';
+import { Text } from '@/common-ui/text';
+import { LightTheme } from '@/common-ui/theme';
+import { moneyOf } from './OrderItemSelect';
+import { translate } from './texts';
+
+type YouWillPayProps = {
+  /** Nothing while it isn't known: a payment of 0.00 is one that costs nothing. */
+  total?: number;
+  currencyUnit?: string;
+  loadingTotal?: boolean;
+  loadingPayment?: boolean;
+  onProcessPayment?: () => void;
+  shadow?: FooterProps['shadow'];
+  testID?: string;
+};
+
+/** The foot of every confirmation: what it comes to, and the button that pays. */
+export const YouWillPay = ({
+  total,
+  currencyUnit,
+  loadingTotal = false,
+  loadingPayment = false,
+  onProcessPayment,
+  shadow,
+  testID = '',
+}: YouWillPayProps) => (
+  <Footer shadow={shadow} style={styles.foot}>
+    <View style={styles.row} aria-live="polite">
+      <Text variants="bodyLarge" testID={concatTestID(testID, 'total_title')}>
+        {translate('payment.paymentConfirm.youWillPay')}
+      </Text>
+      {loadingTotal ? (
+        <Loading size="small" color={LightTheme.colors.primary} />
+      ) : (
+        <Text variants="h4" testID={concatTestID(testID, 'total_value')}>
+          {total === undefined ? '–' : moneyOf(total, currencyUnit)}
+        </Text>
+      )}
+    </View>
+    <Button
+      text={translate('payment.paymentConfirm.pay')}
+      onPress={onProcessPayment}
+      loading={loadingPayment}
+      disabled={loadingTotal || loadingPayment}
+      testID={concatTestID(testID, 'button_payment_confirm')}
+    />
+  </Footer>
+);
+
+type YouWillPaySkeletonProps = { testID?: string; paddingBottom?: FooterProps['paddingBottom'] };
+
+export const YouWillPaySkeleton = ({ testID = '', paddingBottom }: YouWillPaySkeletonProps) => (
+  <Footer
+    paddingBottom={paddingBottom}
+    style={styles.foot}
+    testID={concatTestID(testID, 'skeleton')}
+  >
+    <SkeletonPlaceholder style={styles.row}>
+      <SkeletonPlaceholder.Item width={120} height={20} />
+      <SkeletonPlaceholder.Item width={64} height={20} />
+    </SkeletonPlaceholder>
+    <Button text={translate('payment.paymentConfirm.pay')} disabled />
+  </Footer>
+);
+
+const { space } = LightTheme;
+
+const styles = StyleSheet.create({
+  foot: { paddingVertical: scaled(space[3]), gap: scaled(space[3]) },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});

@@ -1,0 +1,88 @@
+import { calculateMerchantDiscountAmount, calculatePaymentAmount, shareGiftCards } from './amounts';
+
+const card = (id: number, cert_value: unknown) => ({ id, cert_value: cert_value as string });
+const percentOff = { campaignType: 2, percentOff: 15, maxOff: 12 };
+const example = {
+  subTotal: 100,
+  merchantDiscount: 10,
+  coupon: percentOff,
+  giftCards: { 1: card(1, '30'), 2: card(2, '25') },
+  pointRate: 0.01,
+};
+
+type Sum = Parameters<typeof calculatePaymentAmount>[0];
+type Result = Partial<ReturnType<typeof calculatePaymentAmount>>;
+
+test.each<[string, Sum, Result]>([
+  [
+    'takes one discount after the other',
+    { ...example, points: 1500 },
+    {
+      couponDiscountAmount: 12,
+      giftCardDiscountAmount: 55,
+      redeemPointValue: 1500,
+      redeemPointDiscountValue: 15,
+      totalAmount: 8,
+      isDisabledPointRedemption: false,
+    },
+  ],
+  [
+    'spends no more points than are needed',
+    { ...example, points: 3000 },
+    { redeemPointValue: 2300, redeemPointDiscountValue: 23, totalAmount: 0 },
+  ],
+  [
+    'spends whole points alone',
+    { subTotal: 0.3, points: 5, pointRate: 0.1 },
+    { redeemPointValue: 2, redeemPointDiscountValue: 0.2, totalAmount: 0.1 },
+  ],
+  [
+    'leaves nothing to the others when a voucher pays it all',
+    {
+      ...example,
+      subTotal: 42.5,
+      merchantDiscount: 0,
+      coupon: { campaignType: 4, voucherAmount: 50 },
+    },
+    {
+      couponDiscountAmount: 42.5,
+      giftCardDiscountAmount: 0,
+      redeemPointValue: 0,
+      isDisabledPointRedemption: true,
+      totalAmount: 0,
+    },
+  ],
+  [
+    'gives goods for a coupon of goods',
+    { subTotal: 20, coupon: { campaignType: 3, percentOff: 50 } },
+    { totalAmount: 20 },
+  ],
+  [
+    'gives nothing for a share without its most',
+    { subTotal: 20, coupon: { campaignType: 2, percentOff: 50 } },
+    { totalAmount: 20 },
+  ],
+  [
+    'rounds at every step',
+    { subTotal: 33.33, merchantDiscount: (7.5 / 100) * 33.33 },
+    { totalAmount: 30.83 },
+  ],
+  ['adds a tax', { subTotal: 10, extra: 1.2 }, { totalAmount: 11.2 }],
+  [
+    'rounds a tie up, and nothing that only looks like one',
+    { subTotal: 1.005 },
+    { totalAmount: 1 },
+  ],
+])('%s', (_, sum, result) => expect(calculatePaymentAmount(sum)).toMatchObject(result));
+
+it('spends the gift cards one after the other', () => {
+  const cards = { 1: card(1, 25), 2: card(2, '10'), 3: card(3, 10) };
+  expect(shareGiftCards(cards, 30).map(({ amount }) => amount)).toEqual([25, 5, 0]);
+});
+
+it('takes a merchant’s discount for none where there is none', () => {
+  expect([
+    calculateMerchantDiscountAmount(10, 25),
+    calculateMerchantDiscountAmount(null, 25),
+  ]).toEqual([2.5, 0]);
+});

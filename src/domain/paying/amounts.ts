@@ -1,0 +1,82 @@
+import { convertToNumberSafely } from '@/core';
+import {
+  CouponType,
+  type CouponRecord,
+  type Discounts,
+  type GiftCardSelection,
+} from '@/domain/discounts/discounts';
+
+/** To whole cents; what lies in the middle goes away from zero. */
+export const roundMoney = (amount: number): number => Number(amount.toFixed(2));
+
+/** What a merchant takes off by itself. */
+export const calculateMerchantDiscountAmount = (percent: unknown, amount: number): number =>
+  (convertToNumberSafely(percent) / 100) * amount;
+
+export const hasCoupon = (coupon: CouponRecord | null | undefined): coupon is CouponRecord =>
+  !!coupon && Object.keys(coupon).length > 0;
+
+function couponDiscount(base: number, coupon: CouponRecord | null | undefined): number {
+  if (!hasCoupon(coupon)) return 0;
+  const kind = Number(coupon.campaignType);
+  if (kind === CouponType.CampaignTypePercentOff) {
+    const share = (base * convertToNumberSafely(coupon.percentOff)) / 100;
+    return Math.min(share, convertToNumberSafely(coupon.maxOff));
+  }
+  const isVoucher =
+    kind === CouponType.CampaignTypeVoucher || kind === CouponType.CampaignTypeFreeStuff;
+  return isVoucher ? Math.min(base, convertToNumberSafely(coupon.voucherAmount)) : 0;
+}
+
+type Sum = Discounts & {
+  subTotal: number;
+  merchantDiscount?: number;
+  /** What one point is worth. */
+  pointRate?: number;
+  /** A tax, for example. */
+  extra?: number;
+};
+
+/**
+ * What is left to pay: the merchant's own discount comes first, then the coupon, the gift cards and the
+ * points, each from what the one before has left.
+ */
+export function calculatePaymentAmount(sum: Sum) {
+  const { subTotal, merchantDiscount = 0, coupon, giftCards = {}, extra = 0 } = sum;
+  const { points = 0, pointRate = 0 } = sum;
+  const base = roundMoney(subTotal - merchantDiscount + extra);
+
+  const couponDiscountAmount = roundMoney(couponDiscount(base, coupon));
+  const afterCoupon = roundMoney(base - couponDiscountAmount);
+
+  const held = Object.values(giftCards).reduce(
+    (total, card) => total + convertToNumberSafely(card.cert_value),
+    0,
+  );
+  const giftCardDiscountAmount = roundMoney(Math.min(afterCoupon, held));
+  const afterGiftCards = roundMoney(afterCoupon - giftCardDiscountAmount);
+
+  const isDisabledPointRedemption = afterGiftCards <= 0;
+  // A fraction of a point can't be spent.
+  const mostPoints = isDisabledPointRedemption ? 0 : Math.trunc(afterGiftCards / pointRate);
+  const redeemPointValue = Math.min(mostPoints, points);
+  const redeemPointDiscountValue = roundMoney(redeemPointValue * pointRate);
+  return {
+    totalAmount: roundMoney(afterGiftCards - redeemPointDiscountValue),
+    couponDiscountAmount,
+    giftCardDiscountAmount,
+    redeemPointValue,
+    redeemPointDiscountValue,
+    isDisabledPointRedemption,
+  };
+}
+
+/** What each gift card pays of their common discount, in the order of the selection. */
+export function shareGiftCards(giftCards: GiftCardSelection, discount: number) {
+  let left = discount;
+  return Object.values(giftCards).map((card) => {
+    const amount = roundMoney(Math.max(0, Math.min(convertToNumberSafely(card.cert_value), left)));
+    left = roundMoney(left - amount);
+    return { card, amount };
+  });
+}

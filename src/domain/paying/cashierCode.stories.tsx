@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
+import { VStack } from '@/common-ui';
+import { createStack } from '@/platform/stack';
+import { CashierCode } from './CashierCode';
+
+export default { title: 'Paying/CashierCode', isScreen: true };
+
+const Stack = createStack();
+
+function Codes() {
+  const [now] = useState(Date.now);
+  return (
+    <VStack spacing="4" padding="4">
+      <CashierCode code={{ text: '100100100001', endsAt: now + 120_000 }} />
+      <CashierCode code={{ text: '100100100002', endsAt: now }} onAskAgain={() => undefined} />
+      <CashierCode />
+    </VStack>
+  );
+}
+
+export const States = () => (
+  <NavigationIndependentTree>
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="codes" component={Codes} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  </NavigationIndependentTree>
+);

@@ -1,0 +1,46 @@
+import { defineCase, ScanQrGQL } from '@/api';
+import { AppService, type AuthRoot, authSelectors, convertToNumberSafely, store } from '@/core';
+import type { StoreInfo } from '@/domain/merchants/storeSlice';
+
+type Priced = { merchant: StoreInfo; amount: number };
+
+const merchantIdOf = ({ fkUser }: StoreInfo) => fkUser || -1;
+
+/** The currency that a merchant takes, or else the member's own. */
+export const currencyOf = ({ locale }: StoreInfo): string =>
+  locale?.currency ||
+  authSelectors.getAccountInformation(store.getState<AuthRoot>())?.locale?.currency ||
+  AppService.instance.currency ||
+  'BSD';
+
+/** What a merchant's payment costs on top when a credit card pays it. */
+export const getCreditCardFee = defineCase(
+  'payment/getUserProcessingFee',
+  ScanQrGQL.getUserProcessingFeeQuery,
+  {
+    input: ({ merchant, amount }: Priced) => ({
+      merchantNorvaneId: merchantIdOf(merchant),
+      currency: currencyOf(merchant),
+      paymentMethod: 'CC',
+      amount,
+    }),
+    takes: ({ result }) => convertToNumberSafely(result?.feeInfo?.totalFee),
+  },
+);
+
+/** The points that a payment earns. A payment doesn't wait for them. */
+export const loadCashback = defineCase(
+  'payment/loadCashback',
+  ScanQrGQL.cashbackAmountByMerchantIdQuery,
+  {
+    isBackground: true,
+    input: ({ merchant, amount }: Priced) => ({ merchantId: merchantIdOf(merchant), amount }),
+    takes: ({ result }) => convertToNumberSafely(result),
+  },
+);
+
+export const checkPointRedemptionStatus = defineCase(
+  'payment/scanQR/checkPointRedemptionStatus',
+  ScanQrGQL.getPointRedemptionStatusQuery,
+  { isBackground: true, takes: ({ result }) => result === true },
+);

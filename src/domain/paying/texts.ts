@@ -1,0 +1,49 @@
+import { type KeyOf, translatorOf } from '@/core';
+
+export const translate = translatorOf({
+  payment: {
+    paymentConfirm: {
+      title: 'Confirmation',
+      youWillPay: 'You will pay',
+      pay: 'Pay',
+      subTotal: 'Subtotal',
+      merchantDiscount: 'Merchant Discount ({{percent}}%)',
+      coupon: 'Coupon',
+      giftCards: 'Gift Cards',
+      pointRedemption: 'Point Redemption',
+      select: 'Select',
+      applied: 'Applied',
+      fee: 'Fee',
+      total: 'Total',
+      payAt: 'Pay at',
+      caskBack: 'Cashback',
+      pointsValue: '+ {{value}} points',
+      pointValue: '+ {{value}} point',
+    },
+    paymentStatus: { memo: 'Memo' },
+    scanQr: {
+      verifyPaymentTitle: 'Verify Card',
+      verifyPaymentMessage:
+        'All cards need to be verified before they can be used. The process is simple and only takes minutes.',
+      btnSkip: 'Skip for Now',
+      btnCancel: 'Cancel',
+      btnVerify: 'Verify',
+    },
+    paymentQr: {
+      hintQrCode: 'Show this code to the cashier',
+      expiredInLbl: 'Expired in {{timer}}',
+      expired: 'Expired',
+      newCode: 'Get a new code',
+    },
+  },
+  paymentConfirmation: {
+    summary: 'Summary',
+    total: 'Total',
+    cashback: 'Cashback',
+    points: 'points',
+    point: 'point',
+  },
+  order: { orderSummary: 'Order Summary', tax: 'Tax', orderTotal: 'Order Total' },
+});
+
+export type TextKey = KeyOf<typeof translate>;

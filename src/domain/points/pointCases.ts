@@ -1,0 +1,46 @@
+import { defineCase, HomeGQL, PaymentGQL } from '@/api';
+import { AppService, type AuthRoot, authSelectors, convertToNumberSafely, store } from '@/core';
+import { balanceActions } from './balanceSlice';
+
+const memberId = () => authSelectors.getAccountInformation(store.getState<AuthRoot>())?.idUsers;
+
+/** What the member's wallet holds. */
+export const findAccountBalance = defineCase(
+  'home/paymentShortcut/findAccountBalance',
+  HomeGQL.PaymentShortCut.GetAccountBalanceQuery,
+  {
+    isBackground: true,
+    takes: ({ result }) => ({
+      balance: convertToNumberSafely(result?.balance),
+      currency: String(result?.currency || AppService.instance.currency),
+    }),
+    applies: (balance) => void store.dispatch(balanceActions.setBalanceAction({ balance })),
+  },
+);
+
+/** The member's points. */
+export const findPoint = defineCase(
+  'home/paymentShortcut/findPoint',
+  HomeGQL.PaymentShortCut.getAllPointUserQuery,
+  {
+    isBackground: true,
+    input: (_given: object) => ({ fkUser: memberId() ?? -1 }),
+    takes: ({ result }) => ({
+      totalPoint: convertToNumberSafely(result?.[0]?.totalPoint),
+      currentPoint: convertToNumberSafely(result?.[0]?.currentPoint),
+      levelUser: result?.[0]?.levelUser,
+      ranks: result?.[0]?.ranks,
+    }),
+    applies: (point) => void store.dispatch(balanceActions.setPointAction({ point })),
+  },
+);
+
+/** What one point is worth; 0 while they are worth nothing. */
+export const getPointRate = defineCase(
+  'payment/getPointExchangeRate',
+  PaymentGQL.GetPointExchangeQuery,
+  {
+    isBackground: true,
+    takes: ({ result }) => (convertToNumberSafely(result) > 0 ? 1 / Number(result) : 0),
+  },
+);

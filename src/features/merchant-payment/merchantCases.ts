@@ -1,0 +1,112 @@
+import { defineCase, defineMoneyCase, PaymentGQL, ScanQrGQL } from '@/api';
+import { convertToNumberSafely } from '@/core';
+import type { CardRecord } from '@/domain/cards/cardRecord';
+import { AccountType } from '@/domain/cards/vocabulary';
+import type { StoreInfo } from '@/domain/merchants/storeSlice';
+
+type Scanned = { code: string; card?: CardRecord };
+
+/** Whose code a merchant's is. */
+export const getMerchantInfo = defineCase(
+  'payment/scanQR/getMerchantInfo',
+  ScanQrGQL.getPaymentCodeQuery,
+  {
+    input: ({ code, card }: Scanned) => ({
+      paymentCode: code,
+      cardToken: card?.tokenValue,
+      // The server wants to know of a credit card alone.
+      cardType: card?.accountType === AccountType.CREDIT_CARD ? card.accountType : undefined,
+    }),
+    takes: ({ result }): StoreInfo => result ?? {},
+  },
+);
+
+export const requestPayForTerminal = defineCase(
+  'payment/scanQR/requestPayForTerminal',
+  ScanQrGQL.getTerminalByQrCodeQuery,
+  {
+    input: ({ code, card }: Scanned) => ({
+      qrCode: code,
+      cardToken: card?.tokenValue,
+      cardType: card?.accountType,
+    }),
+    takes: ({ result }): StoreInfo => result ?? {},
+  },
+);
+
+/** What a payment to a merchant's or a terminal's code comes to. */
+export const paymentForms = {
+  merchant: defineCase(
+    'payment/getMerchantQRCodePaymentForm',
+    PaymentGQL.GetMerchantQRCodePaymentForm,
+  ),
+  terminal: defineCase(
+    'payment/getMerchantTerminalQRCodePaymentForm',
+    PaymentGQL.GetMerchantTerminalQRCodePaymentForm,
+  ),
+};
+
+/** The same with coupons, gift cards and points. */
+export const getPaymentFormV1dot5 = defineCase(
+  'payment/getPaymentFormV1dot5',
+  PaymentGQL.GetConsumerPaymentTransaction,
+);
+
+/** What was paid, as the server's receipt says; an absent figure is the one that was shown. */
+export type Paid = { amount?: number; fee?: number };
+
+const figure = (value: unknown) => (value ? convertToNumberSafely(value) : undefined);
+
+export const payByCode = {
+  merchant: defineMoneyCase(
+    'payment/conductPaymentFormForQRCodeV2',
+    PaymentGQL.PayWithMerchantQrCode,
+    {
+      takes: ({ result }): Paid => ({ amount: figure(result?.receipt?.grandTotal) }),
+    },
+  ),
+  terminal: defineMoneyCase(
+    'payment/conductPaymentFormForDeviceQRCodeV2',
+    PaymentGQL.PayWithMerchantDeviceQrCode,
+    {
+      takes: ({ result }): Paid => ({ amount: figure(result?.receipt?.grandTotal) }),
+    },
+  ),
+};
+
+export const conductPaymentFormV1dot5 = defineMoneyCase(
+  'payment/conductPaymentFormV1dot5',
+  PaymentGQL.ConductRavloPayment,
+  { takes: (): Paid => ({}) },
+);
+
+type Receipts = {
+  readonly result?: readonly { status?: unknown; fee?: unknown; userFee?: unknown }[] | null;
+};
+
+/**
+ * The older payments accept a request and say in its receipt whether it was paid. A receipt that doesn't
+ * say so leaves the payment unconfirmed.
+ */
+function readReceipt({ result }: Receipts) {
+  const receipt = result?.[0];
+  const status = String(receipt?.status ?? '');
+  if (!receipt || !status) throw new Error('The answer says neither paid nor refused');
+  if (status !== '0') throw receipt;
+  return receipt;
+}
+
+export const payTheOlderWay = {
+  merchant: defineMoneyCase(
+    'payment/processPaymentWithRavloLegacyMerchantSaga',
+    ScanQrGQL.paymentRavloLegacyMutation,
+    { takes: (answer): Paid => ({ fee: figure(readReceipt(answer).userFee) }) },
+  ),
+  terminal: defineMoneyCase(
+    'payment/processPaymentWithRavloPOS',
+    ScanQrGQL.ravloV27ByTerminalMutation,
+    {
+      takes: (answer): Paid => ({ fee: figure(readReceipt(answer).fee) }),
+    },
+  ),
+};
