@@ -4,6 +4,17 @@ import { configure } from '@testing-library/react-native';
 // A machine that is busy takes longer than a second for a few real answers.
 configure({ asyncUtilTimeout: 10_000 });
 
+// Nothing is laid out here, and a list without a size would draw all rows and ask for page after page.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const sized = (height: number) => () => ({ x: 0, y: 0, width: 428, height });
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: sized(800),
+    measureFirstChildLayout: sized(0),
+    measureItemLayout: sized(80),
+  };
+});
+
 Object.defineProperty(globalThis, 'fetch', {
   value: (globalThis as { fetchOnNode?: typeof fetch }).fetchOnNode,
   configurable: true,
