@@ -1,9 +1,17 @@
-import { RefreshControl as DeviceControl, type RefreshControlProps } from 'react-native';
-import { LightTheme } from '../theme';
+import type { RefreshControlProps } from 'react-native';
+import { answers } from '@/api';
+import { PullControl } from './PullControl';
 
-const { primary } = LightTheme.colors;
-
-/** For the `refreshControl` of any scroll area: pulling it down at its top calls `onRefresh`. */
-export const RefreshControl = (props: RefreshControlProps) => (
-  <DeviceControl tintColor={primary} colors={[primary]} {...props} />
+/**
+ * For the `refreshControl` of any scroll area: pulling it down at its top calls `onRefresh`, whose questions
+ * the server then answers anew.
+ */
+export const RefreshControl = ({ onRefresh, ...rest }: RefreshControlProps) => (
+  <PullControl
+    {...rest}
+    onRefresh={() => {
+      answers.outdate();
+      onRefresh?.();
+    }}
+  />
 );

@@ -28,10 +28,10 @@ function isAtTop({ nativeEvent, currentTarget }: GestureResponderEvent): boolean
 }
 
 /**
- * For the `refreshControl` of any scroll area: pulling it down at its top calls `onRefresh`. A browser has
- * none of its own. Who can't pull finds a button in front of the area, which shows once it has the focus.
+ * A browser has none of its own. Who can't pull finds a button in front of the area, which shows once it has
+ * the focus.
  */
-export function RefreshControl({
+export function PullControl({
   refreshing,
   onRefresh,
   enabled = true,
