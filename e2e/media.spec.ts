@@ -24,6 +24,8 @@ test('a swipe leads on, but never from a picture that is zoomed', async ({ page 
   await openDrawer(page);
   await expect(position).toHaveText('1/7');
 
+  // Nobody is quicker than this.
+  await page.waitForTimeout(400);
   await swipeLeft(page);
   await expect(position).toHaveText('2/7');
   // The video of this slide plays, and stops when it is left.

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-/** From one tap of a double tap to the next. */
-const doubleTap = 500;
+/** From one tap of a double tap to the next. Nobody answers to what has come up sooner than that. */
+const doubleTap = 400;
 let touchedAt = 0;
 
 /** For the `onStartShouldSetResponderCapture` of what lies under everything: it hears of each touch. */
