@@ -1,3 +1,4 @@
 // The screens of each feature: a line for its routes.
 export { loggersRoutes } from '@/features/loggers/routes';
 export { moreRoutes } from '@/features/more/routes';
+export { paymentResultRoutes } from '@/features/payment-result/routes';
