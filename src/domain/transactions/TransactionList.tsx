@@ -1,0 +1,91 @@
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Outcome } from '@/api';
+import { NavigationService, scaled } from '@/core';
+import { Button } from '@/common-ui/button';
+import { useItemsList } from '@/common-ui/lists';
+import { inGroups } from '@/common-ui/lists/groups';
+import { Failed } from '@/common-ui/lists/insteadOfRows';
+import { NoResultsFound } from '@/common-ui/modal';
+import { Text } from '@/common-ui/text';
+import { LightTheme } from '@/common-ui/theme';
+import type { CardRecord } from '@/domain/cards/cardRecord';
+import { getBasicCardTitleWithLast4 } from '@/domain/cards/titles';
+import { translate } from './texts';
+import { getUserTransactionsV2 } from './transactionCases';
+import { MonthHeader, monthOf, TransactionItem, TransactionSkeleton } from './TransactionItem';
+
+/** A card's newest transactions. `tell` hears how a loading ended; the list shows it by itself. */
+export const useLatestTransactions = (
+  { tokenValue }: CardRecord,
+  tell: (outcome: Outcome<unknown>) => void = () => undefined,
+) =>
+  useItemsList({
+    threadId: `latestTransactions/${tokenValue}`,
+    ask: getUserTransactionsV2,
+    filters: { cardToken: tokenValue ?? '', pageSize: 15 },
+    tell,
+  });
+
+type TransactionListProps = {
+  list: ReturnType<typeof useLatestTransactions>;
+  cardInfo: CardRecord;
+};
+
+/** On the page of a card: its latest transactions by month, and the way to all of them. */
+export function TransactionList({ list, cardInfo }: TransactionListProps) {
+  const cardToken = cardInfo.tokenValue ?? '';
+  const rows = inGroups(list.items, monthOf);
+
+  function insteadOfRows() {
+    if (list.isWaiting)
+      return Array.from({ length: 10 }, (_, index) => <TransactionSkeleton key={index} />);
+    if (!list.firstLoaded) return <Failed retry={list.reload} />;
+    return <NoResultsFound text={translate('transaction.noResults')} />;
+  }
+  return (
+    <View style={styles.card} testID="transaction_list">
+      <View style={styles.heading}>
+        <Text variants="h6" role="heading" style={styles.title}>
+          {translate('transaction.latestTransactions')}
+        </Text>
+        {rows.length > 0 && (
+          <Button
+            type="linked"
+            size="small"
+            text={translate('viewAll')}
+            onPress={() => NavigationService.navigate('transactionHistoryScreen', { cardToken })}
+          />
+        )}
+      </View>
+      {!rows.length && insteadOfRows()}
+      {rows.map((row, index) => {
+        const month = monthOf(row);
+        const before = rows[index - 1];
+        return (
+          <Fragment key={row.tranasctionId ?? index}>
+            {(!before || monthOf(before) !== month) && <MonthHeader month={month} />}
+            <TransactionItem
+              data={row}
+              cardToken={cardToken}
+              cardTitle={getBasicCardTitleWithLast4(cardInfo)}
+            />
+          </Fragment>
+        );
+      })}
+    </View>
+  );
+}
+
+const { colors, radius, space } = LightTheme;
+
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden', borderRadius: scaled(radius['2xl']), backgroundColor: colors.white },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaled(space[2]),
+    padding: scaled(space[4]),
+  },
+  title: { flex: 1 },
+});
