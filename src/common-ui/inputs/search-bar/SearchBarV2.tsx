@@ -6,12 +6,6 @@ import { Touchable } from '../../touchable';
 import { SearchBar } from './SearchBar';
 import { translate } from '../texts';
 
-declare module '@/core' {
-  interface RouteParams {
-    scanQRCode: { onlyTransferToExternal?: boolean; initialAmount?: number };
-  }
-}
-
 type SearchBarV2Props = {
   /** The caller holds the text. */
   textInput?: string;
