@@ -26,6 +26,8 @@ type Card = { accountType?: string | null; currency?: string | null };
 export type ErrorOptions = {
   /** What OK leads on to, as a rule a step back. */
   onCallback?: () => void;
+  /** The popup has gone, whatever closed it. Runs at once where there is nothing to tell. */
+  onGone?: () => void;
   /** The card that the failed operation was made with. */
   card?: Card | null;
   isPaymentFlow?: boolean;
@@ -85,7 +87,7 @@ function copyButton(failure: ResponseEnvelope, onCallback?: () => void) {
   };
 }
 
-function showUnconfirmed(onCallback?: () => void) {
+function showUnconfirmed({ onCallback, onGone }: ErrorOptions) {
   PopupManager.instance?.show({
     title: translate('payment.paymentStatus.titleUnconfirmed'),
     message: translate('payment.paymentStatus.unconfirmed'),
@@ -94,6 +96,7 @@ function showUnconfirmed(onCallback?: () => void) {
       onPress: () => NavigationService.navigate('transactionHistoryScreen'),
     },
     cancelButton: { text: translate('close'), onPress: onCallback },
+    onGone,
   });
 }
 
@@ -102,8 +105,8 @@ function showUnconfirmed(onCallback?: () => void) {
  * where nothing failed, or the member knows already, nothing is shown.
  */
 export function showError(outcome: Outcome<unknown>, options: ErrorOptions = {}) {
-  if (!('failure' in outcome)) return;
-  if (outcome.failure instanceof MoneyUnconfirmed) return showUnconfirmed(options.onCallback);
+  if (!('failure' in outcome)) return options.onGone?.();
+  if (outcome.failure instanceof MoneyUnconfirmed) return showUnconfirmed(options);
 
   const failure = outcome.failure as ResponseEnvelope;
   const popup = errorPopups[failure.statusCode ?? ''] ?? fallback(failure, options);
@@ -120,5 +123,6 @@ export function showError(outcome: Outcome<unknown>, options: ErrorOptions = {})
       },
     },
     cancelButton: codeLine ? copyButton(failure, options.onCallback) : undefined,
+    onGone: options.onGone,
   });
 }

@@ -5,6 +5,7 @@ import {
   AppService,
   authSelectors,
   loginSuccessAction,
+  NavigationService,
   setProfileAction,
   setUsername,
   store,
@@ -48,6 +49,8 @@ export function extendDevelopmentHandle() {
   extendHandle({
     signIn,
     payAtTill,
+    /** Opens a route with its parameters. */
+    open: NavigationService.navigate,
     requireSignIn(requiredLogin: boolean) {
       const { moduleConfigs } = AppService.instance;
       const configs = { ...moduleConfigs, auth: { requiredLogin } };

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
 import { backButton } from '@/platform/back';
+import { keyboard } from '@/platform/keyboard';
 import { MovingView, Pullable, ScrollArea, useMotion } from '@/platform/sheet-motion';
 import { useInsets } from '../helpers/insets';
 import { useTakesPresses } from '../hooks/useTakesPresses';
@@ -38,11 +39,19 @@ export function SheetPanel({
   const { covered, keyboardVisible, onAreaLayout } = useCovered();
   const takesPresses = useTakesPresses();
   const panel = useRef<View>(null);
+  // A browser's keyboard has gone by the end of the press.
+  const hadKeyboard = useRef(false);
 
   function dismiss(by: 'back' | 'drag' | 'backdrop') {
     if (!isOpen) return;
     onDismiss?.(by);
     close();
+  }
+
+  /** The first press beside a sheet that is typed in only lowers the keyboard. */
+  function onPressBackdrop() {
+    if (hadKeyboard.current) keyboard.dismiss();
+    else if (closesOnBackdrop) dismiss('backdrop');
   }
 
   const motion = useMotion({
@@ -76,7 +85,8 @@ export function SheetPanel({
           aria-hidden
           tabIndex={-1}
           style={styles.whole}
-          onPress={() => closesOnBackdrop && dismiss('backdrop')}
+          onPressIn={() => void (hadKeyboard.current = keyboard.height() > 0)}
+          onPress={onPressBackdrop}
           testID={`${testID}_backdrop`}
         />
       </MovingView>

@@ -24,4 +24,6 @@ declare module '@/core' {
   }
 }
 
-export const merchantPaymentRoutes: Routes = {};
+export const merchantPaymentRoutes: Routes = {
+  scanQRCode: { load: () => import('./scan/ScanQRCodeScreen') },
+};

@@ -9,6 +9,7 @@ export const translate = translatorOf({
       invalidCode: 'Invalid code.',
       confirmButton: 'OK',
       permissionRequire: 'Please grant permission to access the camera for scanning QR code.',
+      noCamera: 'No camera is available. You can enter the code manually.',
     },
   },
 });

@@ -1,0 +1,112 @@
+import type { Page } from '@playwright/test';
+import { device, expect, offline, online, signedIn, simulate, test } from './journey';
+
+const back = (page: Page) => page.getByTestId('scan_qrcode_close_button');
+const typing = (page: Page) => page.getByTestId('scan_qrcode_enter_code_manual_button');
+const invalid = (page: Page) => page.getByText('Invalid code.');
+
+async function openScanner(page: Page, deviceIs: object = { camera: {} }) {
+  await simulate(page, deviceIs);
+  await signedIn(page);
+  await device(page, 'open', 'scanQRCode');
+  await expect(typing(page)).toBeVisible();
+}
+
+/** The amount is what comes next. */
+const leadsOn = (page: Page) => expect(back(page)).toBeHidden();
+
+test('a merchant’s code and a till’s are read off the picture, one at a time', async ({
+  page,
+  sandbox,
+}) => {
+  await openScanner(page);
+  await sandbox.change({ operation: 'getPaymentCode', delayMs: 1000 });
+  await device(page, 'holdCode', 'HARBOURCOFFEE0001');
+  await expect.poll(() => sandbox.requests('getPaymentCode')).toHaveLength(1);
+  await device(page, 'holdCode', 'IP001');
+  await leadsOn(page);
+  expect(await sandbox.requests('getTerminalByQrCode')).toHaveLength(0);
+
+  // Back at the camera, the code that is now in front of it counts.
+  await page.keyboard.press('Escape');
+  await expect.poll(() => sandbox.requests('getTerminalByQrCode')).toHaveLength(1);
+  await leadsOn(page);
+  expect(await sandbox.requests('getPaymentCode')).toHaveLength(1);
+});
+
+test('an invalid code is told of once while it stays in sight, and the next one counts', async ({
+  page,
+}) => {
+  await openScanner(page);
+  await device(page, 'holdCode', 'https://example.com/menu');
+  await expect(invalid(page)).toBeVisible();
+  await page.getByText('OK', { exact: true }).click();
+  await page.waitForTimeout(2500);
+  await expect(invalid(page)).toBeHidden();
+  await device(page, 'holdCode', 'HARBOURCOFFEE0001');
+  await leadsOn(page);
+});
+
+test('who leaves during a look-up is led nowhere', async ({ page, sandbox }) => {
+  await openScanner(page);
+  await sandbox.change({ operation: 'getPaymentCode', delayMs: 1000 });
+  await device(page, 'holdCode', 'HARBOURCOFFEE0001');
+  await expect.poll(() => sandbox.requests('getPaymentCode')).toHaveLength(1);
+  await back(page).click();
+  await page.waitForTimeout(1500);
+  await expect(page.getByTestId('bottom_tab_home')).toBeVisible();
+});
+
+test('without a connection the code waits for it', async ({ page }) => {
+  await openScanner(page);
+  await device(page, 'simulate', { network: offline });
+  await device(page, 'holdCode', 'HARBOURCOFFEE0001');
+  const tryAgain = page.getByText('Try Again', { exact: true });
+  await expect(tryAgain).toBeVisible();
+  await device(page, 'simulate', { network: online });
+  await tryAgain.click();
+  await leadsOn(page);
+});
+
+for (const [name, deviceIs, says] of [
+  ['a camera', { camera: 'none' }, 'No camera is available.'],
+  ['permission', { camera: {}, permissions: { camera: 'blocked' } }, 'Please grant permission'],
+] as const)
+  test(`without ${name} a code is typed`, async ({ page }) => {
+    await openScanner(page, deviceIs);
+    await expect(page.getByText(says)).toBeVisible();
+    await typing(page).click();
+    const field = page.getByPlaceholder('Type code here to pay');
+    await field.fill('NOBODYSCODE000001');
+    await field.press('Enter');
+    await expect(invalid(page)).toBeVisible();
+    await field.fill('HC001');
+    await expect(invalid(page)).toBeHidden();
+    await page.getByText('Next', { exact: true }).click();
+    await leadsOn(page);
+    await expect(field).toBeHidden();
+    await page.keyboard.press('Escape');
+    await back(page).click();
+    await expect(page.getByTestId('bottom_tab_home')).toBeVisible();
+  });
+
+test('the camera is asked for once, and comes back from the settings', async ({ page }) => {
+  await openScanner(page, {
+    camera: {},
+    permissions: { camera: 'denied' },
+    permissionAnswers: { camera: 'denied' },
+  });
+  const refused = page.getByText('Please grant permission');
+  await expect(refused).toBeVisible();
+  await device(page, 'simulate', { permissionAnswers: { camera: 'granted' } });
+  await back(page).click();
+  await device(page, 'open', 'scanQRCode');
+  await expect(refused).toBeVisible();
+
+  await device(page, 'setAppState', 'background');
+  await device(page, 'simulate', { permissions: { camera: 'granted' } });
+  await device(page, 'setAppState', 'active');
+  await expect(refused).toBeHidden();
+  await device(page, 'holdCode', 'HARBOURCOFFEE0001');
+  await leadsOn(page);
+});

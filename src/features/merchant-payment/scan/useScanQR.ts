@@ -1,0 +1,94 @@
+import { useRef, useState } from 'react';
+import { showError } from '@/api';
+import { NavigationService, PopupManager, useRouteParams } from '@/core';
+import { useAppear } from '@/common-ui/hooks/useAppear';
+import { useStatusBar } from '@/common-ui/hooks/useStatusBar';
+import type { SheetHandle } from '@/common-ui/sheet';
+import type { ScannedCode } from '@/platform/code-camera';
+import { translate } from '../texts';
+import { useCamera } from './useCamera';
+import { useCodes } from './useCodes';
+
+const outOfSightAfter = 1500;
+
+/**
+ * A code that was refused stays in front of the camera for a while, and isn't read again until it has been
+ * away: else what is said about it would come back as soon as it was closed.
+ */
+function useRefused() {
+  const refused = useRef<{ code: string; seenAt: number }>(undefined);
+  const see = () => void (refused.current && (refused.current.seenAt = Date.now()));
+  return {
+    refuse: (code?: string) =>
+      void (refused.current = code ? { code, seenAt: Date.now() } : undefined),
+    see,
+    isStillHeld(code: string) {
+      const isHeld =
+        refused.current?.code === code && Date.now() - refused.current.seenAt < outOfSightAfter;
+      if (isHeld) see();
+      return isHeld;
+    },
+  };
+}
+
+/** Looks for a code, and rests from the moment that it has one until the member is told or comes back. */
+export function useScanQR() {
+  const { onlyTransferToExternal = false } = useRouteParams<'scanQRCode'>();
+  const drawer = useRef<SheetHandle>(null);
+  const codes = useCodes();
+  const refused = useRefused();
+  const [doing, setDoing] = useState<'looking' | 'resting' | 'reading'>('looking');
+  // The camera goes on telling until the next drawing.
+  const isDeaf = useRef(false);
+
+  function turnTo(next: typeof doing) {
+    isDeaf.current = next !== 'looking';
+    setDoing(next);
+  }
+  const camera = useCamera({ isResting: doing !== 'looking' });
+  useStatusBar('light');
+  useAppear(() => {
+    refused.refuse();
+    turnTo('looking');
+  });
+
+  async function onCodes([found]: ScannedCode[]) {
+    if (!found || isDeaf.current || refused.isStillHeld(found.value)) return;
+    turnTo('reading');
+    const reading = await codes.follow(found.value);
+    if (!reading) return;
+    turnTo('resting');
+    const onGone = () => {
+      refused.refuse(found.value);
+      turnTo('looking');
+    };
+    if (reading.kind === 'failed') showError(reading.outcome, { onGone });
+    if (reading.kind === 'invalid')
+      PopupManager.instance?.show({
+        message: translate('payment.scanQr.invalidCode'),
+        messageNumberOfLines: 1,
+        confirmButton: { text: translate('payment.scanQr.confirmButton') },
+        onGone,
+      });
+  }
+
+  return {
+    drawer,
+    onlyTransferToExternal,
+    isReading: doing === 'reading',
+    camera: {
+      ...camera,
+      onCodes,
+      onReady() {
+        refused.see();
+        camera.onReady();
+      },
+    },
+    goBack: () => camera.hasSettled && NavigationService.goBack(),
+    openDrawer() {
+      turnTo('resting');
+      drawer.current?.open();
+    },
+    onDrawerClosed: () => turnTo('looking'),
+  };
+}
