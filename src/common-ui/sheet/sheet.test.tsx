@@ -80,6 +80,23 @@ it('leaves the keyboard alone while it stays closed', () => {
   expect(dismiss).toHaveBeenCalledTimes(2);
 });
 
+it('lowers the keyboard with the first press beside it, and goes with the next', () => {
+  const { open } = show({});
+  open();
+  const pressBeside = () => {
+    const backdrop = screen.getByTestId('sheet_backdrop', { includeHiddenElements: true });
+    fireEvent(backdrop, 'pressIn');
+    fireEvent.press(backdrop);
+    settle();
+  };
+  act(() => simulate({ keyboardHeight: 300 }));
+  pressBeside();
+  expect(shown()).toEqual(['sheet 0']);
+  act(() => simulate({ keyboardHeight: 0 }));
+  pressBeside();
+  expect(shown()).toEqual([]);
+});
+
 it('lets only the uppermost sheet be reached, by the back button too', () => {
   const { open, close } = show({}, {}, { closesOnBack: false });
   [0, 1, 2].forEach(open);

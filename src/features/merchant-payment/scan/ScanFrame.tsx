@@ -1,10 +1,20 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { scaled } from '@/core';
 import { LightTheme } from '@/common-ui';
 
+const { colors, borderWidths, space } = LightTheme;
+
+/** Centres what it holds on the frame. The eye takes what stands a little higher for the middle. */
+export const aroundFrame: ViewStyle = {
+  ...StyleSheet.absoluteFill,
+  alignItems: 'center',
+  justifyContent: 'center',
+  paddingBottom: scaled(space[10]),
+};
+
 /** Shows where to hold the code. It's read anywhere in the picture. */
 export const ScanFrame = () => (
-  <View pointerEvents="none" style={styles.area}>
+  <View pointerEvents="none" style={aroundFrame}>
     <View style={styles.window}>
       <View style={[styles.corner, styles.topLeft]} />
       <View style={[styles.corner, styles.topRight]} />
@@ -14,18 +24,10 @@ export const ScanFrame = () => (
   </View>
 );
 
-const { colors, borderWidths, space } = LightTheme;
 const round = scaled(space[6]);
 const line = borderWidths.medium;
 
 const styles = StyleSheet.create({
-  area: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    // The eye takes what stands a little higher for the middle.
-    paddingBottom: scaled(space[10]),
-  },
   window: {
     width: scaled(272),
     aspectRatio: 1,

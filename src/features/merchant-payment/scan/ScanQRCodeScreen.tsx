@@ -14,7 +14,7 @@ import {
 import { CodeCamera } from '@/platform/code-camera';
 import { translate } from '../texts';
 import { CameraProblem } from './CameraProblem';
-import { ScanFrame } from './ScanFrame';
+import { aroundFrame, ScanFrame } from './ScanFrame';
 import { TextInputDrawer } from './TextInputDrawer';
 import { useScanQR } from './useScanQR';
 
@@ -75,7 +75,7 @@ export default function ScanQRCodeScreen() {
       </Touchable>
       {isBusy && (
         // The way back stays open below it.
-        <View pointerEvents="none" style={[styles.overlay, scan.isReading && styles.dimming]}>
+        <View pointerEvents="none" style={[aroundFrame, scan.isReading && styles.dimming]}>
           <Loading size="small" color={colors.white} />
         </View>
       )}
@@ -113,6 +113,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white20,
   },
   typingText: { fontWeight: fontWeights.semibold },
-  overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   dimming: { backgroundColor: colors.black60 },
 });

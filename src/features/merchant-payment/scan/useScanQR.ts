@@ -43,6 +43,7 @@ export function useScanQR() {
 
   function turnTo(next: typeof doing) {
     isDeaf.current = next !== 'looking';
+    refused.see();
     setDoing(next);
   }
   const camera = useCamera({ isResting: doing !== 'looking' });
