@@ -2,7 +2,7 @@ import { whenChanged } from '../control';
 import { answerMembers, Envelope } from '../operations';
 import { pictureAddress } from '../pictures';
 import type { World } from '../world';
-import { cardOf, subsectionId, type Card } from '../world/cards';
+import { cardOf, issueSavingCard, subsectionId, type Card } from '../world/cards';
 import type { Member } from '../world/members';
 import { currency, toAmount } from '../world/money';
 import { Refusal } from '../world/refusal';
@@ -29,7 +29,7 @@ function cardRecord(world: World, { fname, lname }: Member, card: Card) {
     balance,
     timestamp: String(card.addedAt),
     defaultCard: card.isDefault,
-    cardStatus: 'VERIFIED',
+    cardStatus: card.status,
     numberOfVerify: 0,
     ocrStatus: 'VERIFIED',
     allowPayment: 'ALLOW',
@@ -59,13 +59,21 @@ declare module '../control' {
   interface MemberChange {
     /** Of the cash card, in cents. */
     balance?: number;
+    /** Of the first credit card. */
+    creditCardStatus?: string;
   }
 }
 whenChanged({
   balance(member, cents) {
     member.cards[0]!.balance = cents;
   },
+  creditCardStatus(member, status) {
+    const card = member.cards.find(({ accountType }) => accountType === 'CC');
+    if (card) card.status = status;
+  },
 });
+
+const savingCard = { code: 'SAVING_USD', name: 'USD Saving Card' };
 
 answerMembers({
   getDefaultVelmoPlim: ({ world, member }) =>
@@ -90,18 +98,30 @@ answerMembers({
     member.cards = member.cards.filter((held) => held !== card);
     return 'SUCCESS';
   },
-  issueCardCheck: ({ world }) => [
-    {
-      id: 1,
-      code: 'SAVING_USD',
-      name: 'USD Saving Card',
-      enabled: true,
-      accountType: 'SA',
-      cardType: 'SAVING_CARD',
-      bgImgUrl: pictureAddress(world, 'SA', 'card'),
-      iconImgUrl: pictureAddress(world, 'SA', 'card'),
-      textColor: '#ffffff',
-      isSystem: false,
-    },
-  ],
+  getCreditCardConfiguration: () => ({
+    kycLevelRequired: 'LEVEL2',
+    limitCreditCard: 3,
+    creditCardVerificationMethod: 'OCR',
+    isCreditCardSupported: true,
+    ocrRiskScreenThreshold: 7,
+    ocrRiskPhotoThreshold: 7,
+  }),
+  issueCard: ({ world, member }) =>
+    cardRecord(world, member, issueSavingCard(member, savingCard.name)),
+  issueCardCheck: ({ world, member }) =>
+    member.cards.some(({ accountType }) => accountType === 'SA')
+      ? []
+      : [
+          {
+            id: 1,
+            ...savingCard,
+            enabled: true,
+            accountType: 'SA',
+            cardType: 'SAVING_CARD',
+            bgImgUrl: pictureAddress(world, 'SA', 'card'),
+            iconImgUrl: pictureAddress(world, 'SA', 'card'),
+            textColor: '#ffffff',
+            isSystem: false,
+          },
+        ],
 });

@@ -1,8 +1,8 @@
 import type { Member } from './members';
 import { Refusal } from './refusal';
 
-/** VP is the cash card, SD the Sand Dollar card, CC a credit card, BA a bank account. */
-export type AccountType = 'VP' | 'SD' | 'CC' | 'BA';
+/** VP is the cash card, SD the Sand Dollar card, CC a credit card, BA a bank account, SA a saving card. */
+export type AccountType = 'VP' | 'SD' | 'CC' | 'BA' | 'SA';
 
 export type Card = {
   accountId: number;
@@ -15,10 +15,12 @@ export type Card = {
   /** In cents; what credit cards and bank accounts hold is known to their banks alone. */
   balance: number;
   isDefault: boolean;
+  /** How far a credit card's verification is. */
+  status: string;
   addedAt: number;
 };
 
-export const holdsMoney = ({ accountType }: Card) => accountType === 'VP' || accountType === 'SD';
+export const holdsMoney = ({ accountType }: Card) => ['VP', 'SD', 'SA'].includes(accountType);
 
 /** In a payment and in its later questions a card goes by this id instead of its token. */
 export const subsectionId = (card: Card) => `subsection-${card.accountId}`;
@@ -43,19 +45,30 @@ const further: Kind[] = [
   ['CC', 'Credit Card', 'VISA'],
 ];
 
+const cardAt = (idUsers: number, index: number, [accountType, name, brand]: Kind): Card => ({
+  accountId: idUsers * 100 + index,
+  token: `card-${idUsers}-${index}`,
+  accountType,
+  name,
+  brand,
+  last4: String(5526 + index * 37).slice(-4),
+  balance: accountType === 'SD' ? 12_000 : 0,
+  isDefault: index === 0,
+  status: 'VERIFIED',
+  addedAt: Date.UTC(2025, 0, 1) + index * 86_400_000,
+});
+
+/** The platform gives the member a saving card. */
+export function issueSavingCard({ idUsers, cards }: Member, name: string): Card {
+  const newest = Math.max(...cards.map(({ accountId }) => accountId % 100));
+  const card = cardAt(idUsers, newest + 1, ['SA', name, null]);
+  cards.push(card);
+  return card;
+}
+
 /** The first three are a cash card, a Sand Dollar card and a credit card. */
 export const createCards = (idUsers: number, count: number, balance: number): Card[] =>
   Array.from({ length: count }, (_, index) => {
-    const [accountType, name, brand] = first[index] ?? further[index % further.length]!;
-    return {
-      accountId: idUsers * 100 + index,
-      token: `card-${idUsers}-${index}`,
-      accountType,
-      name,
-      brand,
-      last4: String(5526 + index * 37).slice(-4),
-      balance: index === 0 ? balance : accountType === 'SD' ? 12_000 : 0,
-      isDefault: index === 0,
-      addedAt: Date.UTC(2025, 0, 1) + index * 86_400_000,
-    };
+    const card = cardAt(idUsers, index, first[index] ?? further[index % further.length]!);
+    return index === 0 ? { ...card, balance } : card;
   });

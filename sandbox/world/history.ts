@@ -18,7 +18,13 @@ export type Transaction = {
   at: number;
 };
 
-const methods = { VP: 'cash_card', SD: 'sand_dollar_card', CC: 'credit_debit_card', BA: 'BA' };
+const methods = {
+  VP: 'cash_card',
+  SD: 'sand_dollar_card',
+  CC: 'credit_debit_card',
+  BA: 'BA',
+  SA: 'SA',
+};
 
 export const transactionOf = (
   card: Card,

@@ -21,6 +21,7 @@ export { ScanQrGQL } from './scanQr';
 export { SecurityGQL } from './security';
 export { ShippingInformationGQL } from './shippingInformation';
 export { StoreDetailGQL } from './storeDetail';
+export { SystemSettingGQL } from './systemSetting';
 export { TransactionsGQL } from './transactions';
 export { TransferGQL } from './transfer';
 export { WalletGQL } from './wallet';

@@ -3,3 +3,4 @@ export { loggersRoutes } from '@/features/loggers/routes';
 export { moreRoutes } from '@/features/more/routes';
 export { paymentResultRoutes } from '@/features/payment-result/routes';
 export { merchantPaymentRoutes } from '@/features/merchant-payment/routes';
+export { walletRoutes } from '@/features/wallet/routes';

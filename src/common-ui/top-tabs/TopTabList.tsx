@@ -63,6 +63,8 @@ export function TopTabList({ tabs, initTab, onTabChange, ...rest }: TopTabListPr
   if (!shown.length) return null;
   const options: MaterialTopTabNavigationOptions = {
     swipeEnabled: false,
+    // A tab asks the server for what it shows: not before somebody opens it.
+    lazy: true,
     tabBarScrollEnabled: isScroll,
     tabBarPressOpacity: 0.6,
     tabBarPressColor: colors.primaryOpacity12,

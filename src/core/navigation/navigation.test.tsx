@@ -7,14 +7,14 @@ import {
   logoutAction,
 } from '..';
 import { openRoute, renderFrame } from '../../../tests/renderScreen';
-import { runSandbox } from '../../../tests/sandbox';
+import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
 import { DestinationBackup } from './DestinationBackup';
 import { NavigationService } from './NavigationService';
 import { navigationRootRef } from './refs';
 
 let store: ReturnType<typeof setUpStore>;
-const signIn = () => act(() => void store.dispatch(loginSuccessAction()));
+const signIn = () => act(() => sandbox.signIn());
 const does = (step: () => void) => act(async () => step());
 
 /** The open routes of the frame, each tab bar with its tab. */
@@ -52,7 +52,7 @@ it('brings a guest through the sign-in to where they wanted to go', async () => 
 });
 
 it('reaches tabs, and goes back to what is open already', async () => {
-  signIn();
+  await signIn();
   await does(() => NavigationService.navigate('aboutScreen'));
   await does(() => NavigationService.navigate('loadInStore'));
   expect(open()).toEqual(['bottomTabNavigator/HomeTab', 'aboutScreen', 'load-in-store']);
@@ -63,7 +63,7 @@ it('reaches tabs, and goes back to what is open already', async () => {
 });
 
 it('keeps a destination over an expired session, unless the member asks for another', async () => {
-  signIn();
+  await signIn();
   await does(() => NavigationService.navigate('aboutScreen'));
   DestinationBackup.backup();
   await act(async () => void store.dispatch(logoutAction()));
@@ -80,7 +80,7 @@ it('keeps a destination over an expired session, unless the member asks for anot
 it('brings a guest who pressed a tab to that tab', async () => {
   await does(() => NavigationService.navigate('WalletTab', { isNeedNavigate: true }));
   await act(async () => {
-    store.dispatch(loginSuccessAction());
+    await sandbox.signIn();
     NavigationService.navigateToDestination();
   });
   expect(open()).toEqual(['bottomTabNavigator/WalletTab']);

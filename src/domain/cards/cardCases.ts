@@ -12,17 +12,21 @@ type CardsWanted = {
 };
 
 /** Only the whole list becomes the member's cards: else a payment could make one vanish. */
+const isWhole = ({ action, accountSpecification = 'All', storeId }: CardsWanted) =>
+  !action && accountSpecification === 'All' && !storeId;
+
+/** The newest question for the whole list: answers to older ones, and to one before a removal, are too old. */
+let newest: CardsWanted | undefined;
+
 export const getCardList = defineCase('payment/getCardList', CardGQL.GetWalletCardsQuery, {
-  input: ({ action, accountSpecification = 'All', storeId }: CardsWanted) => ({
-    isRaw: true,
-    accountSpecification,
-    action,
-    storeId,
-  }),
+  input(wanted: CardsWanted) {
+    if (isWhole(wanted)) newest = wanted;
+    const { action, accountSpecification = 'All', storeId } = wanted;
+    return { isRaw: true, accountSpecification, action, storeId };
+  },
   takes: ({ accounts }): CardRecord[] => (accounts ?? []).map(({ tokens }) => tokens ?? {}),
-  applies(newCardList, { action, accountSpecification = 'All', storeId }) {
-    if (!action && accountSpecification === 'All' && !storeId)
-      store.dispatch(paymentActions.setCardList({ newCardList }));
+  applies(newCardList, wanted) {
+    if (wanted === newest) store.dispatch(paymentActions.setCardList({ newCardList }));
   },
 });
 
@@ -37,21 +41,29 @@ export const getDefaultVelmoCard = defineCase(
 );
 
 export const removeCard = defineCase('payment/removeCard', CardGQL.RemoveWalletCardMutation, {
-  applies: (_result, { accountToken }) =>
-    void store.dispatch(paymentActions.removeCardByTokenValue({ tokenValue: accountToken })),
+  counts: 'first',
+  applies(_result, { accountToken }) {
+    newest = undefined;
+    store.dispatch(paymentActions.removeCardByTokenValue({ tokenValue: accountToken }));
+  },
 });
 
 export const getIssueCardCheck = defineCase('payment/issueCardCheck', WalletGQL.IssueCardCheck, {
+  isBackground: true,
   takes: ({ result }) => result ?? [],
   applies: (newIssueCardCheckList) =>
     void store.dispatch(paymentActions.setIssueCardCheckList({ newIssueCardCheckList })),
 });
 
-export const createIssueCard = defineCase('payment/issueCard', WalletGQL.IssueCard);
+export const createIssueCard = defineCase('payment/issueCard', WalletGQL.IssueCard, {
+  counts: 'first',
+});
 
 /** A card's balance, as it is at this moment. */
 export const getBalance = defineCase('cardDetail/getBalance', CardGQL.GetBalanceMutation, {
   takes: ({ balance }) => Number(balance ?? 0),
+  applies: (balance, { accountToken }) =>
+    void store.dispatch(paymentActions.setBalance({ tokenValue: accountToken, balance })),
 });
 
 /** By which newer operations name a card. */

@@ -1,7 +1,8 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
+import isDeepEqual from 'fast-deep-equal';
 import type { Selected } from '@/api/registry';
 import { __isOndaloTenant, type Holding } from '@/core';
-import type { CardRecord } from './cardRecord';
+import { isSameCard, type CardRecord } from './cardRecord';
 import { AccountType } from './vocabulary';
 
 /** A card that the member may have issued. */
@@ -41,8 +42,16 @@ const slice = createSlice({
   name: 'payment',
   initialState,
   reducers: {
+    /** Cards that are as they were stay the same objects: whoever draws one sees that there is nothing to do. */
     setCardList(state, { payload }: PayloadAction<{ newCardList?: CardRecord[] }>) {
-      state.cardList = payload.newCardList ?? [];
+      const known = original(state)?.cardList ?? [];
+      state.cardList = (payload.newCardList ?? []).map(
+        (card) => known.find((old) => isSameCard(old, card) && isDeepEqual(old, card)) ?? card,
+      );
+    },
+    setBalance(state, { payload }: PayloadAction<{ tokenValue: string; balance: number }>) {
+      for (const card of state.cardList)
+        if (card.tokenValue === payload.tokenValue) card.balance = payload.balance;
     },
     setIssueCardCheckList: (
       state,

@@ -6,6 +6,16 @@ export const translate = translatorOf({
     cashAtStore: 'Cash at store',
     cashAtStoreDesc: 'Supported by all {{appName}} merchants',
     loadWithPoints: { yourPoints: 'Your Points' },
+    loadInStore: {
+      sandDollarCard: 'The Sand Dollar Card',
+      validThru: 'valid\nthru',
+      endingIn: 'ending in',
+    },
+    removeCard: {
+      title: 'Remove Card',
+      popupMessage: 'Are you sure you want to remove the card from your wallet?',
+    },
+    errorMessage: { verifyCard: 'Please verify your {{cardName}} to continue.' },
     cardTitle: {
       sandDollarCard: 'Sand Dollar Card',
       ondaloCashCard: 'Cash Card',

@@ -1,0 +1,24 @@
+import { numbers, query, texts } from '../registry';
+
+const envelope = ['statusCode', 'status', 'message', 'trace'] as const;
+
+export const SystemSettingGQL = {
+  getSystemSettingsQuery: query('getSystemSettings', {
+    input: 'GetSystemSettingsInput',
+    envelope,
+    result: { status: 'value' },
+  }),
+  findConfigByNamesQuery: query('findConfigByNames', {
+    input: 'FindConfigByNamesInput',
+    envelope,
+    result: { credit_card_supported: 'value', credit_card_level2_required: 'value' },
+  }),
+  getCreditCardConfigurationQuery: query('getCreditCardConfiguration', {
+    envelope,
+    result: {
+      ...texts('kycLevelRequired', 'creditCardVerificationMethod'),
+      ...numbers('limitCreditCard', 'ocrRiskScreenThreshold', 'ocrRiskPhotoThreshold'),
+      isCreditCardSupported: 'flag',
+    },
+  }),
+};

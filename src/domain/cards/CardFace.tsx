@@ -1,0 +1,184 @@
+import { StyleSheet, View, type TextStyle } from 'react-native';
+import { AppService, scaled, scaledSize, toMoneyString } from '@/core';
+import { concatTestID } from '@/common-ui/helpers/testAttributes';
+import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
+import { PrefetchImage } from '@/common-ui/image/prefetch-image';
+import { Loading } from '@/common-ui/loading';
+import { Text } from '@/common-ui/text';
+import { LightTheme } from '@/common-ui/theme';
+import type { IconPicture } from '@/icons';
+import type { ImageName } from '@/icons/pictures';
+import type { CardRecord } from './cardRecord';
+import { translate } from './texts';
+import { AccountType, CardType } from './vocabulary';
+import { WalletItem } from './WalletItem';
+
+type Kind = {
+  /** The theme's picture, until the card's own has come and where it has none. */
+  ground?: ImageName;
+  holdsMoney?: boolean;
+  expires?: boolean;
+};
+
+const kinds: Partial<Record<string, Kind>> = {
+  [AccountType.DEFAULT_CASH_CARD]: { ground: 'cash_card_bg', holdsMoney: true },
+  [AccountType.SAVING_CARD]: { holdsMoney: true, expires: true },
+  [AccountType.SAND_DOLLAR_CARD]: { ground: 'sand_dollar_bg', holdsMoney: true },
+  [AccountType.CREDIT_CARD]: { ground: 'visa_bg', expires: true },
+  [AccountType.BANK_CARD]: { ground: 'bank_account' },
+  [AccountType.BANK_TRANSFER]: { ground: 'bank_account' },
+};
+const anyOther: Kind = { expires: true };
+
+const { colors, components, images, radius, space } = LightTheme;
+const { icons } = components;
+
+const networks: Partial<Record<string, IconPicture>> = {
+  [CardType.MASTER_CARD]: icons.masterCardLogo,
+  [CardType.VISA]: icons.visaLogo,
+  [CardType.DISCOVER]: icons.discoverCardIcon,
+  [CardType.AMEX]: icons.americanExpressCardIcon,
+  [CardType.DINER]: icons.dinersClubCardIcon,
+  [CardType.JCB]: icons.jcbCardIcon,
+};
+
+type FaceProps = { card: CardRecord; isBalanceLoading: boolean; testID: string };
+
+/** What sort of card it is, as its kind shows that: a name, a bank or a network. */
+function KindMark({ card, testID }: Omit<FaceProps, 'isBalanceLoading'>) {
+  const { accountType, bankName, cardInfo, cardType } = card;
+  const name = (text: string | null | undefined, color: string = colors.white) => (
+    <Text variants="h4" color={color} numberOfLines={1} style={styles.name} testID={testID}>
+      {text}
+    </Text>
+  );
+  if (accountType === AccountType.CREDIT_CARD)
+    return <View testID={testID}>{withIconResizeHOC(networks[cardType ?? ''], { s: 48 })}</View>;
+  if (accountType === AccountType.SAND_DOLLAR_CARD)
+    return (
+      <>
+        {withIconResizeHOC(icons.sandDollarLogo, { s: 32 })}
+        {name(translate('payment.loadInStore.sandDollarCard'))}
+      </>
+    );
+  if (accountType === AccountType.BANK_CARD || accountType === AccountType.BANK_TRANSFER)
+    return name(bankName);
+  return kinds[accountType ?? ''] === undefined
+    ? null
+    : name(cardInfo?.name, cardInfo?.textColor ?? undefined);
+}
+
+const balanceOf = ({ balance, cardInfo }: CardRecord) =>
+  toMoneyString(balance, {
+    symbol: cardInfo?.currency || AppService.instance.currency,
+  }).toUpperCase();
+
+/** The picture of a card, with what its owner looks for on it. */
+export function CardFace({ card, isBalanceLoading, testID }: FaceProps) {
+  const { accountType, balance, cardInfo } = card;
+  const { ground, holdsMoney, expires } = kinds[accountType ?? ''] ?? anyOther;
+  const { cardExpiry, cardName } = new WalletItem(card);
+  const last4 = accountType === AccountType.DEFAULT_CASH_CARD ? cardInfo?.lastFour : card.last4;
+  const amount = balanceOf(card);
+  const part = (role: string) => concatTestID(testID, role);
+  const label = (text: string) => (
+    <Text variants="caption" color={colors.white} style={styles.label}>
+      {text}
+    </Text>
+  );
+
+  return (
+    <View style={[faceSize, styles.face]}>
+      <PrefetchImage
+        uri={cardInfo?.bgImgUrl}
+        defaultImageSource={images[ground ?? 'default_card_background']}
+        style={styles.ground}
+      />
+      <View style={styles.row}>
+        <KindMark card={card} testID={part('card_type_name')} />
+      </View>
+      {holdsMoney && (
+        <View style={styles.row}>
+          {(balance != null || !isBalanceLoading) && (
+            <Text
+              // An amount that is cut short would be a wrong one.
+              variants={amount.length > 18 ? 'h4' : 'h2'}
+              color={colors.white}
+              numberOfLines={1}
+              style={styles.balance}
+              testID={part('card_balance')}
+            >
+              {amount}
+            </Text>
+          )}
+          {isBalanceLoading && <Loading size="small" color={colors.white} />}
+        </View>
+      )}
+      <View style={[styles.row, styles.foot]}>
+        <View style={styles.holder}>
+          {expires && !!cardExpiry && (
+            <View style={styles.row}>
+              {label(translate('payment.loadInStore.validThru'))}
+              <Text
+                variants="bodyLargeBold"
+                color={colors.white}
+                style={styles.large}
+                testID={part('card_expiry')}
+              >
+                {cardExpiry}
+              </Text>
+            </View>
+          )}
+          <Text
+            variants="bodyLargeBold"
+            color={colors.white}
+            numberOfLines={2}
+            style={styles.large}
+            testID={part('card_owner_name')}
+          >
+            {cardName.toUpperCase()}
+          </Text>
+        </View>
+        <View style={styles.digits}>
+          {label(translate('payment.loadInStore.endingIn'))}
+          <Text
+            variants="h5"
+            color={colors.white}
+            numberOfLines={1}
+            style={styles.large}
+            testID={part('card_last4')}
+          >
+            {last4}
+          </Text>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const width = scaledSize.deviceWidth - 2 * scaled(space[4]);
+export const faceSize = { width, height: width / 1.6 };
+
+const shadow: TextStyle = {
+  textShadowColor: colors.black30,
+  textShadowOffset: { width: 0, height: 1 },
+  textShadowRadius: 2,
+};
+
+const styles = StyleSheet.create({
+  face: {
+    justifyContent: 'space-between',
+    padding: scaled(space[5]),
+    borderRadius: scaled(radius['2xl']),
+    overflow: 'hidden',
+  },
+  ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: scaled(space[2]) },
+  foot: { alignItems: 'flex-end', justifyContent: 'space-between', gap: scaled(space[4]) },
+  name: { ...shadow, flexShrink: 1 },
+  balance: { ...shadow, flexShrink: 1 },
+  holder: { flex: 1 },
+  digits: { alignItems: 'flex-end' },
+  large: { ...shadow, lineHeight: scaled(26) },
+  label: { ...shadow, letterSpacing: 0.5, textTransform: 'uppercase' },
+});

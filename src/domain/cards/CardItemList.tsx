@@ -1,0 +1,69 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { scaled, translate } from '@/core';
+import { VerticalList } from '@/common-ui/lists';
+import { LightTheme } from '@/common-ui/theme';
+import { CardItem } from './CardItem';
+import type { CardRecord } from './cardRecord';
+import { CardSkeletonItem } from './CardSkeletonItem';
+import type { InteractionType } from './vocabulary';
+
+type CardItemListProps = Pick<
+  ComponentProps<typeof VerticalList<CardRecord>>,
+  'ListFooterComponent' | 'ListEmptyComponent'
+> & {
+  /** What `useCardList` gives; its items may be fewer. */
+  list: NonNullable<ComponentProps<typeof VerticalList<CardRecord>>['list']>;
+  interactionType?: InteractionType;
+  /** The card that is loaded from the chosen one. */
+  targetCard?: CardRecord;
+  disabled?: boolean;
+  testID: string;
+};
+
+/** Cards by their faces, one below the other. */
+export const CardItemList = ({
+  list,
+  interactionType = 'load',
+  targetCard,
+  disabled,
+  testID,
+  ...rest
+}: CardItemListProps) => (
+  <VerticalList
+    {...rest}
+    list={list}
+    keyExtractor={(card, index) => String(card.accountId ?? `card-list-item-${index}`)}
+    renderItem={({ item, index }) => (
+      <View style={styles.item}>
+        <CardItem
+          card={item}
+          interactionType={interactionType}
+          targetCard={targetCard}
+          disabled={disabled}
+          testID={`${testID}_item_${index}`}
+        />
+      </View>
+    )}
+    renderSkeleton={skeleton}
+    skeletonCount={4}
+    extensionProps={{ emptyString: translate('noCardFound'), isShowEmpty: list.firstLoaded }}
+    style={styles.list}
+    contentContainerStyle={styles.content}
+  />
+);
+
+const skeleton = () => (
+  <View style={styles.item}>
+    <CardSkeletonItem />
+  </View>
+);
+
+const { colors, space } = LightTheme;
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: colors.gray },
+  content: { padding: scaled(space[4]) },
+  // With the list's own gap it's as much as there is at the sides.
+  item: { paddingBottom: scaled(space[2]) },
+});

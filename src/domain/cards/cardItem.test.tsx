@@ -1,0 +1,89 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { store } from '@/core';
+import { renderScreen } from '../../../tests/renderScreen';
+import { runSandbox, sandbox } from '../../../tests/sandbox';
+import { setUpStore } from '../../../tests/store';
+import { getCardList, removeCard } from './cardCases';
+import { CardItem } from './CardItem';
+import { placeBehind } from './cardPress';
+import type { CardRecord } from './cardRecord';
+import { getCardListState } from './paymentSlice';
+import { sampleCards } from './sampleCards';
+import type { InteractionType } from './vocabulary';
+
+runSandbox();
+beforeEach(async () => {
+  setUpStore();
+  await sandbox.signIn();
+});
+
+const cards = () => getCardListState(store.getState());
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+const show = (card: CardRecord, interactionType?: InteractionType, readOnly?: boolean) =>
+  renderScreen(() => (
+    <CardItem card={card} interactionType={interactionType} readOnly={readOnly} testID="card" />
+  ));
+/** Nothing where the part isn't drawn. */
+const textOf = (part: string) =>
+  [screen.queryByTestId(`card_${part}`)?.props.children].flat().join('');
+
+const [cash, credit, sand, bank] = sampleCards as [CardRecord, CardRecord, CardRecord, CardRecord];
+const product = {
+  name: 'Island Card',
+  lastFour: '0099',
+  currency: 'usd',
+} as CardRecord['cardInfo'];
+
+it.each([
+  ['cash', { ...cash, cardInfo: product }, ['Island Card', 'USD 1,234.50', '', '0099']],
+  ['Sand Dollar', sand, ['The Sand Dollar Card', 'BSD 20.00', '', '0017']],
+  ['credit', { ...credit, cardExpiry: '2029-08' }, ['', '', '08/2029', '4242']],
+  ['bank', { ...bank, bankName: 'Harbour' }, ['Harbour', '', '', '1234']],
+])('shows what there is to know of a %s card', async (kind, card, texts) => {
+  await show({ cardExpiry: '2030-01', ...card }, 'view');
+  const name = kind === 'credit' ? '' : textOf('card_type_name');
+  expect([name, ...['card_balance', 'card_expiry', 'card_last4'].map(textOf)]).toEqual(texts);
+});
+
+it.each<[string, CardRecord, InteractionType, string | undefined]>([
+  ['cash', cash, 'view', 'cashCardDetailScreen'],
+  ['bank', bank, 'view', undefined],
+  ['credit', credit, 'load', 'loadFromPaymentAccountScreen'],
+  ['Sand Dollar', sand, 'load', 'loadFromAnotherCard'],
+  ['cash', cash, 'withdraw', 'withdrawAmountInput'],
+  ['cash', cash, 'loadToSavingCard', 'loadWithSavingCardScreen'],
+  ['bank', bank, 'withdrawToBankAccount', 'withdrawToBankAccount'],
+  ['cash', cash, 'transfer', undefined],
+])('a touch on a %s card', (_kind, card, interactionType, route) => {
+  expect(placeBehind(card, { interactionType })?.opens).toBe(route);
+});
+
+it('says what a credit card waits for, and lets it be removed also where it can’t be touched', async () => {
+  await sandbox.changeMember({ email: 'ann@example.com', creditCardStatus: 'PENDING_APPROVE' });
+  await getCardList();
+  const pending = cards().find(({ accountType }) => accountType === 'CC')!;
+  await show(pending, 'view', true);
+
+  press('Pending Approval');
+  press('Remove Card');
+  await screen.findByText(/Are you sure/);
+  press('Cancel');
+  await waitFor(() => expect(screen.queryByText(/Are you sure/)).toBeNull());
+  expect(await sandbox.requests('deleteCard23')).toHaveLength(0);
+
+  press('Pending Approval');
+  press('Remove Card');
+  await screen.findByText(/Are you sure/);
+  press('Remove');
+  await waitFor(() => expect(cards()).toHaveLength(2));
+  await waitFor(() => expect(screen.queryByText(/Are you sure/)).toBeNull());
+});
+
+it('a list that was asked for before a removal brings no card back', async () => {
+  await getCardList();
+  await sandbox.change({ operation: 'getWalletCards', delayMs: 500 });
+  const late = getCardList({});
+  await act(() => removeCard({ accountToken: cards()[2]!.tokenValue! }));
+  expect((await late).kind).toBe('accepted');
+  expect(cards()).toHaveLength(2);
+});

@@ -1,0 +1,79 @@
+import { StyleSheet } from 'react-native';
+import { scaled, type TabScreenProps } from '@/core';
+import {
+  Container,
+  Drawer,
+  getConfigurableColor,
+  Header,
+  IconButton,
+  LightTheme,
+  Loading,
+  TopTabNavigator,
+  withIconResizeHOC,
+} from '@/common-ui';
+import CardsTab from './CardsTab';
+import { TabToCome } from './TabToCome';
+import { translate } from './texts';
+import { useWallet } from './useWallet';
+
+/** By the key that the server's configuration gives a tab. */
+const screens = { cards: CardsTab };
+
+/** What a member holds, kind by kind. */
+export default function WalletScreen({ layoutConfig }: TabScreenProps) {
+  const wallet = useWallet();
+  const tabs = layoutConfig.find(({ key }) => key === 'wallet-tabs-bar')?.navBars;
+  const color = getConfigurableColor(LightTheme);
+
+  const addButton = wallet.isAdding ? (
+    <Loading size="small" color={color} style={styles.adding} />
+  ) : (
+    <IconButton
+      accessibilityLabel={translate('wallet.addCard')}
+      icon={() => withIconResizeHOC(icons.addCardIconCustom, { s: 24, color })}
+      onPress={wallet.showWays}
+      style={styles.button}
+      testID="wallet_add_cards"
+    />
+  );
+  return (
+    <Container
+      HeaderComponentContainer={
+        <Header
+          title={translate('wallet.title')}
+          showBackButton={false}
+          rightActionComponent={wallet.canAdd && addButton}
+        />
+      }
+      hasSpaceGradient={false}
+      testID="wallet_screen"
+    >
+      {tabs && (
+        <TopTabNavigator
+          navBars={tabs}
+          screens={Object.fromEntries(
+            tabs.map(({ key }) => [key, screens[key as keyof typeof screens] ?? TabToCome]),
+          )}
+          initialTab={wallet.firstTab}
+          onTabChange={wallet.setTab}
+          isScroll
+        />
+      )}
+      <Drawer.SingleSelectWithoutSearch
+        visible={wallet.isChoosing}
+        onDismiss={wallet.hideWays}
+        title={translate('wallet.addCard')}
+        titleVariants="bodyLargeBold"
+        data={wallet.ways}
+        onSelect={wallet.add}
+      />
+    </Container>
+  );
+}
+
+const { icons } = LightTheme.components;
+
+const styles = StyleSheet.create({
+  button: { margin: 0 },
+  adding: { padding: scaled(LightTheme.space[2]) },
+});
