@@ -14,6 +14,7 @@ answerMembers({
     const merchant = merchantBehind(asked.member, 'terminalCode', asked.input.qrCode);
     return { ...storeInfo(asked.world, merchant), terminalId: merchant.terminalId };
   },
+  getInfoMerchant: ({ input, world }) => storeInfo(world, merchantById(input.fkUser)),
   getPointRedemptionStatus: ({ input }) => merchantById(input.merchantId).takesPoints,
   cashbackAmountByMerchantId: ({ input }) =>
     Number(input.amount) ? cashbackOf(merchantById(input.merchantId), toCents(input.amount)) : 0,

@@ -38,6 +38,8 @@ const record = (value: unknown) => (value ?? {}) as Input;
 const records = (value: unknown) => (value ?? []) as Input[];
 /** The older operations take their lists as JSON text, and an empty one as no text. */
 const written = (text: unknown) => (text ? (JSON.parse(String(text)) as Input[]) : []);
+const agreedTo = (plimInfo: unknown) =>
+  plimInfo ? Math.round(Number(JSON.parse(String(plimInfo)).amount) * 100) : undefined;
 
 function paymentForm({ input, world, member }: MembersQuestion, merchant: Merchant) {
   const bill = billFor(member, merchant, input.paymentAmount, {});
@@ -93,7 +95,8 @@ function payTheOldWay({ input, world, member }: MembersQuestion, merchant: Merch
     giftCards: written(input.giftPlimArray).map(({ transId }) => transId),
     points: input.pointRedeem,
   });
-  const transaction = pay(world, member, cardOf(member, input.sourceCardToken), merchant, bill);
+  const card = cardOf(member, input.sourceCardToken);
+  const transaction = pay(world, member, card, merchant, bill, agreedTo(input.plimInfo));
   return [{ ...receiptOf(world, merchant, transaction), status: '0', statusCode: 'SUCCESS' }];
 }
 

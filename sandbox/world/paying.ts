@@ -61,9 +61,13 @@ export function pay(
   card: Card,
   merchant: Merchant,
   bill: Bill,
+  /** What the member agreed to, where a payment tells it. */
+  agreed?: number,
 ): Transaction {
   const fee = card.accountType === 'CC' ? processingFee(bill.total).totalFee : 0;
   const charged = bill.total + fee;
+  if (agreed !== undefined && agreed !== charged)
+    throw new Refusal('price_changed', 'The price has changed. Please check it again.');
   if (card.accountType === 'BA') throw new Refusal('payment_method_not_support');
   if (holdsMoney(card) && card.balance < charged)
     throw new Refusal('not_enough_money', 'There is not enough money on the card.');

@@ -69,7 +69,8 @@ export const PaymentGQL = {
     envelope: ['statusCode', 'status', 'message', 'clientMessage', 'code', 'countRecord', 'trace'],
     result: {
       ...texts('imageMedium', 'plimName', 'paymentQrCode'),
-      ...values('fkUser', 'enableRavlo', 'storeDiscount'),
+      ...numbers('fkUser', 'storeDiscount'),
+      enableRavlo: 'value',
     },
   }),
   GetConsumerPaymentTransaction: mutation('getConsumerPaymentTransaction', {

@@ -28,6 +28,8 @@ type OrderItemSelectProps = {
   disabled?: boolean;
   maxValueSelect?: number;
   testID?: string;
+  titleTestID?: string;
+  valueTestID?: string;
   unitCurrency?: string;
   /** Takes the amount off in a row that is there to be read. */
   showValuePoint?: boolean;
@@ -50,7 +52,7 @@ const chevron = LightTheme.components.icons.chevronRight;
 export const OrderItemSelect = memo(function OrderItemSelect(props: OrderItemSelectProps) {
   const { title, hasSelect, loading, disabled, onPress, testID = '' } = props;
   const plain = (
-    <Text variants="bodyLarge" style={props.styleTotalText}>
+    <Text variants="bodyLarge" style={props.styleTotalText} testID={props.valueTestID}>
       {(props.showValuePoint ? '- ' : '') + moneyOf(props.amount, props.unitCurrency)}
     </Text>
   );
@@ -60,15 +62,14 @@ export const OrderItemSelect = memo(function OrderItemSelect(props: OrderItemSel
     <Text
       variants="bodyLargeBold"
       color={colors.primary}
-
-      testID={concatTestID(testID, 'item_content')}
+      testID={props.valueTestID ?? concatTestID(testID, 'item_content')}
     >
       {chosenValue(props)}
     </Text>
   );
   return (
     <View style={styles.row} testID={concatTestID(testID, 'container')}>
-      <Text variants="bodyLarge" style={[styles.title, props.styleText]}>
+      <Text variants="bodyLarge" style={[styles.title, props.styleText]} testID={props.titleTestID}>
         {title}
       </Text>
       {hasSelect ? (

@@ -30,7 +30,7 @@ export const YouWillPay = ({
   shadow,
   testID = '',
 }: YouWillPayProps) => (
-  <Footer shadow={shadow} style={styles.foot}>
+  <Footer shadow={shadow} paddingTop="3" paddingBottom="3" style={styles.foot}>
     <View style={styles.row} aria-live="polite">
       <Text variants="bodyLarge" testID={concatTestID(testID, 'total_title')}>
         {translate('payment.paymentConfirm.youWillPay')}
@@ -55,8 +55,12 @@ export const YouWillPay = ({
 
 type YouWillPaySkeletonProps = { testID?: string; paddingBottom?: FooterProps['paddingBottom'] };
 
-export const YouWillPaySkeleton = ({ testID = '', paddingBottom }: YouWillPaySkeletonProps) => (
+export const YouWillPaySkeleton = ({
+  testID = '',
+  paddingBottom = '3',
+}: YouWillPaySkeletonProps) => (
   <Footer
+    paddingTop="3"
     paddingBottom={paddingBottom}
     style={styles.foot}
     testID={concatTestID(testID, 'skeleton')}
@@ -72,6 +76,6 @@ export const YouWillPaySkeleton = ({ testID = '', paddingBottom }: YouWillPaySke
 const { space } = LightTheme;
 
 const styles = StyleSheet.create({
-  foot: { paddingVertical: scaled(space[3]), gap: scaled(space[3]) },
+  foot: { gap: scaled(space[3]) },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

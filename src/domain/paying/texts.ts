@@ -21,6 +21,11 @@ export const translate = translatorOf({
       pointValue: '+ {{value}} point',
     },
     paymentStatus: { memo: 'Memo' },
+    errorMessage: {
+      greaterThan0Msg: 'Amount must be greater than 0.',
+      reachMaxLengthMsg: 'Please enter no more than {{currency}} {{amount}}.',
+      orderPaymentFeeAmount: 'Insufficient fund to proceed.',
+    },
     scanQr: {
       verifyPaymentTitle: 'Verify Card',
       verifyPaymentMessage:

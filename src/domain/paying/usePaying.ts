@@ -10,14 +10,14 @@ export type PaymentWay<Choices, Figures, Paid> = {
   quote(choices: Choices): Promise<Outcome<Quote<Choices, Figures>>>;
   /** Takes the quote whole, so that what is paid is what was shown. */
   pay(quote: Quote<Choices, Figures>, pin: string): Promise<Outcome<Paid>>;
+  /** How a payment that failed is put into words. */
+  telling?(quote: Quote<Choices, Figures>): ErrorOptions;
 };
 
 type Start<Choices, Figures> = {
   choices: Choices;
   /** What an earlier screen has asked for already. */
   quote?: Quote<Choices, Figures>;
-  /** How failures are put into words. */
-  telling?: ErrorOptions;
 };
 
 type Stand<Choices, Figures> = {
@@ -37,7 +37,7 @@ type Stand<Choices, Figures> = {
  */
 export function usePaying<Choices extends object, Figures, Paid>(
   way: PaymentWay<Choices, Figures, Paid>,
-  { telling, ...start }: Start<Choices, Figures>,
+  start: Start<Choices, Figures>,
 ) {
   const [stand, setStand] = useState<Stand<Choices, Figures>>({
     choices: start.quote?.choices ?? start.choices,
@@ -55,7 +55,7 @@ export function usePaying<Choices extends object, Figures, Paid>(
     if (own !== question.current) return;
     const found = outcome.kind === 'accepted' ? outcome.result : undefined;
     setStand({ choices: found?.choices ?? choices, quote: found, isAsking: false });
-    if (!found) showError(outcome, telling);
+    if (!found) showError(outcome, { useServerMessage: true });
   }
 
   function ask(choices: Choices) {
@@ -76,7 +76,7 @@ export function usePaying<Choices extends object, Figures, Paid>(
     if (!shown) return void ask(choices);
     isBusy.current = true;
     setPaying(true);
-    const outcome = await withPin((pin) => way.pay(shown, pin), telling);
+    const outcome = await withPin((pin) => way.pay(shown, pin), way.telling?.(shown));
     isBusy.current = false;
     setPaying(false);
     if (outcome.kind === 'accepted') return { paid: outcome.result, quote: shown };

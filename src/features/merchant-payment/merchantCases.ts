@@ -34,6 +34,17 @@ export const requestPayForTerminal = defineCase(
   },
 );
 
+/** The same, for a payment that has begun. */
+export const getMerchantInfoByQRCode = defineCase(
+  'payment/getMerchantInfoByQRCode',
+  PaymentGQL.GetMerchantInfoByQRCode,
+  {
+    isBackground: true,
+    input: ({ code, card }: Scanned) => ({ paymentCode: code, cardType: card?.cardType }),
+    takes: ({ result }): StoreInfo => result ?? {},
+  },
+);
+
 /** What a payment to a merchant's or a terminal's code comes to. */
 export const paymentForms = {
   merchant: defineCase(
@@ -77,7 +88,7 @@ export const payByCode = {
 export const conductPaymentFormV1dot5 = defineMoneyCase(
   'payment/conductPaymentFormV1dot5',
   PaymentGQL.ConductRavloPayment,
-  { takes: (): Paid => ({}) },
+  { takes: ({ result }): Paid => ({ amount: figure(result?.receipt?.amount) }) },
 );
 
 type Receipts = {

@@ -1,7 +1,15 @@
 import type { Routes } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import type { InteractionType } from '@/domain/cards/vocabulary';
+import type { StoreInfo } from '@/domain/merchants/storeSlice';
 import type { PaymentTarget } from './target';
+import type { MerchantQuote } from './way';
+
+type Confirmation = {
+  target: PaymentTarget;
+  /** Of the choices that the member has made so far. */
+  quote: MerchantQuote;
+};
 
 declare module '@/core' {
   interface RouteParams {
@@ -14,6 +22,10 @@ declare module '@/core' {
       initialAmount?: number;
     };
     scanQRAmountInput: { target: PaymentTarget; card?: CardRecord };
+    /** From a chat the merchant's id is enough. */
+    paymentAtStoreEnterAmountScreen: { storeId?: number; storeInfo?: StoreInfo };
+    paymentConfirm: Confirmation;
+    paymentAtStoreConfirmScreen: Confirmation;
     transferFormScreen: {
       sourceCard?: CardRecord;
       interactionType?: InteractionType;
@@ -24,6 +36,16 @@ declare module '@/core' {
   }
 }
 
+const recordOf = ({ target: { qrCode, storeInfo } }: { target: PaymentTarget }) =>
+  qrCode ?? storeInfo.fkUser;
+
 export const merchantPaymentRoutes: Routes = {
   scanQRCode: { load: () => import('./scan/ScanQRCodeScreen') },
+  scanQRAmountInput: { load: () => import('./amount/ScanAmountScreen'), recordOf },
+  paymentAtStoreEnterAmountScreen: {
+    load: () => import('./amount/StoreAmountScreen'),
+    recordOf: ({ storeId, storeInfo }) => storeId ?? storeInfo?.fkUser,
+  },
+  paymentConfirm: { load: () => import('./confirm/ConfirmScreen'), recordOf },
+  paymentAtStoreConfirmScreen: { load: () => import('./confirm/ConfirmScreen'), recordOf },
 };

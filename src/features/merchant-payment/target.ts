@@ -14,3 +14,5 @@ export type PaymentTarget = {
 
 export const isTerminal = ({ paymentType }: PaymentTarget): boolean =>
   paymentType === QRCodeType.QRCodeTypeRavloPOS;
+
+export const kindOf = (target: PaymentTarget) => (isTerminal(target) ? 'terminal' : 'merchant');

@@ -4,6 +4,7 @@ export const translate = translatorOf({
   payment: {
     scanQr: {
       title: 'Scan QR',
+      enterAmount: 'Enter Amount',
       enterCode: 'Enter Code Manually',
       enterCodeGuideLine: 'Type code here to pay',
       invalidCode: 'Invalid code.',
@@ -11,6 +12,11 @@ export const translate = translatorOf({
       permissionRequire: 'Please grant permission to access the camera for scanning QR code.',
       noCamera: 'No camera is available. You can enter the code manually.',
     },
+    paymentConfirm: { title: 'Confirmation', selectGiftCard: 'Select Gift Card' },
+  },
+  paymentAtStore: {
+    enterAmount: { title: 'Enter Amount' },
+    confirm: { title: 'Payment confirmation' },
   },
 });
 

@@ -1,0 +1,21 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useAppear } from '@/common-ui/hooks/useAppear';
+import { getCardList } from './cardCases';
+import type { CardRecord } from './cardRecord';
+import { getCardListState } from './paymentSlice';
+
+/**
+ * The cards that may pay, with what they hold now. Until the server has named them, they are those that
+ * the member is known to have. `askAgain` is for when their balances may have changed.
+ */
+export function usePaymentCards(): { cards: CardRecord[]; askAgain: () => void } {
+  const known = useSelector(getCardListState);
+  const [named, setNamed] = useState<CardRecord[]>();
+  async function ask() {
+    const outcome = await getCardList({ action: 'PAYMENTMETHOD' });
+    if (outcome.kind === 'accepted') setNamed(outcome.result);
+  }
+  useAppear(ask);
+  return { cards: named ?? known, askAgain: () => void ask() };
+}

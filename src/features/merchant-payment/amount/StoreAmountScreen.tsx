@@ -1,0 +1,34 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { showError } from '@/api';
+import { NavigationService, QRCodeType, useRouteParams } from '@/core';
+import { useLatest } from '@/common-ui';
+import { getInfoMerchant } from '@/domain/merchants/storeCases';
+import { selectStoreDetail } from '@/domain/merchants/storeSlice';
+import { translate } from '../texts';
+import { AmountScreen } from './AmountScreen';
+
+type Root = Parameters<typeof selectStoreDetail>[0];
+
+/** How much the store gets that the member stands in. From a chat only the merchant's id is known. */
+export default function StoreAmountScreen() {
+  const { storeId, storeInfo } = useRouteParams<'paymentAtStoreEnterAmountScreen'>();
+  const known = useSelector((root: Root) => selectStoreDetail(root, storeId));
+  const store = storeInfo ?? known;
+  const ask = useLatest(async (fkUser: number) => {
+    if (store) return;
+    showError(await getInfoMerchant({ fkUser }), { onCallback: () => NavigationService.goBack() });
+  });
+  useEffect(() => {
+    if (storeId) void ask(storeId);
+  }, [storeId, ask]);
+  return (
+    <AmountScreen
+      title={translate('paymentAtStore.enterAmount.title')}
+      target={store && { paymentType: QRCodeType.QRCodeTypeRavloMerchant, storeInfo: store }}
+      hasPicker
+      confirmation="paymentAtStoreConfirmScreen"
+      testID="payment-at-store-enter-amount"
+    />
+  );
+}

@@ -1,0 +1,73 @@
+import { StyleSheet } from 'react-native';
+import { scaled } from '@/core';
+import { Container, Content, Header, LightTheme } from '@/common-ui';
+import { SelectPaymentMethodWidget } from '@/domain/cards/SelectPaymentMethodWidget';
+import { Cashback } from '@/domain/paying/Cashback';
+import { PayBillSummarySkeleton } from '@/domain/paying/skeletons';
+import { YouWillPay } from '@/domain/paying/YouWillPay';
+import { translate } from '../texts';
+import { MerchantInfo } from './MerchantInfo';
+import { PaymentDetail } from './PaymentDetail';
+import { useConfirm } from './useConfirm';
+
+/** In a store the card was chosen with the amount. */
+const looks = {
+  byCode: { title: translate('payment.paymentConfirm.title'), hasPicker: true },
+  atStore: { title: translate('paymentAtStore.confirm.title'), hasPicker: false },
+};
+
+/** What a payment to a merchant comes to, and the button that pays it. */
+export default function ConfirmScreen() {
+  const payment = useConfirm();
+  const { target, choices, figures, isAsking, isPaying, cashback } = payment;
+  const { title, hasPicker } = looks[target.qrCode ? 'byCode' : 'atStore'];
+  return (
+    <Container
+      HeaderComponentContainer={<Header title={title} backButtonOnPress={payment.goBack} />}
+      testID="payment_confirm-screen-content"
+    >
+      <Content
+        scrollEnabled
+        contentContainerStyle={styles.body}
+        testID="payment_confirm-screen-scrollview"
+      >
+        <MerchantInfo {...target.storeInfo} />
+        {hasPicker && (
+          <SelectPaymentMethodWidget
+            cardList={payment.cards}
+            itemSelected={choices.card}
+            onSelected={payment.chooseCard}
+            touchable={!isPaying}
+            testID="enter_amount_screen_card_list"
+          />
+        )}
+        {isAsking && hasPicker ? (
+          <PayBillSummarySkeleton />
+        ) : (
+          <PaymentDetail
+            choices={choices}
+            figures={figures}
+            isAsking={isAsking}
+            discountPercent={target.storeInfo.storeDiscount}
+            points={payment.points}
+            onChoose={payment.setOpenDrawer}
+          />
+        )}
+        <Cashback point={cashback} testID="payment_confirm" />
+      </Content>
+      <YouWillPay
+        total={figures?.grandTotal}
+        loadingTotal={isAsking}
+        loadingPayment={isPaying}
+        onProcessPayment={() => void payment.pay()}
+        testID="payment_confirm"
+      />
+    </Container>
+  );
+}
+
+const { sizes } = LightTheme;
+
+const styles = StyleSheet.create({
+  body: { gap: scaled(sizes.horizontalPadding), padding: scaled(sizes.horizontalPadding) },
+});

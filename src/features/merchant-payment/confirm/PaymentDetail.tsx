@@ -1,0 +1,93 @@
+import { StyleSheet } from 'react-native';
+import { AppService } from '@/core';
+import { hasCoupon } from '@/domain/paying/amounts';
+import { OrderItemSelect } from '@/domain/paying/OrderItemSelect';
+import { Panel, PanelLine } from '@/domain/paying/Panel';
+import { translate } from '@/domain/paying/texts';
+import { LightTheme } from '@/common-ui';
+import type { MerchantChoices, MerchantFigures } from '../way';
+
+export type Extra = 'coupons' | 'giftCards' | 'points';
+
+type PaymentDetailProps = {
+  choices: MerchantChoices;
+  /** Nothing while there are none for these choices. */
+  figures?: MerchantFigures;
+  isAsking: boolean;
+  discountPercent?: number | null;
+  /** Whether the merchant takes points, and whether some can be spent. */
+  points: { isAccepted: boolean; isDisabled: boolean };
+  onChoose: (extra: Extra) => void;
+};
+
+const testID = 'payment_confirm';
+
+/** What a payment comes to, line by line, with what can be taken off it. */
+export function PaymentDetail(props: PaymentDetailProps) {
+  const { choices, figures, isAsking, discountPercent, points, onChoose } = props;
+  const line = (name: string, title: string, amount: number, more: object = {}) => (
+    <OrderItemSelect
+      title={title}
+      amount={amount}
+      titleTestID={`${testID}_${name}_title`}
+      valueTestID={`${testID}_${name}_value`}
+      {...more}
+    />
+  );
+  const choice = (
+    extra: Extra,
+    name: 'coupon' | 'gift_card' | 'point',
+    discount = 0,
+    more: { isChosen?: boolean; disabled?: boolean } = {},
+  ) => (
+    <OrderItemSelect
+      hasSelect
+      title={translate(`payment.paymentConfirm.${titles[extra]}`)}
+      amount={discount}
+      maxValueSelect={choices.amount}
+      // One that takes no amount off is a choice all the same.
+      isCouponBuyXGetX={more.isChosen && !discount}
+      disabled={more.disabled}
+      loading={isAsking}
+      onPress={() => onChoose(extra)}
+      titleTestID={`${testID}_${name}_title`}
+      valueTestID={`${testID}_${name}_${discount ? 'value' : 'select_title'}`}
+      testID={`${testID}_${name}`}
+    />
+  );
+  return (
+    <Panel testID={`${testID}_summary`}>
+      {line('sub_total', translate('payment.paymentConfirm.subTotal'), choices.amount)}
+      <PanelLine />
+      {!!discountPercent &&
+        !!figures &&
+        line(
+          'merchant_discount',
+          translate('payment.paymentConfirm.merchantDiscount', { percent: discountPercent }),
+          figures.merchantDiscount,
+          {
+            unitCurrency: `-${AppService.instance.currency}`,
+            titleTestID: `${testID}_merchant_discount_percent`,
+          },
+        )}
+      {choice('coupons', 'coupon', figures?.couponDiscount, {
+        isChosen: hasCoupon(choices.coupon),
+      })}
+      {choice('giftCards', 'gift_card', figures?.giftCardDiscount)}
+      {points.isAccepted &&
+        choice('points', 'point', figures?.pointDiscount, { disabled: points.isDisabled })}
+      <PanelLine />
+      {!!figures?.fee && line('fee', translate('payment.paymentConfirm.fee'), figures.fee)}
+      {!!figures &&
+        line('total', translate('payment.paymentConfirm.total'), figures.grandTotal, {
+          styleText: styles.total,
+          styleTotalText: styles.total,
+          valueTestID: `${testID}_total`,
+        })}
+    </Panel>
+  );
+}
+
+const titles = { coupons: 'coupon', giftCards: 'giftCards', points: 'pointRedemption' } as const;
+
+const styles = StyleSheet.create({ total: { fontWeight: LightTheme.fontWeights.bold } });

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import {
+  appEvents,
+  AppService,
+  EventKeys,
+  NavigationService,
+  toMoneyString,
+  useRouteParams,
+} from '@/core';
+import type { CardRecord } from '@/domain/cards/cardRecord';
+import { usePaymentCards } from '@/domain/cards/usePaymentCards';
+import { PaymentService, StatusLabel } from '@/domain/paying/result';
+import { usePaying } from '@/domain/paying/usePaying';
+import { verifyPayment } from '@/domain/paying/verifyPayment';
+import type { Paid } from '../merchantCases';
+import type { PaymentTarget } from '../target';
+import { type MerchantQuote, payMerchant } from '../way';
+import type { Extra } from './PaymentDetail';
+import { useCashback } from './useCashback';
+import { usePoints } from './usePoints';
+
+/** Shows what was really charged. */
+function showPaid({ storeInfo }: PaymentTarget, { figures }: MerchantQuote, paid: Paid) {
+  const { amount = figures.grandTotal, fee = figures.fee } = paid;
+  // The wallet shows what is left.
+  appEvents.emit(EventKeys.getCardList);
+  NavigationService.navigate('paymentStatusNewScreen', {
+    amountValue: toMoneyString(amount, { symbol: AppService.instance.currency }),
+    feeValue: fee,
+    storeInfo: { storeImage: storeInfo.imageMedium, name: storeInfo.plimName },
+    paymentService: PaymentService.payToMerchant,
+    statusLabel: StatusLabel.default,
+  });
+}
+
+/** A merchant's payment between its figures and its end. */
+export function useConfirm() {
+  const { target, quote: first } = useRouteParams<'paymentConfirm'>();
+  const payment = usePaying(payMerchant(target), { choices: first.choices, quote: first });
+  const { choices, figures, choose, isPaying } = payment;
+  const { cards, askAgain } = usePaymentCards();
+  const points = usePoints(target, first.figures);
+  const [openDrawer, setOpenDrawer] = useState<Extra>();
+
+  return {
+    ...payment,
+    target,
+    cards,
+    points: {
+      ...points,
+      // Points that are worth nothing would be given away.
+      isDisabled: !points.rate || !!figures?.isDisabledPointRedemption,
+    },
+    cashback: useCashback(target.storeInfo, figures),
+    chooseCard(card: CardRecord) {
+      if (verifyPayment(card, choices.amount)) choose({ card });
+    },
+    openDrawer,
+    setOpenDrawer,
+    goBack: () => isPaying || NavigationService.goBack(),
+    async pay() {
+      const done = await payment.pay();
+      if (done) showPaid(target, done.quote, done.paid);
+      else askAgain();
+    },
+  };
+}

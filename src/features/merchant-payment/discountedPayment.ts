@@ -1,0 +1,88 @@
+import { type AuthRoot, authSelectors, convertToNumberSafely as number, store } from '@/core';
+import type { CouponRecord, GiftCardSelection } from '@/domain/discounts/discounts';
+import { calculateMerchantDiscountAmount, hasCoupon } from '@/domain/paying/amounts';
+import { conductPaymentFormV1dot5, getPaymentFormV1dot5 } from './merchantCases';
+import { accepted, untold } from './outcomes';
+import type { Generation } from './way';
+
+/** What a coupon doesn't say stays unsaid: a limit of 0 would be one. */
+const told = (value: unknown) => (value == null ? undefined : number(value));
+
+const couponOf = (coupon: CouponRecord) => ({
+  id: number(coupon.idCoupon),
+  couponType: number(coupon.couponType),
+  voucherAmount: told(coupon.voucherAmount),
+  percentOff: told(coupon.percentOff),
+  image: coupon.logos,
+  couponName: coupon.couponName,
+  maxOff: told(coupon.maxOff),
+  couponCode: coupon.couponCode,
+});
+
+/** The server knows no empty list of gift cards. */
+function listed<Item>(
+  giftCards: GiftCardSelection = {},
+  item: (card: GiftCardSelection[string]) => Item,
+) {
+  const cards = Object.values(giftCards);
+  return cards.length ? cards.map(item) : null;
+}
+
+/** A cash card with a coupon, gift cards or points: the server works out everything. */
+export const discountedPayment: Generation = {
+  async quote({ storeInfo }, choices) {
+    const { amount, coupon, giftCards, points = 0 } = choices;
+    const outcome = await getPaymentFormV1dot5({
+      amount,
+      merchantId: storeInfo.fkUser ?? -1,
+      point: points,
+      giftCards: listed(giftCards, (card) => ({
+        id: card.id ?? '',
+        typeGift: card.type ?? '',
+        name: card.name ?? '',
+        balance: number(card.cert_value),
+      })),
+      coupon: hasCoupon(coupon) ? couponOf(coupon) : null,
+    });
+    if (outcome.kind !== 'accepted') return outcome;
+    const form = outcome.result;
+    if (form?.grandTotal == null) return untold;
+    const subTotal = number(form.originalAmount ?? amount);
+    const pointUse = number(form.pointUse);
+    return accepted({
+      choices: { ...choices, amount: subTotal, points: pointUse },
+      figures: {
+        version: 1.5,
+        subTotal,
+        grandTotal: number(form.grandTotal),
+        fee: 0,
+        merchantDiscount: calculateMerchantDiscountAmount(storeInfo.storeDiscount, subTotal),
+        couponDiscount: number(form.couponTotal),
+        giftCardDiscount: number(form.giftCardTotal),
+        pointDiscount: number(form.pointAmountTotal),
+        cashback: number(form.cashBackPoint),
+        isAcceptPointRedemption: !!form.isAcceptPointRedemption,
+        isDisabledPointRedemption: !number(form.redeemablePointAmount) && !pointUse,
+      },
+    });
+  },
+
+  pay({ storeInfo }, { choices }, pin) {
+    const { card, coupon, giftCards, amount, points = 0 } = choices;
+    return conductPaymentFormV1dot5({
+      amount,
+      walletSessionId: card?.tokenValue ?? '',
+      coupon: hasCoupon(coupon)
+        ? { couponId: number(coupon.idCampaignSpecail), couponCode: coupon.couponCode ?? '' }
+        : null,
+      giftCards: listed(giftCards, ({ id, type }) => ({ id: id ?? '', typeGift: type ?? '' })),
+      merchantId: storeInfo.fkUser ?? 0,
+      paymentMethod: card?.accountType ?? '',
+      paymentFlow: 'APP_SCAN_TO_PAY',
+      sessionId: authSelectors.getLoginInformation(store.getState<AuthRoot>())?.sessionID ?? '',
+      point: points,
+      terminalId: storeInfo.terminalId ?? '',
+      pin,
+    });
+  },
+};

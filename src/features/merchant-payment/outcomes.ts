@@ -1,0 +1,9 @@
+import type { Outcome } from '@/api';
+
+export const accepted = <Result>(result: Result) => ({ kind: 'accepted', result }) as const;
+
+/** A total that the server didn't tell is no total of 0. */
+export const untold: Outcome<never> = {
+  kind: 'refused',
+  failure: new Error('The payment form has no total'),
+};
