@@ -60,8 +60,6 @@ export type ErrorPopup = {
   limit?: keyof AccountLimits;
   /** An event that OK sends. */
   event?: string;
-  /** Belongs above the drawer in which coupons are chosen. */
-  isNested?: boolean;
 };
 
 const failed = (message: TextKey): ErrorPopup => ({
@@ -111,9 +109,9 @@ export const errorPopups: Partial<Record<string, ErrorPopup>> = {
   money_not_enough_for_gift_plim: notEnoughOnGiftCard,
   payment_not_support: notEnoughOnGiftCard,
   payment_method_not_support: failed('validationMessages.standard087'),
-  coupon_not_found: { message: 'validationMessages.payment007', isNested: true },
-  coupon_redeem_reach_limit: { message: 'validationMessages.payment005', isNested: true },
-  coupon_consumer_redeem_reach_limit: { message: 'validationMessages.payment006', isNested: true },
+  coupon_not_found: { message: 'validationMessages.payment007' },
+  coupon_redeem_reach_limit: { message: 'validationMessages.payment005' },
+  coupon_consumer_redeem_reach_limit: { message: 'validationMessages.payment006' },
   not_enough_point: failed('validationMessages.payment011'),
   card_existed: { message: 'validationMessages.standard085' },
   invalid_card_number: unknownCardNetwork,

@@ -24,5 +24,5 @@ export {
   withHandleLoginOtherApp,
   withHandleSessionTimeOut,
 } from './session';
-export { type ErrorOptions, NestedPopupError, showError } from './showError';
+export { type ErrorOptions, showError } from './showError';
 export { type Outcome, withInvoke } from './withInvoke';

@@ -18,9 +18,6 @@ import type { ResponseEnvelope } from './registry';
 import { translate, type TextKey } from './texts';
 import type { Outcome } from './withInvoke';
 
-/** The popup host inside the drawer in which coupons are chosen. */
-export const NestedPopupError = 'NestedPopupError';
-
 type Card = { accountType?: string | null; currency?: string | null };
 
 export type ErrorOptions = {
@@ -111,8 +108,7 @@ export function showError(outcome: Outcome<unknown>, options: ErrorOptions = {})
   const failure = outcome.failure as ResponseEnvelope;
   const popup = errorPopups[failure.statusCode ?? ''] ?? fallback(failure, options);
   const codeLine = errorCodeLine(failure);
-  const host = popup.isNested ? PopupManager.instances[NestedPopupError] : PopupManager.instance;
-  host?.show({
+  PopupManager.instance?.show({
     title: popup.title && translate(popup.title),
     message: messageOf(failure, popup, options) + codeLine,
     confirmButton: {

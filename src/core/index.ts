@@ -42,6 +42,7 @@ export * from './services/AppService';
 export * from './session/authRecord';
 export * from './session/authSlice';
 export * from './session/expiry';
+export * from './session/memberId';
 export * from './session/memberTasks';
 export * from './session/permissions';
 export * from './session/types';

@@ -20,7 +20,7 @@ export type DrawerProps = {
 };
 
 type DrawerSheetProps = DrawerProps &
-  Pick<SheetProps, 'height' | 'scrolls' | 'footer' | 'style' | 'children'> & {
+  Pick<SheetProps, 'height' | 'scrolls' | 'footer' | 'style' | 'testID' | 'children'> & {
     sheet: RefObject<SheetHandle | null>;
     /** Under the title, where it stays while the content scrolls. */
     underTitle?: ReactNode;

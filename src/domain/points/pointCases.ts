@@ -1,8 +1,6 @@
 import { defineCase, HomeGQL, PaymentGQL } from '@/api';
-import { AppService, type AuthRoot, authSelectors, convertToNumberSafely, store } from '@/core';
+import { AppService, convertToNumberSafely, memberId, store } from '@/core';
 import { balanceActions } from './balanceSlice';
-
-const memberId = () => authSelectors.getAccountInformation(store.getState<AuthRoot>())?.idUsers;
 
 /** What the member's wallet holds. */
 export const findAccountBalance = defineCase(
@@ -24,7 +22,7 @@ export const findPoint = defineCase(
   HomeGQL.PaymentShortCut.getAllPointUserQuery,
   {
     isBackground: true,
-    input: (_given: object) => ({ fkUser: memberId() ?? -1 }),
+    input: (_given: object) => ({ fkUser: memberId() }),
     takes: ({ result }) => ({
       totalPoint: convertToNumberSafely(result?.[0]?.totalPoint),
       currentPoint: convertToNumberSafely(result?.[0]?.currentPoint),

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import isDeepEqual from 'fast-deep-equal';
+import { convertToNumberSafely, scaled } from '@/core';
+import { VerticalList, type VerticalListProps } from '@/common-ui/lists';
+import { LightTheme } from '@/common-ui/theme';
+import { Toast, ToastDurations } from '@/common-ui/toast';
+import type { GiftCardSelection, ScanQRGiftCardBaseInfo } from './discounts';
+import { DiscountButton } from './DiscountScreen';
+import type { GiftCardDrawerProps } from './GiftCardDrawer';
+import { GiftCardsItemSkeletonWithMemo } from './GiftCardFrame';
+import { GiftCardsItemWithMemo } from './GiftCardsItem';
+import { fromScanQRGiftCardBaseInfoToGiftCardsItemViewModel } from './giftCardWords';
+import { translate } from './texts';
+import { giftCardId, usableGiftCards } from './usable';
+
+const valueOf = (giftCards: GiftCardSelection) =>
+  Object.values(giftCards).reduce((sum, card) => sum + convertToNumberSafely(card.cert_value), 0);
+
+type GiftCardChoiceProps = Omit<GiftCardDrawerProps, 'merchantId' | 'topBarTitle'> & {
+  list: NonNullable<VerticalListProps<ScanQRGiftCardBaseInfo>['list']>;
+};
+
+/** What the gift card drawer holds: drawn anew each time it opens, it starts with those in use. */
+export function GiftCardChoice({
+  visible,
+  list,
+  totalAmount,
+  onSuccess,
+  onDismiss,
+  ...given
+}: GiftCardChoiceProps) {
+  const [committed] = useState(given.selectedGiftCards);
+  const [chosen, setChosen] = useState(committed);
+  const [mostValue] = useState(valueOf(committed) + totalAmount);
+
+  function toggle(card: ScanQRGiftCardBaseInfo) {
+    const { [giftCardId(card)]: before, ...rest } = chosen;
+    if (before) return setChosen(rest);
+    if (valueOf(chosen) < mostValue) return setChosen({ ...chosen, [giftCardId(card)]: card });
+    Toast.globalToast?.show(translate('payment.paymentConfirm.msgUnableSelectGiftCard'), {
+      type: 'normal',
+      duration: ToastDurations.long,
+    });
+  }
+  function redeem() {
+    onSuccess?.(chosen);
+    onDismiss?.();
+  }
+
+  return (
+    <>
+      <VerticalList
+        list={{ ...list, items: usableGiftCards(list.items, committed) }}
+        extraData={chosen}
+        keyExtractor={giftCardId}
+        renderItem={({ item, index }) => (
+          <GiftCardsItemWithMemo
+            {...fromScanQRGiftCardBaseInfoToGiftCardsItemViewModel(item)}
+            item={item}
+            onPress={toggle}
+            visibleCheckBox
+            checked={giftCardId(item) in chosen}
+            testID={`gift_card_item_${index}`}
+          />
+        )}
+        renderSkeleton={() => <GiftCardsItemSkeletonWithMemo />}
+        skeletonCount={5}
+        extensionProps={{ emptyString: translate('payment.paymentConfirm.noGiftCardFound') }}
+        style={styles.list}
+        contentContainerStyle={styles.rows}
+      />
+      <DiscountButton
+        text={translate('payment.paymentConfirm.btnRedeem')}
+        disabled={!visible || isDeepEqual(chosen, committed)}
+        onPress={redeem}
+        testID="gift_card_confirm"
+      />
+    </>
+  );
+}
+
+const { colors, space } = LightTheme;
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: colors.gray },
+  rows: { paddingTop: scaled(space[3]) },
+});

@@ -1,0 +1,117 @@
+import { VStack } from '@/common-ui';
+import { OpenDrawer } from '@/common-ui/drawers/OpenDrawer';
+import { CouponChoice } from './CouponChoice';
+import { CouponItem, SkeletonItem } from './CouponItem';
+import { CouponItemHorizontal, SkeletonItemHorizontal } from './CouponItemHorizontal';
+import { DiscountScreen } from './DiscountScreen';
+import { GiftCardChoice } from './GiftCardChoice';
+import { GiftCardsItemSkeletonWithMemo } from './GiftCardFrame';
+import { GiftCardsItemWithMemo } from './GiftCardsItem';
+import { fromGiftCardModelToGiftCardsItemViewModel } from './giftCardWords';
+import { PointRedemptionDrawer } from './PointRedemptionDrawer';
+import { sampleCoupons, sampleGiftCards } from './sampleDiscounts';
+
+export default { title: 'Paying/Discounts' };
+
+const [first, second, third] = sampleCoupons;
+const nothing = () => undefined;
+
+export const Coupons = () => (
+  <VStack spacing="4">
+    {first && <CouponItemHorizontal data={first} />}
+    {second && <CouponItemHorizontal data={second} isShowLoading />}
+    {third && <CouponItemHorizontal data={third} mode="use" />}
+    {first && <CouponItemHorizontal data={first} mode="select" selected onPress={nothing} />}
+    {second && <CouponItemHorizontal data={second} mode="select" onPress={nothing} />}
+    <SkeletonItemHorizontal />
+  </VStack>
+);
+
+export const UprightCoupons = () => (
+  <VStack spacing="3">
+    {sampleCoupons.map((coupon) => (
+      <CouponItem key={coupon.idCoupon} data={{ ...coupon, imageUrl: coupon.imageShow }} />
+    ))}
+    <SkeletonItem />
+  </VStack>
+);
+
+export const GiftCards = () => (
+  <VStack spacing="4">
+    {[{}, { storeDiscount: 15 }, { maxPoint: 15000, storeDiscount: 12.5 }].map((more, index) => (
+      <GiftCardsItemWithMemo
+        key={index}
+        item={more}
+        {...fromGiftCardModelToGiftCardsItemViewModel({
+          nameGiftCard: sampleGiftCards[index]?.name,
+          imageGiftCard: sampleGiftCards[index]?.img,
+          minValue: 10,
+          maxValue: index ? 500 : 10,
+          ...more,
+        })}
+      />
+    ))}
+    <GiftCardsItemSkeletonWithMemo />
+  </VStack>
+);
+
+export const Points = () => (
+  <OpenDrawer>
+    {(shown) => (
+      <PointRedemptionDrawer {...shown} exchangeRate={0.01} pointBalance={1250} totalAmount={12} />
+    )}
+  </OpenDrawer>
+);
+
+export const TooManyPoints = () => (
+  <OpenDrawer>
+    {(shown) => (
+      <PointRedemptionDrawer {...shown} exchangeRate={0.01} pointBalance={1250} initValue={1300} />
+    )}
+  </OpenDrawer>
+);
+
+const loaded = {
+  firstLoaded: true,
+  isWaiting: false,
+  hasNextPageFailed: false,
+  loadingMore: false,
+  manualRefreshing: false,
+  reload: nothing,
+  loadMore: nothing,
+};
+const loading = { ...loaded, firstLoaded: false, isWaiting: true };
+
+const couponDrawer = (list: typeof loaded, items = sampleCoupons) => (
+  <OpenDrawer>
+    {({ visible, onDismiss }) => (
+      <DiscountScreen visible={visible} onDismiss={onDismiss} title="Select Coupon">
+        <CouponChoice
+          visible
+          list={{ ...list, items }}
+          buying={{ merchantId: 1, idProducts: '' }}
+          selectedCoupon={second}
+          onFound={nothing}
+        />
+      </DiscountScreen>
+    )}
+  </OpenDrawer>
+);
+export const CouponDrawer = () => couponDrawer(loaded);
+export const CouponDrawerLoading = () => couponDrawer(loading, []);
+export const CouponDrawerEmpty = () => couponDrawer(loaded, []);
+
+export const GiftCardDrawer = () => (
+  <OpenDrawer>
+    {({ visible, onDismiss }) => (
+      <DiscountScreen visible={visible} onDismiss={onDismiss} title="Select Gift Card">
+        <GiftCardChoice
+          visible
+          list={{ ...loaded, items: sampleGiftCards }}
+          selectedGiftCards={{ 2: sampleGiftCards[1]! }}
+          totalAmount={100}
+        />
+      </DiscountScreen>
+    )}
+  </OpenDrawer>
+);

@@ -1,0 +1,180 @@
+import { useState } from 'react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { PopupManager } from '@/core';
+import { renderScreen } from '../../../tests/renderScreen';
+import { runSandbox, sandbox } from '../../../tests/sandbox';
+import { setUpStore } from '../../../tests/store';
+import { CouponDrawer } from './CouponDrawer';
+import type { CouponRecord, GiftCardSelection } from './discounts';
+import { GiftCardDrawer } from './GiftCardDrawer';
+import { PointRedemptionDrawer } from './PointRedemptionDrawer';
+
+runSandbox();
+
+const chosen = jest.fn();
+beforeEach(() => chosen.mockClear());
+
+const harbourCoffee = 2001;
+const press = (testID: string) => act(async () => void fireEvent.press(screen.getByTestId(testID)));
+/** What is choosing has gone, and with it what it showed. */
+const isGone = (testID: string) =>
+  waitFor(() => expect(screen.queryAllByTestId(testID).length).toBe(0));
+
+type Shown<Choice> = {
+  visible: boolean;
+  onDismiss: () => void;
+  onSuccess: (choice: Choice) => void;
+  value: Choice;
+};
+
+/** A screen that keeps what was chosen, as a confirmation does. */
+async function renderOwner<Choice>(first: Choice, draw: (shown: Shown<Choice>) => React.ReactNode) {
+  setUpStore();
+  await sandbox.signIn();
+  let open = () => {};
+  await renderScreen(function Owner() {
+    const [value, setValue] = useState(first);
+    const [visible, setVisible] = useState(true);
+    open = () => setVisible(true);
+    return draw({
+      value,
+      visible,
+      onDismiss: () => setVisible(false),
+      onSuccess(choice) {
+        chosen(choice);
+        setValue(() => choice);
+      },
+    });
+  });
+  return () => act(async () => open());
+}
+
+describe('a coupon', () => {
+  const render = () =>
+    renderOwner<CouponRecord | undefined>(undefined, ({ value, ...shown }) => (
+      <CouponDrawer {...shown} selectedCoupon={value} merchantId={harbourCoffee} />
+    ));
+  const rows = () => screen.getAllByTestId(/^\{coupon_item_\d\}_coupon_name$/);
+
+  it('is checked before it is used, and can be taken away again', async () => {
+    const open = await render();
+    await screen.findByTestId('{coupon_item_0}');
+    expect(rows()).toHaveLength(3);
+    await press('{coupon_item_1}');
+    await press('coupon_confirm_redeem');
+    await waitFor(() => expect(chosen).toHaveBeenCalledTimes(1));
+    const [used] = chosen.mock.calls[0] as [CouponRecord];
+    expect(used.couponName).toBe('5 dollars off at Harbour Coffee');
+    expect(await sandbox.requests('checkApplyCouponForUser')).toHaveLength(1);
+    await isGone('coupon_confirm_redeem');
+
+    await open();
+    expect(rows()[0]).toHaveTextContent(String(used.couponName));
+    await press('{coupon_item_0}');
+    await press('coupon_confirm_redeem');
+    await isGone('coupon_confirm_redeem');
+    expect(chosen).toHaveBeenLastCalledWith(undefined);
+    expect(await sandbox.requests('checkApplyCouponForUser')).toHaveLength(1);
+    expect(await sandbox.requests('getCouponByUserAndProduct')).toHaveLength(1);
+  });
+
+  it('that the server refuses leaves the drawer open, and says why', async () => {
+    await render();
+    await screen.findByTestId('{coupon_item_0}');
+    await sandbox.change({
+      operation: 'checkApplyCouponForUser',
+      answer: { status: 0, statusCode: 'coupon_redeem_reach_limit' },
+    });
+    await press('{coupon_item_0}');
+    await press('coupon_confirm_redeem');
+    await screen.findByText('The coupon code is over the maximum redemption times.');
+    expect(chosen).not.toHaveBeenCalled();
+    act(() => PopupManager.instance?.hide());
+    screen.getByTestId('{coupon_item_0}');
+  });
+
+  it('is not used once the drawer was closed during its check', async () => {
+    await render();
+    await screen.findByTestId('{coupon_item_0}');
+    await sandbox.change({ operation: 'checkApplyCouponForUser', delayMs: 600 });
+    await press('{coupon_item_0}');
+    await press('coupon_confirm_redeem');
+    await press('header_back_icon');
+    await act(() => new Promise((resolve) => setTimeout(resolve, 1_000)));
+    expect(chosen).not.toHaveBeenCalled();
+  });
+
+  it('is found by its code; a wrong one is told at the field', async () => {
+    await render();
+    const type = (code: string) =>
+      fireEvent.changeText(screen.getByTestId('enter_coupon_text_input'), code);
+    type('NOTHING');
+    await press('apply_coupon');
+    await screen.findByText('The coupon code is invalid. Please try again with another one.');
+
+    await sandbox.change({ operation: 'getCouponInMerchantByCouponCode', status: 500 });
+    type('SAVE10010');
+    await press('apply_coupon');
+    await waitFor(() => expect(screen.getByTestId('popup_confirm')).toBeTruthy());
+    await press('popup_confirm');
+
+    await press('apply_coupon');
+    await waitFor(() => expect(chosen).toHaveBeenCalledTimes(1));
+    expect(chosen.mock.calls[0]).toMatchObject([{ couponCode: 'SAVE10010' }]);
+  });
+});
+
+describe('gift cards', () => {
+  it('are taken until the amount is paid, and given all at once', async () => {
+    await renderOwner<GiftCardSelection>({}, ({ value, ...shown }) => (
+      <GiftCardDrawer
+        {...shown}
+        selectedGiftCards={value}
+        totalAmount={20}
+        merchantId={harbourCoffee}
+      />
+    ));
+    await screen.findByTestId('gift_card_item_1');
+    await press('gift_card_item_0');
+    await press('gift_card_item_1');
+    screen.getByText('Unable to select more items.');
+    await press('gift_card_confirm');
+    expect(chosen).toHaveBeenCalledWith({ 100100: expect.objectContaining({ cert_value: 25 }) });
+    await isGone('gift_card_confirm');
+  });
+});
+
+describe('points', () => {
+  const render = (given: Partial<Parameters<typeof PointRedemptionDrawer>[0]>) =>
+    renderOwner(0, ({ value, ...shown }) => (
+      <PointRedemptionDrawer
+        {...shown}
+        initValue={value}
+        exchangeRate={0.01}
+        pointBalance={1250}
+        totalAmount={12.34}
+        {...given}
+      />
+    ));
+  const field = () => screen.getByTestId('point_redemption_drawer_point_input');
+
+  it('are offered for the whole amount, up to their limit', async () => {
+    await render({ maximumPoints: 500 });
+    expect(field().props.value).toBe('1,234');
+    screen.getByText('Use up to 500 points for this order.');
+    await press('point_redemption_drawer_confirm_redeem');
+    expect(chosen).not.toHaveBeenCalled();
+
+    fireEvent.changeText(field(), '500');
+    screen.getByText('BSD 5.00');
+    fireEvent(field(), 'submitEditing');
+    expect(chosen).toHaveBeenCalledWith(500);
+  });
+
+  it('are not given away where they are worth nothing', async () => {
+    await render({ exchangeRate: 0 });
+    fireEvent.changeText(field(), '40');
+    fireEvent(field(), 'submitEditing');
+    expect(chosen).not.toHaveBeenCalled();
+  });
+});

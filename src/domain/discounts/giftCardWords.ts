@@ -1,0 +1,71 @@
+import {
+  __isQwvTenant,
+  AppService,
+  capitalizeEachWord,
+  convertToNumberSafely,
+  toMoneyString,
+} from '@/core';
+import type { ScanQRGiftCardBaseInfo } from './discounts';
+
+type Figure = string | number | boolean | null;
+
+/** A gift card that is for sale. */
+export type GiftCardModel = {
+  readonly nameGiftCard?: string | null;
+  readonly imageGiftCard?: string | null;
+  readonly minValue?: Figure;
+  readonly maxValue?: Figure;
+  readonly maxPoint?: Figure;
+  /** In percent. */
+  readonly storeDiscount?: Figure;
+  readonly locale?: { readonly currency?: string | null } | null;
+};
+
+/** What a gift card's tile shows. */
+export type GiftCardsItemViewModel = {
+  title: string;
+  body: string;
+  imageUrl: string;
+  /** Shown until the picture is there, and when it can't be had. */
+  imageThumbnailUrl?: string;
+  discountRibbonString?: string;
+  pointRibbonString?: string;
+};
+
+const forceDecimalDigits = !__isQwvTenant;
+
+const moneyIn = (locale: GiftCardModel['locale']) => (amount: unknown) =>
+  toMoneyString(amount, {
+    symbol: locale?.currency || AppService.instance.currency,
+    forceDecimalDigits,
+  });
+
+export function fromGiftCardModelToGiftCardsItemViewModel(
+  giftCard: GiftCardModel,
+): GiftCardsItemViewModel {
+  const { nameGiftCard, imageGiftCard, minValue, maxValue, locale } = giftCard;
+  const money = moneyIn(locale);
+  const [least, most] = [money(minValue), money(maxValue)];
+  const discount = convertToNumberSafely(giftCard.storeDiscount);
+  const points = convertToNumberSafely(giftCard.maxPoint);
+  return {
+    title: capitalizeEachWord(nameGiftCard ?? ''),
+    body: least === most ? least : `${least} - ${most}`,
+    imageUrl: imageGiftCard ?? '',
+    imageThumbnailUrl: imageGiftCard ?? undefined,
+    discountRibbonString: discount ? `${-discount}%` : '',
+    pointRibbonString: points ? toMoneyString(points, { shorten: true, forceDecimalDigits }) : '',
+  };
+}
+
+export function fromScanQRGiftCardBaseInfoToGiftCardsItemViewModel(
+  giftCard: ScanQRGiftCardBaseInfo,
+): GiftCardsItemViewModel {
+  const { name, cert_value, img, thumb, locale } = giftCard;
+  return {
+    title: capitalizeEachWord(name ?? ''),
+    body: moneyIn(locale)(cert_value),
+    imageUrl: img ?? '',
+    imageThumbnailUrl: thumb ?? '',
+  };
+}

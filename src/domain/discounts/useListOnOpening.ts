@@ -1,0 +1,26 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type AskPage, EGetItemsListStatus, useFetchingList } from '@/common-ui/lists';
+
+type Options<Item, Asked> = Pick<
+  Required<Parameters<typeof useFetchingList<Item, Asked>>[0]>,
+  'filters'
+> & { ask: AskPage<Item, Asked> };
+
+/** The list of a drawer: loaded when that first opens, and again as long as there is nothing in it. */
+export function useListOnOpening<Item, Asked>(
+  visible: boolean,
+  { ask, filters }: Options<Item, Asked>,
+) {
+  const [wasOpened, setWasOpened] = useState(visible);
+  if (visible && !wasOpened) setWasOpened(true);
+  const list = useFetchingList({ ask, filters: wasOpened ? filters : undefined });
+
+  const lookAgain = useEffectEvent(() => {
+    if (!list.isWaiting && !list.items.length)
+      list.reload(EGetItemsListStatus.BackgroundRefreshing);
+  });
+  useEffect(() => {
+    if (visible) lookAgain();
+  }, [visible]);
+  return list;
+}
