@@ -59,7 +59,7 @@ test('a damaged record or a broken answer leaves a working application', async (
 }) => {
   await signedIn(page);
   await page.waitForTimeout(300);
-  await page.evaluate(() => {
+  await page.addInitScript(() => {
     for (const storage of [localStorage, sessionStorage]) {
       const record = storage.getItem('app:root') ?? '';
       storage.setItem('app:root', record.slice(0, record.length / 2));

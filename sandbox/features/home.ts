@@ -135,6 +135,7 @@ answerAnyone({
     const near = merchants.filter(({ name }) => holds(name, input.keyword));
     return pageOf(near, input).map((merchant) => ({
       ...storeInfo(world, merchant),
+      kzImg: pictureAddress(world, merchant.name, 'shop'),
       nameCategory: merchant.category,
       address: merchant.city,
     }));

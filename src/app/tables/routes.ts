@@ -4,3 +4,4 @@ export { moreRoutes } from '@/features/more/routes';
 export { paymentResultRoutes } from '@/features/payment-result/routes';
 export { merchantPaymentRoutes } from '@/features/merchant-payment/routes';
 export { walletRoutes } from '@/features/wallet/routes';
+export { homeRoutes } from '@/features/home/routes';

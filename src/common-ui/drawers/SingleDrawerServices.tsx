@@ -9,7 +9,11 @@ import { LightTheme } from '../theme';
 import { Touchable } from '../touchable';
 import { DrawerSheet, type DrawerProps } from './DrawerSheet';
 
-export type HomeServiceRecord = { provider?: string; name?: string; urlPhoto?: string };
+export type HomeServiceRecord = {
+  provider?: string | null;
+  name?: string | null;
+  urlPhoto?: string | null;
+};
 
 type SingleDrawerServicesProps<Service> = DrawerProps & {
   data?: Service[];
@@ -54,8 +58,8 @@ export function SingleDrawerServices<Service extends HomeServiceRecord>({
 }
 
 type ItemDrawerServiceProps = {
-  title?: string;
-  image?: string;
+  title?: string | null;
+  image?: string | null;
   onPress?: () => void;
   testID: string;
 };
@@ -66,7 +70,12 @@ const ItemDrawerService = ({ title, image, onPress, testID }: ItemDrawerServiceP
     style={styles.tile}
     {...makeTestAttributes(concatTestID(testID, 'button'))}
   >
-    <Image source={{ uri: image }} resizeMode="contain" style={styles.picture} testID={testID} />
+    <Image
+      source={{ uri: image ?? undefined }}
+      resizeMode="contain"
+      style={styles.picture}
+      testID={testID}
+    />
     <Text
       variants="caption"
       textAlignCenter

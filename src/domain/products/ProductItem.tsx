@@ -61,7 +61,7 @@ export const ProductItemPlaceholder = memo(function ProductItemPlaceholder({
   const column = useProductWidth();
   const width = index === undefined ? scaledSize.scale(126) : column;
   return (
-    <View style={[styles.placeholder, columnOf(index)]}>
+    <View style={columnOf(index)}>
       <SkeletonPlaceholder angle="leftTopToBottomRight" style={styles.bars}>
         <SkeletonPlaceholder.Item
           width={width}
@@ -81,6 +81,5 @@ const edge = scaled(space[4]);
 const styles = StyleSheet.create({
   left: { marginLeft: edge, marginRight: 0, alignSelf: 'flex-start' },
   right: { marginLeft: 0, marginRight: edge, alignSelf: 'flex-end' },
-  placeholder: { marginHorizontal: scaled(space[1]) },
   bars: { gap: scaled(space[2]) },
 });

@@ -51,7 +51,7 @@ export const ProductListItem = memo(function ProductListItem({
   const isReduced = valueDiscountPrice > 0 && !!valuePrice && valueDiscountPrice !== valuePrice;
 
   return (
-    <Touchable onPress={onPress} style={[styles.tile, { width }, style]}>
+    <Touchable onPress={onPress} style={[{ width }, style]}>
       <View style={{ width: width - 2 }}>
         <Image
           source={urlImage ? { uri: urlImage } : undefined}
@@ -116,7 +116,6 @@ export const ProductListItem = memo(function ProductListItem({
 const { colors, radius, space } = LightTheme;
 
 const styles = StyleSheet.create({
-  tile: { marginHorizontal: scaled(space[1]) },
   picture: { borderRadius: scaled(radius.lg) },
   title: { minHeight: scaledSize.verticalScale(36), marginTop: scaled(space[2]) },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', gap: scaled(space[1]) },

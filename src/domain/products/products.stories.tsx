@@ -78,5 +78,5 @@ export const Loading = () => (
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 24, marginHorizontal: -16 },
   column: { width: '50%' },
-  row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 24 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 24, columnGap: 12 },
 });

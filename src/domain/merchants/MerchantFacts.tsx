@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import { capitalizeEachWord, convertToNumberSafely, scaled, toMoneyString } from '@/core';
+import { ChipCustom } from '@/common-ui/selection';
+import { Text } from '@/common-ui/text';
+import { LightTheme } from '@/common-ui/theme';
+import { AppVectorIcons } from '@/common-ui/vector-icons';
+import type { MerchantNearby } from './nearbyCases';
+import { translate } from './texts';
+
+type Of = { merchant: MerchantNearby };
+
+/** "4.5" behind a star; nothing for a merchant whom nobody has rated. */
+export function Rating({ merchant: { starRank } }: Of) {
+  const stars = convertToNumberSafely(starRank);
+  if (stars <= 0) return null;
+  return (
+    <View style={styles.fact}>
+      <AppVectorIcons name="star" size={18} color={colors.warning} />
+      <Text variants="body">{stars.toFixed(1)}</Text>
+    </View>
+  );
+}
+
+export const Category = ({ merchant: { nameCategory } }: Of) => (
+  <Text variants="body" color={colors.secondaryText} numberOfLines={2}>
+    {capitalizeEachWord(nameCategory ?? '')}
+  </Text>
+);
+
+export const Distance = ({ merchant: { distanceUser } }: Of) => (
+  <View style={styles.fact}>
+    <AppVectorIcons name="location-on" size={18} color={colors.black60} />
+    <Text variants="body">
+      {translate('merchants.milesAway', { miles: convertToNumberSafely(distanceUser).toFixed(2) })}
+    </Text>
+  </View>
+);
+
+/** What a purchase there gives back, and what it takes off. */
+export function Offers({ merchant: { cashbackMax, storeDiscount } }: Of) {
+  const cashback = convertToNumberSafely(cashbackMax);
+  const discount = convertToNumberSafely(storeDiscount);
+  if (cashback <= 0 && discount <= 0) return null;
+  const points = toMoneyString(cashback, { shorten: true, forceDecimalDigits: false });
+  return (
+    <View style={styles.offers}>
+      {cashback > 0 && (
+        <ChipCustom chipColor={colors.palette.promotion2}>
+          {`${points} ${translate('cashbackPoint', { point: cashback === 1 ? '' : 's' })}`}
+        </ChipCustom>
+      )}
+      {discount > 0 && (
+        <ChipCustom chipColor={colors.palette.promotion1}>
+          {translate('percentOff', { percent: discount.toFixed(2) })}
+        </ChipCustom>
+      )}
+    </View>
+  );
+}
+
+const { colors, space } = LightTheme;
+
+const styles = StyleSheet.create({
+  fact: { flexDirection: 'row', alignItems: 'center', gap: scaled(space[1]) },
+  offers: { flexDirection: 'row', flexWrap: 'wrap', gap: scaled(space[1.5]) },
+});

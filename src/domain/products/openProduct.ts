@@ -1,0 +1,25 @@
+import { convertToNumberSafely, NavigationService } from '@/core';
+import type { Product } from './product';
+
+declare module '@/core' {
+  interface RouteParams {
+    productDetailScreen: {
+      id: number;
+      /** The merchant who sells it. */
+      fkUser: number;
+      idPlimMerchant?: number;
+      kzCode?: string;
+    };
+  }
+}
+
+/** Opens a product's page, for members and guests. One without an id has none. */
+export function openProduct({ idProducts, fkUser, idPlimMerchant, kzCode }: Product) {
+  if (!idProducts) return;
+  NavigationService.navigateWithoutAuthentication('productDetailScreen', {
+    id: convertToNumberSafely(idProducts),
+    fkUser: convertToNumberSafely(fkUser),
+    idPlimMerchant: idPlimMerchant == null ? undefined : convertToNumberSafely(idPlimMerchant),
+    kzCode: kzCode ?? undefined,
+  });
+}

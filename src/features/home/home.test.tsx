@@ -1,0 +1,122 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { type LayoutEntry, logoutAction, NavigationService, store } from '@/core';
+import { renderScreen } from '../../../tests/renderScreen';
+import { runSandbox, sandbox } from '../../../tests/sandbox';
+import { setUpStore } from '../../../tests/store';
+import HomeScreen from './HomeScreen';
+import { homeActions, type HomeState } from './homeSlice';
+import { wayOf as serviceWay } from './services/openService';
+import { wayOf as contentWay } from './shelves/openContent';
+
+runSandbox();
+
+const layoutOf = (...keys: (string | LayoutEntry)[]) =>
+  keys.map((key): LayoutEntry => (typeof key === 'string' ? { key } : key));
+const hidden = (key: string) => ({ key, isHidden: true });
+
+const openHome = (layout: LayoutEntry[]) =>
+  renderScreen(() => <HomeScreen layoutConfig={layout} />);
+const headings = () => screen.queryAllByRole('heading').map(({ props }) => props.children[0]);
+/** Sections go on loading meanwhile. */
+const requests = (operation: string) => act(() => sandbox.requests(operation));
+const home = () => (store.getState() as { homeTab: HomeState }).homeTab;
+
+it('draws the sections that it knows in the layout’s order, each as often as it stands there', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  await openHome(
+    layoutOf(
+      'featured-gift-cards',
+      'from-next-year',
+      hidden('featured-products'),
+      'services',
+      'global-search',
+      'services',
+    ),
+  );
+  await waitFor(() => expect(headings()).toEqual(['Featured Gift Cards', 'Services', 'Services']));
+  expect(await requests('loadShoppingTabs')).toEqual([]);
+});
+
+it('shows at once what it showed last, and a section that fails keeps it', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  const known = [{ name: 'Ferries', provider: 'ferry' }];
+  store.dispatch(homeActions.show({ homeServices: known, featuredProducts: [{ title: 'Kite' }] }));
+  await sandbox.change({ operation: 'getBillPayCategories', status: 500 });
+  await sandbox.change({ operation: 'loadShoppingTabs', delayMs: 200 });
+  await openHome(layoutOf('services', 'featured-products'));
+  expect(screen.getByText('Ferries')).toBeOnTheScreen();
+  expect(screen.getByText('Kite')).toBeOnTheScreen();
+
+  await waitFor(() => expect(screen.getByText('Straw Hat')).toBeOnTheScreen());
+  expect(screen.getByText('Ferries')).toBeOnTheScreen();
+});
+
+it('asks nothing of a member for a guest, who is led to the sign-in', async () => {
+  setUpStore();
+  await openHome([
+    { key: 'header', actions: ['nfc-device'] },
+    ...layoutOf('payment-shortcut', 'featured-contents'),
+  ]);
+  await waitFor(() => expect(screen.getByText('Weekly Specials')).toBeOnTheScreen());
+  for (const operation of ['getAccountBalance', 'getAllPointUser1', 'getLinqoZoneAtHomeUser'])
+    expect(await requests(operation)).toEqual([]);
+  expect(screen.queryByTestId('home_icon_nfc_device')).toBeNull();
+  const open = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => undefined);
+  for (const testID of ['home_icon_login', 'shortcut-payment-qr'])
+    fireEvent.press(screen.getByTestId(testID));
+  const signIn = ['HomeTab', { isNeedNavigate: true, forceCheckAuthentication: true }];
+  expect(open.mock.calls).toEqual([signIn, signIn]);
+});
+
+it('shows the balance only when asked to', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  await openHome(layoutOf('payment-shortcut'));
+  await waitFor(() => expect(screen.getByText('1,500 Points')).toBeOnTheScreen());
+  expect(screen.queryByText(/BSD/)).toBeNull();
+  fireEvent.press(screen.getByTestId('home_balance'));
+  expect(screen.getByText('BSD 2,450.75')).toBeOnTheScreen();
+});
+
+it('what is for sale stays when the member goes, all else goes too', () => {
+  setUpStore();
+  const featuredProducts = [{ title: 'Kite' }];
+  store.dispatch(
+    homeActions.show({
+      featuredProducts,
+      homeServices: [{ name: 'Ferries' }],
+      defaultMerchant: { fkUser: 1 },
+    }),
+  );
+  store.dispatch(logoutAction());
+  expect(home()).toEqual({ featuredProducts, defaultMerchant: {} });
+});
+
+const group = { fkUser: 7, groupID: 3, linqogroup: 5, idPlims: 9 };
+const wanted = { fkUser: 7, groupID: 3, linqogroup: 5, activePlim: 9 };
+const url = 'https://example.com/a';
+
+it.each([
+  [1, { opens: 'contentGiftcardListScreen', params: { ...wanted, linqoType: 1 }, isPublic: true }],
+  [8, { opens: 'weeklySpecialList' }],
+  [11, { opens: 'WebViewScreen', params: { url, title: 'example.com/a' }, isPublic: true }],
+  [101, { opens: 'imagesContentScreen', params: { ...wanted, linqoType: 101 } }],
+  [13, undefined],
+])('content of kind %d leads to its screen, also within a promotion', (linqoType, way) => {
+  const tile = { ...group, url, linqoType };
+  expect(contentWay(tile)).toEqual(way);
+  expect(contentWay({ linqoType: 16, subCategory: [tile] })).toEqual(way);
+});
+
+it('hands a biller its name, its logo and the category of its bills', () => {
+  const service = { provider: 'power-limited', name: 'Power', merchantId: '12' };
+  const billPayCategory = 'power-limited';
+  const selectedMerchant = { billPayCategory, norvaneId: 12, businessName: 'Power', logo: '' };
+  expect(serviceWay(service)).toEqual({
+    opens: 'bplBillCheckScreen',
+    params: { selectedMerchant },
+  });
+  expect(serviceWay({ provider: 'pay-bills' })).toBeUndefined();
+});

@@ -1,0 +1,16 @@
+import type { ComponentType } from 'react';
+
+export type SectionProps = {
+  /** No answer has come yet: what isn't known by now may still come. */
+  isLoading: boolean;
+};
+
+export type HomeSection = {
+  Section: ComponentType<SectionProps>;
+  /** Asks for its content, and keeps it where the section finds it. A failure leaves what is there. */
+  load?: () => Promise<unknown>;
+  /** Guests have none of it. */
+  isMembersOwn?: boolean;
+  /** Asked for whenever the member comes back to the tab. */
+  isShortLived?: boolean;
+};

@@ -1,0 +1,3 @@
+import { findAccountBalance, findPoint } from '@/domain/points/pointCases';
+
+export const loadWallet = () => Promise.all([findAccountBalance(), findPoint()]);

@@ -1,0 +1,61 @@
+import { type AuthRoot, authSelectors, handOver, NavigationService, store } from '@/core';
+import { enterPin } from '@/common-ui';
+import { getCardList } from '@/domain/cards/cardCases';
+import { getDefaultVelmoCardState } from '@/domain/cards/paymentSlice';
+import { InteractionType } from '@/domain/cards/vocabulary';
+import type { BuilderName } from '@/icons';
+import type { TextKey } from '../texts';
+import { signIn } from '../header/HeaderActions';
+
+type Root = AuthRoot & Parameters<typeof getDefaultVelmoCardState>[0];
+
+/** The member's own code, which only the PIN shows. */
+async function openPaymentCode() {
+  if (!authSelectors.isLoggedIn(store.getState<Root>())) return signIn();
+  void getCardList({});
+  const pin = await enterPin();
+  if (!pin) return;
+  handOver('paymentQRCode', { pin });
+  const initSourceCard = getDefaultVelmoCardState(store.getState<Root>());
+  NavigationService.navigate('paymentQRCode', { initSourceCard });
+}
+
+type Shortcut = { key: string; icon: BuilderName; title: TextKey; open: () => unknown };
+
+/** The ways to move money, in their order. */
+export const paymentShortcutItems: Shortcut[] = [
+  {
+    key: 'shortcut-load',
+    icon: 'loadWalletCustom',
+    title: 'home.paymentShortcuts.load',
+    open: () =>
+      NavigationService.navigate('paymentMethod', { interactionType: InteractionType.load }),
+  },
+  {
+    key: 'shortcut-withdraw',
+    icon: 'withdrawWalletCustom',
+    title: 'home.paymentShortcuts.withdraw',
+    open: () =>
+      NavigationService.navigate('withdrawAmountInput', {
+        interactionType: InteractionType.withdraw,
+      }),
+  },
+  {
+    key: 'shortcut-payment-qr',
+    icon: 'qrCodeCustom',
+    title: 'home.paymentShortcuts.paymentQR',
+    open: openPaymentCode,
+  },
+  {
+    key: 'shortcut-scan-qr',
+    icon: 'scanCustom',
+    title: 'home.paymentShortcuts.scanQR',
+    open: () => NavigationService.navigate('scanQRCode'),
+  },
+  {
+    key: 'shortcut-transfer',
+    icon: 'moneyTransferCustom',
+    title: 'home.paymentShortcuts.transfer',
+    open: () => NavigationService.navigate('transferFormScreen'),
+  },
+];

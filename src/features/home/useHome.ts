@@ -1,0 +1,90 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { isOffline } from '@/api';
+import {
+  appEvents,
+  AppService,
+  type AuthRoot,
+  authSelectors,
+  EventKeys,
+  type LayoutEntry,
+  setRefreshHome,
+  store,
+} from '@/core';
+import { AutomaticInvocationWhenEnum, useAppear, useAutomaticInvocationWhen } from '@/common-ui';
+import { findPoint } from '@/domain/points/pointCases';
+import { getShoppingCartQuantity } from '@/domain/products/cartCases';
+import { getConfigurableHomeScreen } from '@/features/configuration/offers';
+import type { HomeSection } from './section';
+import { sections } from './sections';
+
+const root = () => store.getState<AuthRoot>();
+const isMember = () => !!authSelectors.isLoggedIn(root());
+
+/** Only a layout that hides a section saves its request: another layout may soon show it. */
+const isHidden = (layout: LayoutEntry[], key: string) => {
+  const rows = layout.filter((row) => row.key === key);
+  return rows.length > 0 && rows.every((row) => row.isHidden);
+};
+
+/** What the header and the frame need besides the sections. */
+function loadFrame() {
+  void getConfigurableHomeScreen();
+  if (!isMember()) return;
+  AppService.instance.updateUserLocation({});
+  void getShoppingCartQuantity();
+  void findPoint();
+}
+
+/** Has the sections of the layout loaded, side by side, when they are due. */
+export function useHome(layout: LayoutEntry[]) {
+  const asked = useRef(new Set<string>());
+  const [ended, setEnded] = useState<ReadonlySet<string>>(new Set());
+  const [isRefreshing, setRefreshing] = useState(false);
+
+  async function loadSection(key: string, { load, isMembersOwn }: HomeSection) {
+    asked.current.add(key);
+    if (!isMembersOwn || isMember()) await load?.();
+    setEnded((before) => new Set(before).add(key));
+  }
+  const load = (isDue: (key: string, section: HomeSection) => boolean = () => true) =>
+    Promise.all(
+      [...sections]
+        .filter(([key, section]) => !isHidden(layout, key) && isDue(key, section))
+        .map(([key, section]) => loadSection(key, section)),
+    );
+
+  useAppear(() => {
+    const isFirst = !asked.current.size;
+    if (isFirst || authSelectors.isRefreshHome(root())) {
+      loadFrame();
+      void load();
+      store.dispatch(setRefreshHome({ isRefreshHome: false }));
+    } else if (!isOffline()) void load((_, { isShortLived }) => !!isShortLived);
+  });
+
+  // A new layout may show what the one before had hidden.
+  const loadMissing = useEffectEvent(() => {
+    if (asked.current.size) void load((key) => !asked.current.has(key));
+  });
+  useEffect(() => loadMissing(), [layout]);
+
+  const loadShortLived = useEffectEvent(() => void load((_, section) => !!section.isShortLived));
+  useEffect(() => {
+    const events = [EventKeys.homeScreenRefresh, EventKeys.moneyUnconfirmed];
+    const listeners = events.map((name) => appEvents.addListener(name, () => loadShortLived()));
+    return () => listeners.forEach((listener) => listener.remove());
+  }, []);
+
+  useAutomaticInvocationWhen(
+    () => isMember() && findPoint(),
+    [AutomaticInvocationWhenEnum.APP_WILL_RESUME],
+  );
+
+  async function refresh() {
+    setRefreshing(true);
+    loadFrame();
+    await load();
+    setRefreshing(false);
+  }
+  return { ended, isRefreshing, refresh };
+}
