@@ -1,18 +1,11 @@
-import { readFileSync } from 'node:fs';
-import { prepareZXingModule, readBarcodes } from 'zxing-wasm/reader';
 import { showStory } from '../scripts/showStory.mjs';
 import { catalogue, expect, openCatalogue, test } from './journey';
+import { readCode } from './readCode';
 
 test.use(catalogue);
 
-const wasmBinary = readFileSync(require.resolve('zxing-wasm/reader/zxing_reader.wasm'));
-prepareZXingModule({ overrides: { wasmBinary: new Uint8Array(wasmBinary).buffer } });
-
 test('a till can read every code, in place and enlarged', async ({ page }) => {
-  const read = async () => {
-    const [found] = await readBarcodes(new Uint8Array(await page.screenshot()));
-    return found?.text;
-  };
+  const read = () => readCode(page);
   await openCatalogue(page);
   for (const [story, value] of [
     ['QRCode', 'HARBOURCOFFEE0001'],

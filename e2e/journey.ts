@@ -1,6 +1,7 @@
-import { test as base, type Page } from '@playwright/test';
+import { expect, test as base, type Page } from '@playwright/test';
 import { startSandbox } from '../sandbox/server';
 import type { Change, MemberChange, Received } from '../sandbox/control';
+import { truthOf, type Movement } from '../sandbox/world/ledger';
 
 type Sandbox = {
   address: string;
@@ -9,6 +10,8 @@ type Sandbox = {
   /** Changes the next answers of an operation. */
   change(change: Change): Promise<void>;
   requests(operation?: string): Promise<Received[]>;
+  /** Every movement of money of this journey. */
+  ledger(): Promise<Movement[]>;
 };
 
 /** A journey has a sandbox of its own, which also serves the built application. */
@@ -38,13 +41,14 @@ export const test = base.extend<
         member: (email, change) => post('/control/member', { email, ...change }),
         requests: async (operation = '') =>
           (await fetch(`${address}/control/requests?operation=${operation}`)).json(),
+        ledger: async () => (await fetch(`${address}/control/ledger`)).json(),
       });
     },
     { auto: true },
   ],
 });
 
-export { expect } from '@playwright/test';
+export { expect };
 
 /** For journeys through the catalogue, in place of the application's screens. */
 export const catalogue = { site: process.env.CATALOGUE_SITE ?? 'dist/catalogue' };
@@ -103,4 +107,14 @@ export async function signOut(page: Page) {
   await tab(page, 'more').click();
   await page.getByTestId('more-screen_sign_out_button').click();
   await page.getByTestId('popup_confirm_button').click();
+}
+
+/** Money has moved exactly once, and the result on the screen says of it what the ledger says. */
+export async function expectTrueResult(page: Page, sandbox: Sandbox): Promise<Movement> {
+  const amount = await page.getByTestId('payment_amount').textContent();
+  const [fee] = await page.getByTestId('payment_status_fee_value').allTextContents();
+  const truth = truthOf(await sandbox.ledger());
+  expect(truth.amounts).toContain(amount);
+  expect(fee).toBe(truth.fee);
+  return truth.movement;
 }

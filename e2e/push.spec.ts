@@ -1,4 +1,4 @@
-import { expect, signedIn, test } from './journey';
+import { device, expect, expectTrueResult, signedIn, test } from './journey';
 
 const query = 'mutation M($input: I) { generatePaymentCode(input: $input) { result { code } } }';
 const input = { cardToken: 'card-1001-0', cashFlow: 'PAY', pin: '1234' };
@@ -25,4 +25,6 @@ test('what a cashier takes by a payment code is told to the member’s phone', a
     body: 'You paid BSD 12.50 at Harbour Coffee.',
     data: { pushType: '29', moneySpent: '12.5', senderName: 'Harbour Coffee' },
   });
+  await device(page, 'pressNotification');
+  await expectTrueResult(page, sandbox);
 });

@@ -9,6 +9,7 @@ import { modulesIn } from './modules';
 import { drawPicture } from './pictures';
 import { createSite } from './staticFiles';
 import { createWorld, memberOf, type World } from './world';
+import { ledgerOf } from './world/ledger';
 import { profileOf } from './world/profile';
 import { hearPushes } from './world/pushes';
 import { openSession, sessionRecord } from './world/sessions';
@@ -46,6 +47,7 @@ export async function startSandbox({ port = 0, site }: Options = {}) {
   /** Tests and people steer the sandbox below /control; control.ts tells what they may send. */
   async function steer(request: IncomingMessage, { pathname, searchParams }: URL) {
     if (pathname === '/control/requests') return control.requests(searchParams.get('operation'));
+    if (pathname === '/control/ledger') return ledgerOf(world);
     const asked = JSON.parse((await bodyOf(request)) || '{}');
     if (pathname === '/control/session') return signIn(world, asked.email);
     if (pathname === '/control/member') changeMember(world, asked);

@@ -1,6 +1,7 @@
 import { loginSuccessAction, setProfileAction, store } from '@/core';
 import type { Change, MemberChange, Received } from '../sandbox/control';
 import { startSandbox } from '../sandbox/server';
+import type { Movement } from '../sandbox/world/ledger';
 import { sandboxPort } from './sandboxPort';
 
 const address = `http://127.0.0.1:${sandboxPort}/control`;
@@ -19,6 +20,9 @@ export const sandbox = {
   change: (change: Change) => control('', change),
   changeMember: (change: MemberChange) => control('/member', change),
   requests: (operation = '') => control<Received[]>(`/requests?operation=${operation}`),
+
+  /** Every movement of money since the first state. */
+  ledger: () => control<Movement[]>('/ledger'),
 
   async signIn(email = 'ann@example.com') {
     store.dispatch(setProfileAction(await control('/session', { email })));

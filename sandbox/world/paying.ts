@@ -1,7 +1,8 @@
 import type { World } from '.';
 import { processingFee, type Bill } from './bill';
-import { holdsMoney, type AccountType, type Card } from './cards';
+import type { AccountType, Card } from './cards';
 import { transactionOf, type Transaction } from './history';
+import { checkFunds, moveMoney } from './ledger';
 import type { Member } from './members';
 import type { Merchant } from './merchants';
 import { currency, shown } from './money';
@@ -69,13 +70,17 @@ export function pay(
   if (agreed !== undefined && agreed !== charged)
     throw new Refusal('price_changed', 'The price has changed. Please check it again.');
   if (card.accountType === 'BA') throw new Refusal('payment_method_not_support');
-  if (holdsMoney(card) && card.balance < charged)
-    throw new Refusal('not_enough_money', 'There is not enough money on the card.');
+  checkFunds(card, charged);
   checkLimits(member, card, charged);
 
-  if (holdsMoney(card)) card.balance -= charged;
+  const entry = { what: 'payment', to: merchant.name };
+  moveMoney(world, { ...entry, from: card, amount: bill.total, fee });
   if (bill.coupon) bill.coupon.isUsed = true;
-  for (const { giftCard, share } of bill.giftCards) giftCard.value -= share;
+  for (const { giftCard, share } of bill.giftCards) {
+    giftCard.value -= share;
+    moveMoney(world, { ...entry, from: giftCard.name, amount: share });
+  }
+  if (bill.points) moveMoney(world, { ...entry, from: 'points', amount: bill.points });
   member.points += bill.cashback - bill.points;
   const transaction = transactionOf(card, world.nextId(), {
     category: 'card_purchase_at',

@@ -4,6 +4,7 @@ import {
   AppCounterActions,
   AppService,
   authSelectors,
+  handOver,
   loginSuccessAction,
   NavigationService,
   setProfileAction,
@@ -51,6 +52,7 @@ export function extendDevelopmentHandle() {
     payAtTill,
     /** Opens a route with its parameters. */
     open: NavigationService.navigate,
+    handOver,
     requireSignIn(requiredLogin: boolean) {
       const { moduleConfigs } = AppService.instance;
       const configs = { ...moduleConfigs, auth: { requiredLogin } };

@@ -5,3 +5,4 @@ export { paymentResultRoutes } from '@/features/payment-result/routes';
 export { merchantPaymentRoutes } from '@/features/merchant-payment/routes';
 export { walletRoutes } from '@/features/wallet/routes';
 export { homeRoutes } from '@/features/home/routes';
+export { paymentCodeRoutes } from '@/features/payment-code/routes';

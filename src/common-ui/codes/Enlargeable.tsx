@@ -1,4 +1,5 @@
-import { useState, type ReactNode } from 'react';
+import { use, useEffect, useState, type ReactNode } from 'react';
+import { NavigationContext } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
 import { makeTestAttributes } from '../helpers/testAttributes';
@@ -20,6 +21,9 @@ type EnlargeableProps = {
 export function Enlargeable({ children, enlarged, disabled, testIDs }: EnlargeableProps) {
   const [isEnlarged, setEnlarged] = useState(false);
   const close = () => setEnlarged(false);
+  // A screen that comes in front, with the news that the code was taken, must not lie beneath it.
+  const navigation = use(NavigationContext);
+  useEffect(() => navigation?.addListener('blur', () => setEnlarged(false)), [navigation]);
   return (
     <>
       <Touchable

@@ -1,5 +1,5 @@
 import { encodeQR } from 'etiket/qr';
-import { View } from 'react-native';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 import { makeTestAttributes } from '../helpers/testAttributes';
 import { DrawnModules, type Modules } from './Modules';
 import { translate } from './texts';
@@ -15,15 +15,25 @@ function encode(value: string): Modules {
   }
 }
 
+/** Squares that end between two pixels blur: they are as large as whole pixels let them be. */
+function sharpSide(count: number, size: number) {
+  const ratio = PixelRatio.get();
+  return (Math.floor((size * ratio) / count) * count) / ratio || size;
+}
+
 export default function QRCode({ value = '', size = 100, color, testID }: QRCodeProps) {
+  const modules = encode(value);
+  const side = sharpSide(modules.length, size);
   return (
     <View
       role="img"
       aria-label={translate('codes.qrCode')}
-      style={{ width: size, height: size }}
+      style={[styles.box, { width: size, height: size }]}
       {...(testID && makeTestAttributes(testID))}
     >
-      <DrawnModules modules={encode(value)} width={size} height={size} color={color} />
+      <DrawnModules modules={modules} width={side} height={side} color={color} />
     </View>
   );
 }
+
+const styles = StyleSheet.create({ box: { alignItems: 'center', justifyContent: 'center' } });

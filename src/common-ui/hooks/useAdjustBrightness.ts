@@ -1,17 +1,24 @@
-import { useEffect } from 'react';
+import { useCallback } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
 import { logger } from '@/core';
+import { appLifecycle } from '@/platform/app-lifecycle';
 import { brightness } from '@/platform/brightness';
-import { useAppear } from './useAppear';
-import { useAppStateChange } from './useAppState';
 
 const attempt = (step: () => Promise<void>) =>
   void step().catch((error: Error) => logger.error('The brightness:', error.message));
 const raise = () => attempt(brightness.raise);
 const restore = () => attempt(brightness.restore);
 
-/** Full light while the screen shows a code to be scanned, and only while the application is in front. */
+/** Full light while the screen that shows a code is in front, and the application too. */
 export function useAdjustBrightness() {
-  useAppear(raise);
-  useAppStateChange((next) => (next === 'active' ? raise() : restore()));
-  useEffect(() => restore, []);
+  useFocusEffect(
+    useCallback(() => {
+      raise();
+      const stop = appLifecycle.subscribe((next) => (next === 'active' ? raise() : restore()));
+      return () => {
+        stop();
+        restore();
+      };
+    }, []),
+  );
 }

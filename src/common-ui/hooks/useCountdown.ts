@@ -45,8 +45,8 @@ export function useCountdown(format: 'mm:ss' | 'ss' = 'ss') {
     /** Starts anew, whatever was running. */
     handleStart: useLatest((seconds: number) => {
       setLeft(seconds);
-      setEnd(Date.now() + seconds * second);
-      setStatus('STARTING');
+      setEnd(seconds > 0 ? Date.now() + seconds * second : undefined);
+      setStatus(seconds > 0 ? 'STARTING' : 'END');
     }),
     handleTerminate: useLatest(() => {
       setEnd(undefined);

@@ -18,16 +18,24 @@ const isWhole = ({ action, accountSpecification = 'All', storeId }: CardsWanted)
 /** The newest question for the whole list: answers to older ones, and to one before a removal, are too old. */
 let newest: CardsWanted | undefined;
 
-export const getCardList = defineCase('payment/getCardList', CardGQL.GetWalletCardsQuery, {
+type Answer = { accounts?: readonly { tokens?: CardRecord | null }[] | null };
+const list = {
   input(wanted: CardsWanted) {
     if (isWhole(wanted)) newest = wanted;
     const { action, accountSpecification = 'All', storeId } = wanted;
     return { isRaw: true, accountSpecification, action, storeId };
   },
-  takes: ({ accounts }): CardRecord[] => (accounts ?? []).map(({ tokens }) => tokens ?? {}),
-  applies(newCardList, wanted) {
+  takes: ({ accounts }: Answer): CardRecord[] => (accounts ?? []).map(({ tokens }) => tokens ?? {}),
+  applies(newCardList: CardRecord[], wanted: CardsWanted) {
     if (wanted === newest) store.dispatch(paymentActions.setCardList({ newCardList }));
   },
+};
+
+export const getCardList = defineCase('payment/getCardList', CardGQL.GetWalletCardsQuery, list);
+/** The same for whoever reads the cards in the state: no screen waits for it. */
+export const refreshCardList = defineCase('payment/refreshCardList', CardGQL.GetWalletCardsQuery, {
+  ...list,
+  isBackground: true,
 });
 
 export const getDefaultVelmoCard = defineCase(

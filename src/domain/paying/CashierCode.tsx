@@ -4,17 +4,20 @@ import { scaled, scaledSize } from '@/core';
 import { QRCodeGenerate } from '@/common-ui/codes';
 import { useAdjustBrightness } from '@/common-ui/hooks/useAdjustBrightness';
 import { useCountdown } from '@/common-ui/hooks/useCountdown';
-import { IconButton } from '@/common-ui/icon-button';
+import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
 import { SkeletonPlaceholder } from '@/common-ui/loading';
 import { Text } from '@/common-ui/text';
 import { LightTheme } from '@/common-ui/theme';
+import { Touchable } from '@/common-ui/touchable';
 import { translate } from './texts';
 
 type CashierCodeProps = {
-  /** Nothing while it is being asked for. `endsAt` is a moment of the clock, in milliseconds. */
+  /** `endsAt` is a moment of the clock, in milliseconds. */
   code?: { text: string; endsAt: number };
+  /** Whether a first one is on its way. */
+  isAsking?: boolean;
   hint?: string;
-  /** Asks for a new one, once this has died. */
+  /** Asks for a new one, where there is none or this has died. */
   onAskAgain?: () => void;
   testID?: string;
 };
@@ -23,7 +26,13 @@ type CashierCodeProps = {
  * A code that a cashier scans: sharp, at full light, and with its term counted by the clock. A dead one
  * fades, and can't be taken for a living one.
  */
-export function CashierCode({ code, hint, onAskAgain, testID = 'cashier_code' }: CashierCodeProps) {
+export function CashierCode({
+  code,
+  isAsking = !code,
+  hint,
+  onAskAgain,
+  testID = 'cashier_code',
+}: CashierCodeProps) {
   const { timer, statusCountdown, handleStart, handleTerminate } = useCountdown('mm:ss');
   useAdjustBrightness();
 
@@ -32,7 +41,7 @@ export function CashierCode({ code, hint, onAskAgain, testID = 'cashier_code' }:
     else handleTerminate();
   });
   useEffect(() => start(), [code?.text, code?.endsAt]);
-  const isDead = statusCountdown === 'END';
+  const isDead = !!code && statusCountdown === 'END';
 
   return (
     <View style={styles.column} testID={testID}>
@@ -42,47 +51,39 @@ export function CashierCode({ code, hint, onAskAgain, testID = 'cashier_code' }:
       {code?.text ? (
         <QRCodeGenerate value={code.text} size={side} disabled={isDead} testID={`${testID}_code`} />
       ) : (
-        <SkeletonPlaceholder>
+        <SkeletonPlaceholder enabled={isAsking}>
           <SkeletonPlaceholder.Item width={side} height={side} />
         </SkeletonPlaceholder>
       )}
       <View style={styles.term}>
-        {isDead ? (
-          <>
-            <Text
-              variants="bodyLarge"
-              color={colors.error}
-              onPress={onAskAgain}
-              testID={`${testID}_expired`}
-            >
-              {translate('payment.paymentQr.expired')}
+        {isDead && (
+          <Text variants="bodyLarge" color={colors.error} testID={`${testID}_expired`}>
+            {translate('payment.paymentQr.expired')}
+          </Text>
+        )}
+        {statusCountdown === 'STARTING' && (
+          <Text variants="bodyLarge" testID={`${testID}_timer`}>
+            {translate('payment.paymentQr.expiredInLbl', { timer })}
+          </Text>
+        )}
+        {(isDead || (!code && !isAsking)) && onAskAgain && (
+          <Touchable onPress={onAskAgain} style={styles.again} testID={`${testID}_refresh`}>
+            {withIconResizeHOC(components.icons.refresh, { s: 20, color: colors.primary })}
+            <Text variants="bodyLargeBold" color={colors.primary}>
+              {translate('payment.paymentQr.newCode')}
             </Text>
-            {onAskAgain && (
-              <IconButton
-                icon="refresh"
-                size="small"
-                onPress={onAskAgain}
-                accessibilityLabel={translate('payment.paymentQr.newCode')}
-                testID={`${testID}_refresh`}
-              />
-            )}
-          </>
-        ) : (
-          statusCountdown === 'STARTING' && (
-            <Text variants="bodyLarge" testID={`${testID}_timer`}>
-              {translate('payment.paymentQr.expiredInLbl', { timer })}
-            </Text>
-          )
+          </Touchable>
         )}
       </View>
     </View>
   );
 }
 
-const { colors, space } = LightTheme;
+const { colors, components, space } = LightTheme;
 const side = scaledSize.verticalScale(200);
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: scaled(space[4]) },
-  term: { flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: scaled(space[2]) },
+  term: { flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: scaled(space[4]) },
+  again: { flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: scaled(space[1]) },
 });

@@ -15,6 +15,7 @@ function Codes() {
       <CashierCode code={{ text: '100100100001', endsAt: now + 120_000 }} />
       <CashierCode code={{ text: '100100100002', endsAt: now }} onAskAgain={() => undefined} />
       <CashierCode />
+      <CashierCode isAsking={false} onAskAgain={() => undefined} />
     </VStack>
   );
 }

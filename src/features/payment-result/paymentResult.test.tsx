@@ -3,9 +3,11 @@ import {
   AppConfigurationActions,
   defaultModuleConfiguration,
   NavigationService,
+  type ParamsOf,
   store,
 } from '@/core';
 import { pressBack } from '@/platform/back/index.web';
+import { sampleCards } from '@/domain/cards/sampleCards';
 import type { PaymentResult } from '@/domain/paying/result';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
@@ -95,6 +97,45 @@ it.each<[string, PaymentResult, Record<string, string | undefined>]>([
   expect(Object.fromEntries(Object.keys(expected).map((id) => [id, told(id)]))).toEqual(expected);
   const title = result.isPaymentSuccess === false ? 'Payment Failed' : 'Successful Payment';
   expect(screen.getByRole('heading', { name: title })).toBeOnTheScreen();
+});
+
+it.each<[string, ParamsOf<'paymentStatus'>, Record<string, string | undefined>]>([
+  [
+    'a payment',
+    {
+      amountValue: 5,
+      sourceCard: sampleCards[1],
+      referenceId: 'R1',
+      transactionId: 'T1',
+      feeValue: 0,
+    },
+    {
+      status_title: 'You paid',
+      status_transaction_value: 'R1',
+      status_service_value: 'Pay at Store',
+      status_method_value: 'Credit/Debit Card *4242',
+      status_fee_value: undefined,
+    },
+  ],
+  [
+    'a load that failed',
+    { paymentStatusType: 'loadAtStore', isPaymentSuccess: false, feeValue: 0.5 },
+    {
+      status_title: 'Load failed',
+      status_service_value: 'Load to Cash Card',
+      status_method_value: 'Cash at store',
+      status_fee_value: 'BSD 0.50',
+    },
+  ],
+  [
+    'a transfer to somebody known by name alone',
+    { paymentStatusType: 'transfer', receiverInfo: 'Ben' },
+    { status_title: 'You transferred', status_receiver_name: undefined },
+  ],
+])('gives a receipt of %s', async (_what, receipt, expected) => {
+  await renderScreen('paymentStatus', receipt);
+  await screen.findByTestId('payment_status_title');
+  expect(Object.fromEntries(Object.keys(expected).map((id) => [id, told(id)]))).toEqual(expected);
 });
 
 it('leads home, and never back into the payment', async () => {

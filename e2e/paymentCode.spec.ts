@@ -1,0 +1,70 @@
+import type { Page } from '@playwright/test';
+import { device, expect, expectTrueResult, signedIn, tab, test } from './journey';
+import { readCode } from './readCode';
+
+const ann = 'ann@example.com';
+
+async function showCode(page: Page) {
+  await signedIn(page);
+  await device(page, 'handOver', 'paymentQRCode', { pin: '1234' });
+  await device(page, 'open', 'paymentQRCode');
+  return codeOnScreen(page);
+}
+
+async function codeOnScreen(page: Page, before?: string) {
+  let code: string | undefined;
+  await expect.poll(async () => (code = await readCode(page)) && code !== before).toBe(true);
+  return code!;
+}
+
+async function enterPin(page: Page, pin: string) {
+  await page.getByTestId('pin_drawer').waitFor();
+  for (const digit of pin) await page.getByTestId(`pin_drawer_keyboard_numeric_${digit}`).click();
+}
+
+test('a cashier scans the code off the screen, and the member sees that it is paid', async ({
+  page,
+  sandbox,
+}) => {
+  const code = await showCode(page);
+  await expect(page.getByText(/^Expired in 01:5\d$/)).toBeVisible();
+  await page.getByTestId('payment_qr_code_button').click();
+  await page.getByTestId('payment_qr_code_close_icon').waitFor();
+  const paidAt = Date.now();
+  await sandbox.member(ann, { payAtTill: { amount: 12.5, code } });
+
+  await expect(page.getByText('Successful Payment')).toBeVisible();
+  expect(await expectTrueResult(page, sandbox)).toMatchObject({ to: 'Harbour Coffee', left: 1250 });
+  await expect(page.getByTestId('payment_status_address_store')).toHaveText('Harbour Coffee');
+  await expect(page.getByTestId('payment_qr_code_close_icon')).toBeHidden();
+  const isFresh = async () =>
+    (await sandbox.requests('getWalletCards')).some(({ at }) => at > paidAt);
+  await expect.poll(isFresh).toBe(true);
+  await page.keyboard.press('Escape');
+  await expect(tab(page, 'home')).toBeVisible();
+});
+
+test('a code that has died, or another card, asks for the PIN; a wrong one changes nothing', async ({
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  const first = await showCode(page);
+  await page.clock.fastForward(121_000);
+  await expect(page.getByText('Expired', { exact: true })).toBeVisible();
+  await page.getByText('Get a new code').click();
+  await enterPin(page, '0000');
+  await expect(page.getByText('PIN is invalid.')).toBeVisible();
+  await enterPin(page, '1234');
+  const second = await codeOnScreen(page, first);
+
+  const card = (index: number) => page.getByTestId(`payment_card_item_${index}`);
+  await card(2).click();
+  await page.getByTestId('pin_drawer').waitFor();
+  await expect(card(0)).toHaveAttribute('aria-checked', 'true');
+  await enterPin(page, '1234');
+  await expect(card(2)).toHaveAttribute('aria-checked', 'true');
+  const code = await codeOnScreen(page, second);
+  await sandbox.member(ann, { payAtTill: { amount: 100, code } });
+  expect(await expectTrueResult(page, sandbox)).toMatchObject({ from: 'card-1001-2', fee: 330 });
+});

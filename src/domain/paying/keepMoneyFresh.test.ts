@@ -1,0 +1,41 @@
+import { waitFor } from '@testing-library/react-native';
+import { appEvents, ApplicationActions, EventKeys } from '@/core';
+import { getCardListState, getDefaultVelmoCardState } from '@/domain/cards/paymentSlice';
+import { paymentShortcutSelectors } from '@/domain/points/balanceSlice';
+import { runSandbox, sandbox } from '../../../tests/sandbox';
+import { connect, setUpStore, storeNow } from '../../../tests/store';
+import { keepMoneyFresh } from './keepMoneyFresh';
+
+runSandbox();
+keepMoneyFresh();
+
+const told = () => {
+  const root = storeNow().getState();
+  return [
+    getCardListState(root)[0]?.balance,
+    getDefaultVelmoCardState(root)?.balance,
+    paymentShortcutSelectors.getBalanceShortcut(root).balance,
+  ];
+};
+
+it('knows after a payment what is left, and asks once however often it is told', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  await sandbox.changeMember({ email: 'ann@example.com', balance: 5_000 });
+  appEvents.emit(EventKeys.getCardList);
+  appEvents.emit(EventKeys.walletScreenRefresh);
+  appEvents.emit(EventKeys.moneyUnconfirmed);
+  await waitFor(() => expect(told()).toEqual([50, 50, 50]));
+  expect(await sandbox.requests('getWalletCards')).toHaveLength(1);
+});
+
+it('asks again once there is a connection, where a payment was left in doubt without one', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  connect(false);
+  appEvents.emit(EventKeys.moneyUnconfirmed);
+  await new Promise((resolve) => setTimeout(resolve, 400));
+  connect(true);
+  storeNow().dispatch(ApplicationActions.setConnected({ isConnected: true }));
+  await waitFor(() => expect(told()[2]).toBeGreaterThan(0));
+});

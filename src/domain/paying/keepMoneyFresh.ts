@@ -1,0 +1,46 @@
+import type { Outcome } from '@/api';
+import {
+  appEvents,
+  ApplicationActions,
+  type AuthRoot,
+  authSelectors,
+  EventKeys,
+  startTask,
+  store,
+} from '@/core';
+import { getDefaultVelmoCard, refreshCardList } from '@/domain/cards/cardCases';
+import { findAccountBalance, findPoint } from '@/domain/points/pointCases';
+
+const { getCardList, walletScreenRefresh, moneyUnconfirmed } = EventKeys;
+/** In milliseconds: what ends a payment is often told by several, one after another. */
+const burst = 200;
+
+let isWaiting = false;
+/** An answer is missing still: a payment is in doubt just when the connection is lost. */
+let isStale = false;
+
+async function ask() {
+  isWaiting = false;
+  if (!authSelectors.isLoggedIn(store.getState<AuthRoot>())) return;
+  const all = [refreshCardList(), getDefaultVelmoCard(), findAccountBalance(), findPoint()];
+  const outcomes = await Promise.all<Outcome<unknown>>(all);
+  isStale = outcomes.some(({ kind }) => kind === 'notSent' || kind === 'unknown');
+}
+
+function askSoon() {
+  if (!isWaiting) setTimeout(ask, burst);
+  isWaiting = true;
+}
+
+/**
+ * Once money has moved, or may have, what is known of the member's is asked for anew. Whoever moved it
+ * only says so on `appEvents`, and screens that read the state are right by themselves.
+ */
+export function keepMoneyFresh() {
+  for (const event of [getCardList, walletScreenRefresh, moneyUnconfirmed])
+    appEvents.addListener(event, askSoon);
+  startTask({
+    actionCreator: ApplicationActions.setConnected,
+    effect: ({ payload }) => void (payload.isConnected && isStale && askSoon()),
+  });
+}

@@ -1,0 +1,5 @@
+import { translatorOf } from '@/core';
+
+export const translate = translatorOf({
+  home: { paymentShortCut: { btnPaymentQR: 'Payment QR' } },
+});

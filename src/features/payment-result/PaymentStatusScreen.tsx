@@ -1,0 +1,163 @@
+import { StyleSheet, View } from 'react-native';
+import { scaled, scaledSize, useRouteParams, type ParamsOf } from '@/core';
+import { Container, Content, Divider, Header, LightTheme, Text } from '@/common-ui';
+import { getBasicCardTitleWithLast4 } from '@/domain/cards/titles';
+import { WalletItem } from '@/domain/cards/WalletItem';
+import type { StatusLabel } from '@/domain/paying/result';
+import { Detail, Party, useWayHome } from './blocks';
+import { amountText, feeText } from './figures';
+import { ResultMark } from './ResultMark';
+import { translate } from './texts';
+
+type Receipt = ParamsOf<'paymentStatus'>;
+
+const titleOf = (card: Receipt['sourceCard']) => (card ? getBasicCardTitleWithLast4(card) : '');
+const nameOf = (card: Receipt['targetCard']) => card && new WalletItem(card).getNameOfAccountType();
+const loadTo = (cardName = '') =>
+  translate('payment.paymentStatus.serviceInfo.loadTo', { cardName });
+
+type Kind = (receipt: Receipt) => {
+  service: string;
+  method: string;
+  done: StatusLabel;
+  failed: StatusLabel | 'loadFailed';
+};
+
+/** What each kind of receipt says of itself. */
+const kinds = {
+  payment: ({ sourceCard }: Receipt) => ({
+    service: translate('payment.paymentStatus.serviceInfo.payAtStore'),
+    done: 'paymentSuccess',
+    failed: 'paymentSuccess',
+    method: titleOf(sourceCard),
+  }),
+  loadAtStore: ({ targetCard }: Receipt) => ({
+    service: loadTo(nameOf(targetCard) ?? translate('cardInfoPaymentApp.titleVP')),
+    done: 'loadSuccess',
+    failed: 'loadFailed',
+    method: translate('payment.cashAtStore'),
+  }),
+  loadFromCard: ({ sourceCard, targetCard }: Receipt) => ({
+    service: loadTo(nameOf(targetCard)),
+    done: 'loadSuccess',
+    failed: 'loadFailed',
+    method: titleOf(sourceCard),
+  }),
+  transfer: ({ sourceCard }: Receipt) => ({
+    service: translate('payment.paymentStatus.serviceInfo.transferMoney'),
+    done: 'transferSuccess',
+    failed: 'transferSuccess',
+    method: titleOf(sourceCard),
+  }),
+} satisfies Record<string, Kind>;
+export type PaymentStatusType = keyof typeof kinds;
+
+const Edge = LightTheme.components.icons.receiptCutoffLine;
+
+/** The same end as a receipt, with the number that the platform knows the movement by. */
+export default function PaymentStatusScreen() {
+  const receipt = useRouteParams<'paymentStatus'>();
+  const { isPaymentSuccess = true, paymentStatusType = 'payment' } = receipt;
+  const { merchantInfo, receiverInfo } = receipt;
+  const { service, method, done, failed } = kinds[paymentStatusType](receipt);
+  const isAtStore = paymentStatusType === 'payment' || paymentStatusType === 'loadAtStore';
+  useWayHome();
+  return (
+    <Container testID="payment_status_screen">
+      <Header
+        title={translate(
+          `payment.paymentStatus.${isPaymentSuccess ? 'titleSuccess' : 'titleFailed'}`,
+        )}
+        showBackButton={false}
+        showHomeButton
+      />
+      <Content scrollEnabled contentContainerStyle={styles.body}>
+        <View style={styles.status}>
+          <View style={styles.mark}>
+            <ResultMark isSuccess={isPaymentSuccess} />
+          </View>
+          <Text variants="bodyLarge" color={colors.secondaryText} testID="payment_status_title">
+            {translate(`payment.paymentStatus.subTitle.${isPaymentSuccess ? done : failed}`)}
+          </Text>
+          <Text variants="h3" testID="payment_status_value">
+            {amountText(receipt.amountValue)}
+          </Text>
+          {isAtStore && merchantInfo && (
+            <Party
+              image={merchantInfo.imageMedium}
+              name={merchantInfo.plimName}
+              lines={[{ text: merchantInfo.cityName, testID: 'payment_status_merchant_city_name' }]}
+              testIDs={{ whole: 'payment_status_merchant', name: 'payment_status_merchant_name' }}
+            />
+          )}
+          {paymentStatusType === 'transfer' && typeof receiverInfo === 'object' && (
+            <Party
+              isMember
+              image={receiverInfo.imageSmall}
+              name={receiverInfo.plimName}
+              testIDs={{ whole: 'payment_status_receiver', name: 'payment_status_receiver_name' }}
+            />
+          )}
+        </View>
+        <View>
+          <Edge {...edge} />
+          <View style={styles.paper}>
+            <Detail
+              label={translate('payment.paymentStatus.transactionId')}
+              value={receipt.referenceId || receipt.transactionId}
+              testID="payment_status_transaction"
+            />
+            <Divider />
+            <Detail
+              label={translate('payment.paymentStatus.service')}
+              value={service}
+              testID="payment_status_service"
+            />
+            <Detail
+              label={translate('payment.paymentStatus.paymentMethod')}
+              value={method}
+              testID="payment_status_method"
+            />
+            <Detail
+              label={translate('payment.paymentStatus.fee')}
+              value={feeText(receipt.feeValue)}
+              testID="payment_status_fee"
+            />
+            <Detail
+              label={translate('payment.paymentStatus.memo')}
+              value={receipt.memoValue}
+              testID="payment_status_memo"
+            />
+          </View>
+          <View style={styles.mirrored}>
+            <Edge {...edge} />
+          </View>
+        </View>
+      </Content>
+    </Container>
+  );
+}
+
+const { colors, iconSizes, radius, sizes, space } = LightTheme;
+const edge = {
+  width: scaledSize.deviceWidth - 2 * scaled(sizes.horizontalPadding),
+  height: scaled(10),
+  fill: colors.white,
+};
+const markSide = iconSizes[13];
+
+const styles = StyleSheet.create({
+  body: { gap: scaled(space[6]), paddingTop: scaled(space[6] + markSide / 2) },
+  status: {
+    alignItems: 'center',
+    gap: scaled(space[2]),
+    padding: scaled(space[4]),
+    paddingTop: scaled(space[4] + markSide / 2),
+    borderRadius: scaled(radius.lg),
+    backgroundColor: colors.white,
+  },
+  // Half of it stands out above the card.
+  mark: { position: 'absolute', top: scaled(-markSide / 2) },
+  paper: { gap: scaled(space[3]), padding: scaled(space[4]), backgroundColor: colors.white },
+  mirrored: { transform: [{ scaleY: -1 }] },
+});

@@ -1,0 +1,25 @@
+import { answers } from '@/api';
+import { appEvents, NavigationService, routeNameRef, ScreenName } from '@/core';
+import { push, type PushMessage } from '@/platform/push';
+import { pushes } from './pushes';
+
+/** Deals with a message that was pressed, or that the screen in front waits for. */
+function hear({ data }: PushMessage, isPressed: boolean): boolean {
+  // Something has changed that no question of before knows of.
+  answers.outdate();
+  const known = pushes[String(data.pushType)];
+  if (!known) return false;
+  const { awaitedOn } = known;
+  const isDealtWith = isPressed || (!!awaitedOn && routeNameRef.current === ScreenName[awaitedOn]);
+  if (isDealtWith) {
+    const { opens, params } = known.opens(data);
+    NavigationService.navigate(opens, params);
+  }
+  if (known.tells) appEvents.emit(known.tells);
+  return isDealtWith;
+}
+
+export function hearPushes() {
+  push.onMessage((message) => hear(message, false));
+  push.onPress((message) => void hear(message, true));
+}

@@ -1,0 +1,1 @@
+export { hearPushes } from './hearPushes';
