@@ -8,7 +8,7 @@ import { Text } from '@/common-ui/text';
 import { LightTheme } from '@/common-ui/theme';
 import type { IconPicture } from '@/icons';
 import type { ImageName } from '@/icons/pictures';
-import type { CardRecord } from './cardRecord';
+import { holdsMoney, type CardRecord } from './cardRecord';
 import { translate } from './texts';
 import { AccountType, CardType } from './vocabulary';
 import { WalletItem } from './WalletItem';
@@ -16,14 +16,13 @@ import { WalletItem } from './WalletItem';
 type Kind = {
   /** The theme's picture, until the card's own has come and where it has none. */
   ground?: ImageName;
-  holdsMoney?: boolean;
   expires?: boolean;
 };
 
 const kinds: Partial<Record<string, Kind>> = {
-  [AccountType.DEFAULT_CASH_CARD]: { ground: 'cash_card_bg', holdsMoney: true },
-  [AccountType.SAVING_CARD]: { holdsMoney: true, expires: true },
-  [AccountType.SAND_DOLLAR_CARD]: { ground: 'sand_dollar_bg', holdsMoney: true },
+  [AccountType.DEFAULT_CASH_CARD]: { ground: 'cash_card_bg' },
+  [AccountType.SAVING_CARD]: { expires: true },
+  [AccountType.SAND_DOLLAR_CARD]: { ground: 'sand_dollar_bg' },
   [AccountType.CREDIT_CARD]: { ground: 'visa_bg', expires: true },
   [AccountType.BANK_CARD]: { ground: 'bank_account' },
   [AccountType.BANK_TRANSFER]: { ground: 'bank_account' },
@@ -76,7 +75,7 @@ const balanceOf = ({ balance, cardInfo }: CardRecord) =>
 /** The picture of a card, with what its owner looks for on it. */
 export function CardFace({ card, isBalanceLoading, testID }: FaceProps) {
   const { accountType, balance, cardInfo } = card;
-  const { ground, holdsMoney, expires } = kinds[accountType ?? ''] ?? anyOther;
+  const { ground, expires } = kinds[accountType ?? ''] ?? anyOther;
   const { cardExpiry, cardName } = new WalletItem(card);
   const last4 = accountType === AccountType.DEFAULT_CASH_CARD ? cardInfo?.lastFour : card.last4;
   const amount = balanceOf(card);
@@ -97,7 +96,7 @@ export function CardFace({ card, isBalanceLoading, testID }: FaceProps) {
       <View style={styles.row}>
         <KindMark card={card} testID={part('card_type_name')} />
       </View>
-      {holdsMoney && (
+      {holdsMoney(card) && (
         <View style={styles.row}>
           {(balance != null || !isBalanceLoading) && (
             <Text

@@ -34,5 +34,15 @@ export const isCashCard = ({ accountType }: CardRecord): boolean =>
 export const isCreditCard = ({ accountType }: CardRecord): boolean =>
   accountType === AccountType.CREDIT_CARD;
 
+const moneyHolders: unknown[] = [
+  AccountType.DEFAULT_CASH_CARD,
+  AccountType.SAND_DOLLAR_CARD,
+  AccountType.SAVING_CARD,
+];
+
+/** False for cards whose balance only their bank knows. */
+export const holdsMoney = ({ accountType }: CardRecord): boolean =>
+  moneyHolders.includes(accountType);
+
 export const isSameCard = (one: CardRecord | undefined, other: CardRecord | undefined): boolean =>
   !!one?.tokenValue && one.tokenValue === other?.tokenValue;

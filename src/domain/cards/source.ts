@@ -1,7 +1,7 @@
 import { __isQwvTenant, AppService, toMoneyString } from '@/core';
 import { LightTheme } from '@/common-ui/theme';
 import type { IconPicture } from '@/icons';
-import type { CardRecord } from './cardRecord';
+import { type CardRecord, holdsMoney } from './cardRecord';
 import { getBasicCardIcon, getBasicCardTitleWithLast4 } from './titles';
 import { AccountType } from './vocabulary';
 
@@ -15,17 +15,11 @@ export type Source = {
   icon?: IconPicture;
 };
 
-const holdsMoney: unknown[] = [
-  AccountType.DEFAULT_CASH_CARD,
-  AccountType.SAND_DOLLAR_CARD,
-  AccountType.SAVING_CARD,
-];
-
 /** "BSD 1,234.50"; nothing for cards whose balance only their bank knows. */
-export const balanceOf = ({ accountType, balance, currency }: CardRecord): string =>
-  holdsMoney.includes(accountType)
-    ? toMoneyString(balance, {
-        symbol: currency || AppService.instance.currency,
+export const balanceOf = (card: CardRecord): string =>
+  holdsMoney(card)
+    ? toMoneyString(card.balance, {
+        symbol: card.currency || AppService.instance.currency,
         forceDecimalDigits: !__isQwvTenant,
       })
     : '';

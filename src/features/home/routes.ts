@@ -1,6 +1,5 @@
 import type { Routes } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
-import type { InteractionType } from '@/domain/cards/vocabulary';
 import type { ContentGroup, GiftCardMerchant } from './homeSlice';
 
 type WantedContent = Pick<ContentGroup, 'fkUser' | 'groupID' | 'linqoType' | 'linqogroup'> & {
@@ -12,8 +11,6 @@ type KnownBiller = Biller & { billPayCategory: string };
 
 declare module '@/core' {
   interface RouteParams {
-    paymentMethod: { interactionType: InteractionType };
-    withdrawAmountInput: { interactionType: InteractionType };
     paymentQRCode: { initSourceCard?: CardRecord };
     nfcAllDeviceListScreen: { accountId: string };
     prepaidPhoneTopupScreen: { phoneServiceType: 'AIR_TIME' | 'MOBILE_PLAN' };

@@ -1,7 +1,28 @@
-import { translatorOf } from '@/core';
+import { type KeyOf, translatorOf } from '@/core';
 
 export const translate = translatorOf({
+  payment: {
+    removeCard: { title: 'Remove Card' },
+    paymentMethodQWV: { exchange: 'Exchange' },
+  },
+  home: { paymentShortcuts: { more: 'More' } },
   wallet: {
+    cardDetail: {
+      load: 'Load',
+      paymentQR: 'Payment\nQR',
+      scanQR: 'Scan QR',
+      transfer: 'Transfer',
+      withdraw: 'Withdraw',
+      withdrawBankOrStoreDesc: 'Withdraw cash through your bank account or in-store',
+      refund: 'Refund',
+      refundDesc: 'Show the QR code to the staff to refund',
+      receive: 'Receive',
+      receiveDesc: 'Show QR code for Sender to scan',
+      manageLinkedNfc: 'Manage linked devices',
+      managementNFCDesc: "You can change your device's settings",
+      accountLimit: 'Account Limits',
+      accountLimitDesc: 'View your holding, daily, and monthly account limits',
+    },
     addCard: 'Add Cards',
     addCreditCard: {
       titleKycVerify: 'KYC Verification',
@@ -13,3 +34,5 @@ export const translate = translatorOf({
   },
   addSavingCard: { addCardSuccess: 'Added card successfully!' },
 });
+
+export type TextKey = KeyOf<typeof translate>;

@@ -4,15 +4,13 @@ import { useSelector } from 'react-redux';
 import { showError } from '@/api';
 import {
   analyticsMixPanelKeyEvent,
-  appEvents,
   authSelectors,
-  EventKeys,
   modalName,
   NavigationService,
   trackEvent,
 } from '@/core';
 import { toastSuccess } from '@/common-ui/toast';
-import { createIssueCard, getIssueCardCheck } from '@/domain/cards/cardCases';
+import { createIssueCard, getCardList, getIssueCardCheck } from '@/domain/cards/cardCases';
 import { getAddCardTypesState, getIssueCardCheckListState } from '@/domain/cards/paymentSlice';
 import { getBasicCardIcon, getBasicCardTitle } from '@/domain/cards/titles';
 import { AccountType } from '@/domain/cards/vocabulary';
@@ -30,7 +28,7 @@ async function issue(cardConfigCode: string) {
   showError(outcome);
   if (outcome.kind !== 'accepted') return;
   void getIssueCardCheck();
-  appEvents.emit(EventKeys.cardAdded);
+  void getCardList();
   toastSuccess(translate('addSavingCard.addCardSuccess'));
 }
 

@@ -1,17 +1,29 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { answers } from '@/api';
-import { defaultModuleConfiguration } from '@/core';
+import {
+  AppConfigurationActions,
+  defaultModuleConfiguration,
+  navigationRootRef,
+  NavigationService,
+  store,
+} from '@/core';
 import { getCardList } from '@/domain/cards/cardCases';
-import { renderScreen } from '../../../tests/renderScreen';
+import { getCardListState, getIssueCardCheckListState } from '@/domain/cards/paymentSlice';
+import { openRoute, renderFrame, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
-import WalletScreen from './WalletScreen';
+import { shortcutsOf } from './card-detail/shortcuts';
 
 runSandbox();
 beforeEach(() => void setUpStore());
 
-const layout = defaultModuleConfiguration.navBars.find(({ key }) => key === 'wallet')!.layouts;
-const open = () => renderScreen(() => <WalletScreen layoutConfig={layout} asTabLayout />);
+async function open() {
+  const configs = defaultModuleConfiguration;
+  store.dispatch(AppConfigurationActions.setAppModuleConfiguration({ configs }));
+  renderFrame();
+  await waitFor(() => expect(openRoute()).toBe('HomeTab'));
+  await act(async () => NavigationService.navigate('WalletTab'));
+}
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 const refusal = { status: 500, statusCode: 'broken' };
 
@@ -38,4 +50,107 @@ describe('the cards', () => {
     press('Try Again');
     await screen.findByText('No card found');
   });
+});
+
+describe('another credit card', () => {
+  const configure = (configuration: object) =>
+    sandbox.change({
+      operation: 'getCreditCardConfiguration',
+      answer: { result: { isCreditCardSupported: true, limitCreditCard: 2, ...configuration } },
+    });
+  async function choose(way = 'Credit/Debit Card', email?: string) {
+    await sandbox.signIn(email);
+    await open();
+    await screen.findByText('BSD 120.00');
+    fireEvent.press(screen.getByTestId('wallet_add_cards'));
+    press(way);
+  }
+
+  it.each([
+    ['the service rests', { isCreditCardSupported: false }, /under maintenance/],
+    ['there are enough', { limitCreditCard: 1 }, /maximum of 1 can be added/],
+    ['the member isn’t verified', { kycLevelRequired: 'LEVEL2' }, /need to get KYC verified/],
+  ])('isn’t added while %s', async (_reason, configuration, said) => {
+    await configure(configuration);
+    await choose(undefined, 'ben@example.com');
+    await screen.findByText(said);
+  });
+
+  it('is typed where nothing can read it', async () => {
+    await configure({ creditCardVerificationMethod: 'OCR' });
+    await choose();
+    await waitFor(() => expect(openRoute()).toBe('creditCardInformationScreen'));
+  });
+
+  it('leaves a member alone who has gone on meanwhile', async () => {
+    await sandbox.change({
+      operation: 'getCreditCardConfiguration',
+      delayMs: 300,
+      answer: refusal,
+    });
+    await choose();
+    await act(async () => NavigationService.navigate('aboutScreen'));
+    await waitFor(async () =>
+      expect(await sandbox.requests('getCreditCardConfiguration')).toHaveLength(1),
+    );
+    await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+    expect(screen.queryByTestId('popup_options_message')).toBeNull();
+  });
+});
+
+it('a saving card is issued and stands among the others', async () => {
+  await sandbox.signIn();
+  await open();
+  await screen.findByText('BSD 120.00');
+  await waitFor(() => expect(getIssueCardCheckListState(store.getState())).toHaveLength(1));
+  fireEvent.press(screen.getByTestId('wallet_add_cards'));
+  press('USD Saving Card');
+  await waitFor(() => expect(getCardListState(store.getState())).toHaveLength(4));
+});
+
+describe('a card’s page', () => {
+  async function openCard(index: number) {
+    await renderScreen('cashCardDetailScreen', {
+      card: getCardListState(store.getState())[index]!,
+    });
+  }
+  beforeEach(async () => {
+    await sandbox.signIn();
+    await getCardList();
+  });
+
+  it('shows the last balance at once, then that of this moment, in the wallet too', async () => {
+    await sandbox.changeMember({ email: 'ann@example.com', balance: 2_500 });
+    await openCard(0);
+    screen.getByText('BSD 2,450.75');
+    await screen.findByText('BSD 25.00');
+    expect(getCardListState(store.getState())[0]!.balance).toBe(25);
+  });
+
+  it('hands the PIN to the payment code, and to nobody’s parameters', async () => {
+    await openCard(0);
+    fireEvent.press(screen.getByTestId('shortcut-qrCode_button'));
+    for (const digit of '1234') fireEvent.press(await screen.findByText(digit));
+    await waitFor(() => expect(openRoute()).toBe('paymentQRCode'));
+    const { params } = navigationRootRef.current!.getCurrentRoute()!;
+    expect(JSON.stringify(params)).not.toContain('1234');
+  });
+
+  it('closes once its card is removed', async () => {
+    await openCard(2);
+    press('Remove Card');
+    fireEvent.press(await screen.findByText('Remove'));
+    await waitFor(() => expect(openRoute()).not.toBe('cashCardDetailScreen'));
+    expect(getCardListState(store.getState())).toHaveLength(2);
+  });
+});
+
+it.each([
+  ['VP', 7],
+  [undefined, 7],
+  ['SD', 9],
+  ['CC', 3],
+  ['BA', 3],
+])('a card of the kind %s offers %p things', (accountType, count) => {
+  expect(shortcutsOf({ accountType })).toHaveLength(count);
 });

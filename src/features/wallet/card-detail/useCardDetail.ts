@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { isOffline, showError } from '@/api';
+import { NavigationService, useRouteParams } from '@/core';
+import { EGetItemsListStatus, useAppear } from '@/common-ui';
+import { getBalance } from '@/domain/cards/cardCases';
+import { holdsMoney, isSameCard } from '@/domain/cards/cardRecord';
+import { getCardListState } from '@/domain/cards/paymentSlice';
+import { removeCardWithPopup } from '@/domain/cards/removeCardWithPopup';
+import { useLatestTransactions } from '@/domain/transactions/TransactionList';
+
+const { BackgroundRefreshing } = EGetItemsListStatus;
+
+export function useCardDetail() {
+  const { card: opened } = useRouteParams<'cashCardDetailScreen'>();
+  const navigation = useNavigation();
+  // What the wallet knows of it by now. One that has just been removed is shown until the screen closes.
+  const known = useSelector(getCardListState).find((card) => isSameCard(card, opened));
+  const card = known ?? opened;
+  const transactions = useLatestTransactions(card);
+  const [isBalanceLoading, setBalanceLoading] = useState(false);
+
+  async function fetchBalance() {
+    if (!holdsMoney(card)) return;
+    setBalanceLoading(true);
+    const outcome = await getBalance({ accountToken: card.tokenValue ?? '' });
+    if (outcome.kind === 'overtaken') return;
+    setBalanceLoading(false);
+    if (navigation.isFocused()) showError(outcome);
+  }
+  useAppear(() => {
+    // The list loads by itself the first time. Who comes back without a connection has been told of it.
+    if (transactions.isWaiting) return fetchBalance();
+    if (isOffline()) return undefined;
+    transactions.reload(BackgroundRefreshing);
+    return fetchBalance();
+  });
+
+  return {
+    card,
+    transactions,
+    isBalanceLoading,
+    refresh() {
+      transactions.reload();
+      void fetchBalance();
+    },
+    async remove() {
+      const isRemoved = await removeCardWithPopup(card);
+      if (isRemoved && navigation.isFocused()) NavigationService.goBack();
+    },
+  };
+}
