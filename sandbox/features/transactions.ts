@@ -1,6 +1,9 @@
 import { answerMembers } from '../operations';
 import { contentPage } from '../pages';
-import type { Transaction } from '../world/history';
+import type { Card } from '../world/cards';
+import { transactionOf, type Transaction } from '../world/history';
+import { kept } from '../world/kept';
+import type { Member } from '../world/members';
 import { shown } from '../world/money';
 import { Refusal } from '../world/refusal';
 
@@ -21,6 +24,52 @@ const statuses: Record<string, string> = {
   FAIL: 'failed',
 };
 
+type Told = Parameters<typeof transactionOf>[2];
+const atReef = { type: 'CardPurchaseTransaction', target: 'Reef Boats' };
+
+// What the cards have seen that aren't the cash card: something of every state.
+const elsewhere: Partial<Record<Card['accountType'], Told[]>> = {
+  SD: [
+    {
+      category: 'withdraw_to_bank_account',
+      type: 'WithdrawTransaction',
+      target: '1234',
+      amount: -5_050,
+      fee: 50,
+      status: 'pending',
+    },
+    { category: 'card_load_from', type: 'CardLoadTransaction', target: 'VP', amount: 7_500 },
+    {
+      category: 'payroll_credit',
+      type: 'PayrollTransaction',
+      target: 'Palm Grocers',
+      amount: 9_900,
+    },
+  ],
+  CC: [
+    { ...atReef, category: 'card_purchase_at', amount: -12_375, fee: 375 },
+    { ...atReef, category: 'card_purchase_at', amount: -12_375, fee: 375, status: 'failed' },
+    { ...atReef, category: 'purchase_refund_from', type: 'RefundTransaction', amount: 4_000 },
+    { category: 'quorra', type: 'BillPayTransaction', target: 'Clean Reefs', amount: -1_000 },
+  ],
+};
+const aWeek = 7 * 86_400_000;
+
+const ofOtherCards = kept(({ cards, isBusy }: Member) =>
+  (isBusy ? [] : cards.slice(1)).flatMap((card) =>
+    (elsewhere[card.accountType] ?? []).map((told, index) =>
+      transactionOf(card, card.accountId * 10_000 + index, {
+        ...told,
+        at: Date.now() - (index + 0.5) * aWeek,
+      }),
+    ),
+  ),
+);
+
+/** The newest first. */
+const transactionsOf = (member: Member) =>
+  [...member.transactions, ...ofOtherCards(member)].sort((one, other) => other.at - one.at);
+
 const common = ({
   referenceId,
   category,
@@ -38,6 +87,7 @@ const common = ({
   paymentMethod,
   last4,
   last4InDetail: last4,
+  customCardName: category === 'withdraw_to_bank_account' ? 'Harbour Bank' : null,
   type,
   date: new Date(at).toISOString(),
 });
@@ -49,7 +99,7 @@ answerMembers({
     const from = Number(input.startTimestamp) || 0;
     const to = Number(input.endTimeStamp) || Infinity;
     const status = statuses[String(input.status)];
-    const wanted = member.transactions.filter(
+    const wanted = transactionsOf(member).filter(
       (transaction) =>
         transaction.at >= from &&
         transaction.at <= to &&
@@ -68,17 +118,21 @@ answerMembers({
     };
   },
   getTransactionById2({ input, member }) {
-    const transaction = member.transactions.find(({ id }) => id === String(input.id));
+    const transaction = transactionsOf(member).find(({ id }) => id === String(input.id));
     if (!transaction) throw new Refusal('transaction_not_found', 'There is no such transaction.');
-    const { id, amount, fee, balance, target } = transaction;
+    const { id, amount, fee, balance, target, type, paymentMethod } = transaction;
     return {
       ...common(transaction),
       transactionId: id,
       netAmount: shown(amount),
       grossAmount: shown(Math.abs(amount) - fee),
       fee: fee ? shown(fee) : 'free',
-      balance: shown(balance),
+      balance: paymentMethod === 'credit_debit_card' ? null : shown(balance),
       merchant: target,
+      storeLocation: '12 Bay Street, Nassau',
+      orderId: `ORDER-${id}`,
+      accountNumber: type === 'BillPayTransaction' ? '4400-1187' : null,
+      memo: type === 'MoneyTransferTransaction' ? 'For lunch at the harbour.' : null,
     };
   },
 });

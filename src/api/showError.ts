@@ -18,7 +18,11 @@ import type { ResponseEnvelope } from './registry';
 import { translate, type TextKey } from './texts';
 import type { Outcome } from './withInvoke';
 
-type Card = { accountType?: string | null; currency?: string | null };
+type Card = {
+  tokenValue?: string | null;
+  accountType?: string | null;
+  currency?: string | null;
+};
 
 export type ErrorOptions = {
   /** What OK leads on to, as a rule a step back. */
@@ -84,13 +88,16 @@ function copyButton(failure: ResponseEnvelope, onCallback?: () => void) {
   };
 }
 
-function showUnconfirmed({ onCallback, onGone }: ErrorOptions) {
+function showUnconfirmed({ card, onCallback, onGone }: ErrorOptions) {
   PopupManager.instance?.show({
     title: translate('payment.paymentStatus.titleUnconfirmed'),
     message: translate('payment.paymentStatus.unconfirmed'),
     confirmButton: {
       text: translate('payment.paymentStatus.viewTransactions'),
-      onPress: () => NavigationService.navigate('transactionHistoryScreen'),
+      onPress: () =>
+        NavigationService.navigate('transactionHistoryScreen', {
+          cardToken: card?.tokenValue ?? undefined,
+        }),
     },
     cancelButton: { text: translate('close'), onPress: onCallback },
     onGone,

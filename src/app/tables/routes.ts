@@ -6,3 +6,4 @@ export { merchantPaymentRoutes } from '@/features/merchant-payment/routes';
 export { walletRoutes } from '@/features/wallet/routes';
 export { homeRoutes } from '@/features/home/routes';
 export { paymentCodeRoutes } from '@/features/payment-code/routes';
+export { transactionsRoutes } from '@/features/transactions/routes';

@@ -1,2 +1,2 @@
 // What features do when an action comes by: a line for each function that registers it.
-export {};
+export { forgetTransactionsInDoubt } from '@/domain/transactions/threads';

@@ -1,5 +1,5 @@
-import { isValidElement, memo, type ReactElement } from 'react';
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { isValidElement, memo, type ReactElement, type ReactNode } from 'react';
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { scaled, scaledSize } from '@/core';
 import type { IconBuilder, IconPicture } from '@/icons';
 import { concatTestID, makeTestAttributes } from '../helpers/testAttributes';
@@ -17,6 +17,8 @@ export type SelectionChipProps = {
   disabled?: boolean;
   /** Of the chosen one, in place of the brand's. */
   color?: string;
+  /** In front of the text. */
+  leading?: ReactNode;
   /** Behind the text; with `iconCustom`, an element that is shown as it is. */
   icon?: IconPicture | IconBuilder | ReactElement;
   iconCustom?: boolean;
@@ -32,6 +34,7 @@ export const SelectionChip = memo(function SelectionChip({
   focused = true,
   disabled = false,
   color,
+  leading,
   icon,
   iconCustom = false,
   style,
@@ -52,6 +55,7 @@ export const SelectionChip = memo(function SelectionChip({
       style={[styles.chip, focused && styles.focused, { borderColor: border[look] }, style]}
       {...makeTestAttributes(testID)}
     >
+      {leading}
       <Text
         variants={focused ? 'bodyBold' : 'body'}
         color={ink[look]}
@@ -61,9 +65,7 @@ export const SelectionChip = memo(function SelectionChip({
       >
         {text}
       </Text>
-      {isValidElement(icon)
-        ? iconCustom && icon
-        : icon && <View style={styles.icon}>{withIconResizeHOC(icon, { s: 24 })}</View>}
+      {isValidElement(icon) ? iconCustom && icon : icon && withIconResizeHOC(icon, { s: 24 })}
     </Touchable>
   );
 });
@@ -75,6 +77,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    gap: scaled(4),
     borderWidth: scaledSize.scale(1),
     borderRadius: 999,
     paddingHorizontal: scaled(sizes[3]),
@@ -83,5 +86,4 @@ const styles = StyleSheet.create({
   },
   focused: { backgroundColor: alpha(colors.primary, 0.04) },
   text: { flexShrink: 1 },
-  icon: { marginStart: scaled(4) },
 });

@@ -13,9 +13,8 @@ import { SkeletonPlaceholder } from '@/common-ui/loading';
 import { Row } from '@/common-ui/selection/Row';
 import { Text } from '@/common-ui/text';
 import { LightTheme } from '@/common-ui/theme';
-import { lookOf, stateOf } from './kinds';
+import { lookOf, stateOf, stateTitle } from './kinds';
 import type { TransactionListItem } from './records';
-import { translate } from './texts';
 
 type TransactionItemProps = {
   data: TransactionListItem;
@@ -51,11 +50,7 @@ export const TransactionItem = memo(function TransactionItem({
       leading={
         <View style={styles.disc}>
           {withIconResizeHOC(icon, { s: 24 })}
-          <View
-            role="img"
-            aria-label={translate(`transaction.transactionDetails.status.${state}`)}
-            style={styles.badge}
-          >
+          <View role="img" aria-label={stateTitle(state)} style={styles.badge}>
             {withIconResizeHOC(icons[badges[state]], { s: 20 })}
           </View>
         </View>
@@ -93,9 +88,15 @@ export const TransactionSkeleton = () => (
   </View>
 );
 
+const months = new WeakMap<TransactionListItem, string>();
+
 /** The month that a transaction stands under, on the member's calendar: "December 2026". */
-export const monthOf = ({ date }: TransactionListItem): string =>
-  formatDate(readDate(date), 'MMMM YYYY');
+export function monthOf(transaction: TransactionListItem): string {
+  // A long list asks for all of them with every page.
+  const month = months.get(transaction) ?? formatDate(readDate(transaction.date), 'MMMM YYYY');
+  months.set(transaction, month);
+  return month;
+}
 
 /** Heads the transactions of a month. */
 export const MonthHeader = ({ month }: { month: string }) => (

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import type { Outcome } from '@/api';
 import { NavigationService, scaled } from '@/core';
 import { Button } from '@/common-ui/button';
-import { useItemsList } from '@/common-ui/lists';
 import { inGroups } from '@/common-ui/lists/groups';
 import { Failed } from '@/common-ui/lists/insteadOfRows';
 import { NoResultsFound } from '@/common-ui/modal';
@@ -12,20 +11,14 @@ import { LightTheme } from '@/common-ui/theme';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { getBasicCardTitleWithLast4 } from '@/domain/cards/titles';
 import { translate } from './texts';
-import { getUserTransactionsV2 } from './transactionCases';
 import { MonthHeader, monthOf, TransactionItem, TransactionSkeleton } from './TransactionItem';
+import { useTransactions } from './useTransactions';
 
 /** A card's newest transactions. `tell` hears how a loading ended; the list shows it by itself. */
 export const useLatestTransactions = (
   { tokenValue }: CardRecord,
   tell: (outcome: Outcome<unknown>) => void = () => undefined,
-) =>
-  useItemsList({
-    threadId: `latestTransactions/${tokenValue}`,
-    ask: getUserTransactionsV2,
-    filters: { cardToken: tokenValue ?? '', pageSize: 15 },
-    tell,
-  });
+) => useTransactions({ cardToken: tokenValue ?? '' }, tell);
 
 type TransactionListProps = {
   list: ReturnType<typeof useLatestTransactions>;
@@ -35,7 +28,8 @@ type TransactionListProps = {
 /** On the page of a card: its latest transactions by month, and the way to all of them. */
 export function TransactionList({ list, cardInfo }: TransactionListProps) {
   const cardToken = cardInfo.tokenValue ?? '';
-  const rows = inGroups(list.items, monthOf);
+  // The history may have added to them.
+  const rows = inGroups(list.items.slice(0, 15), monthOf);
 
   function insteadOfRows() {
     if (list.isWaiting)

@@ -106,3 +106,6 @@ type State = 'completed' | 'pending' | 'failed';
 /** The three states that a member tells apart: whatever hasn't ended is pending. */
 export const stateOf = ({ status }: Pick<TransactionListItem, 'status'>): State =>
   status === 'completed' || status === 'failed' ? status : 'pending';
+
+export const stateTitle = (state: State): string =>
+  translate(`transaction.transactionDetails.status.${state}`);

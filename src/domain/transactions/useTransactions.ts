@@ -1,0 +1,34 @@
+import { type Outcome, showError } from '@/api';
+import { EGetItemsListStatus, useItemsList, type ItemsListStatus } from '@/common-ui/lists';
+import { threadOf } from './threads';
+import { getUserTransactionsV2, type TransactionsWanted } from './transactionCases';
+
+export type TransactionChoice = Omit<TransactionsWanted, 'pageIndex' | 'pageSize'>;
+
+/**
+ * The transactions of a choice, fifteen at a time; none are asked for as long as there is no choice. Each
+ * choice has a list of its own, which every screen shares: nothing ever stands under another one.
+ */
+export function useTransactions(
+  choice: TransactionChoice | undefined,
+  tell: (outcome: Outcome<unknown>) => void = showError,
+) {
+  const { cardToken = '', type, status, period = {} } = choice ?? {};
+  const wanted = { cardToken, type: type ?? '', status, period, pageSize: 15 };
+  const threadId = threadOf(wanted);
+  const list = useItemsList({
+    threadId,
+    ask: getUserTransactionsV2,
+    filters: choice && wanted,
+    tell,
+  });
+  return {
+    ...list,
+    // What is paid meanwhile moves the others on: the next page starts with what the last one had.
+    items: [...new Map(list.items.map((item) => [item.tranasctionId ?? item, item])).values()],
+    isRefreshing: list.manualRefreshing || list.backgroundRefreshing,
+    threadId,
+    reload: (status: ItemsListStatus = EGetItemsListStatus.ManualRefreshing) =>
+      list.refresh(wanted, status),
+  };
+}

@@ -1,0 +1,184 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { showError } from '@/api';
+import { MoneyUnconfirmed } from '@/api/errors';
+import { appEvents, EventKeys, NavigationService } from '@/core';
+import { forgetTransactionsInDoubt } from '@/domain/transactions/threads';
+import { copyText } from '@/platform/clipboard';
+import { openRoute, renderScreen } from '../../../tests/renderScreen';
+import { runSandbox, sandbox } from '../../../tests/sandbox';
+import { setUpStore } from '../../../tests/store';
+
+jest.mock('@/platform/clipboard', () => ({ copyText: jest.fn(async () => undefined) }));
+
+const operation = 'getUserTransactions2';
+const [cash, sand, credit] = ['card-1001-0', 'card-1001-1', 'card-1001-2'];
+
+runSandbox();
+beforeEach(async () => {
+  setUpStore();
+  await sandbox.signIn();
+});
+
+const asked = async () =>
+  (await sandbox.requests(operation)).map(
+    ({ variables }) => (variables as { input: object }).input,
+  );
+const rows = () => screen.queryAllByTestId('transaction_item');
+const press = (name: string) => fireEvent.press(screen.getByText(name));
+// The text stands before the mark of fields that must be filled.
+const textOf = ({ props }: { props: { children?: unknown } }) => [props.children].flat()[0];
+const row = (target: string, more: object = {}) => ({
+  tranasctionId: target,
+  category: 'transfer_money_to',
+  target,
+  date: '2026-05-05T12:00:00Z',
+  ...more,
+});
+const answerWith = (content: object[], more: object = {}) =>
+  sandbox.change({ operation, answer: { result: { content } }, ...more });
+
+it('shows the card that was tapped last, whichever answer comes last', async () => {
+  await renderScreen('transactionHistoryScreen', { cardToken: sand });
+  await screen.findByText('Receive money from Palm Grocers');
+  await sandbox.change({ operation, delayMs: 300 });
+  press('Cash Card *5526');
+  await waitFor(async () => expect(await asked()).toHaveLength(2));
+  press('Credit/Debit Card *5600');
+  await screen.findByText('Donate to project Clean Reefs');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  expect(screen.queryByText('Pay bill at Island Power')).toBeNull();
+  expect(await asked()).toMatchObject([sand, cash, credit].map((cardToken) => ({ cardToken })));
+});
+
+it('puts each transaction once under the month that it had on the clocks here', async () => {
+  const at = (...moment: [number, number, number, number, number]) =>
+    new Date(...moment).toISOString();
+  await answerWith([
+    row('Ann', { date: at(2026, 11, 1, 0, 0) }),
+    row('Ben', { date: at(2026, 10, 30, 23, 59) }),
+    row('Cat', { date: String(new Date(2026, 11, 31, 23, 59).getTime()) }),
+    row('Ben', { date: at(2026, 10, 30, 23, 59) }),
+  ]);
+  await renderScreen('transactionHistoryScreen');
+  await waitFor(() => expect(rows()).toHaveLength(3));
+  const texts = screen.getAllByText(/^[A-Z][a-z]+ 2026$|^Transfer money/).map(textOf);
+  expect(texts).toEqual([
+    'December 2026',
+    'Transfer money to Ann',
+    'Transfer money to Cat',
+    'November 2026',
+    'Transfer money to Ben',
+  ]);
+});
+
+it('asks for what the filter says once it is applied, and for all again once it is cleared', async () => {
+  await renderScreen('transactionHistoryScreen');
+  await waitFor(() => expect(rows().length).toBeGreaterThan(1));
+  const openFilter = () => fireEvent.press(screen.getByTestId('transaction_filter'));
+  openFilter();
+  press('Custom');
+  press('Apply');
+  screen.getByText(/At least one of the fields/);
+
+  const now = new Date();
+  const month = screen.getAllByText(/^[A-Z][a-z]{2} \d{4}$/)[1]!;
+  fireEvent.press(month);
+  press('Failed');
+  fireEvent.press(screen.getByTestId('transaction_category_button'));
+  fireEvent.press(await screen.findByText('Transfers'));
+  fireEvent.press(await screen.findByText('Apply'));
+  await screen.findByText('No results found');
+  const first = new Date(now.getFullYear(), now.getMonth() - 1, 1);
+  expect((await asked()).at(-1)).toMatchObject({
+    type: 'MoneyTransferTransaction',
+    status: 'FAIL',
+    startTimestamp: first.getTime(),
+    endTimeStamp: new Date(now.getFullYear(), now.getMonth(), 1).getTime() - 1,
+  });
+
+  openFilter();
+  press('Clear Filter');
+  press('Apply');
+  await waitFor(() => expect(rows().length).toBeGreaterThan(1));
+  const last = (await asked()).at(-1);
+  expect(last).toMatchObject({ type: '', cardToken: cash });
+  expect(last).not.toHaveProperty('status');
+});
+
+it('never shows the list from before to who looks for an unconfirmed payment', async () => {
+  forgetTransactionsInDoubt();
+  await renderScreen('transactionHistoryScreen', { cardToken: credit });
+  await screen.findByText('Donate to project Clean Reefs');
+  act(() => NavigationService.goBack());
+  await waitFor(() => expect(openRoute()).not.toBe('transactionHistoryScreen'));
+
+  await answerWith([row('Ben'), row('Ann')], { delayMs: 200 });
+  await act(async () => appEvents.emit(EventKeys.moneyUnconfirmed));
+  const card = { tokenValue: credit };
+  act(() => showError({ kind: 'unknown', failure: new MoneyUnconfirmed() }, { card }));
+  press('View Transactions');
+  await waitFor(() => expect(openRoute()).toBe('transactionHistoryScreen'));
+  expect(rows()).toHaveLength(0);
+  await screen.findByText('Transfer money to Ben');
+  expect((await asked()).at(-1)).toMatchObject({ cardToken: credit, pageIndex: 1 });
+});
+
+describe('a transaction in full', () => {
+  const tell = (result: object) =>
+    sandbox.change({ operation: 'getTransactionById2', answer: { result } });
+  const fields = () =>
+    Object.fromEntries(
+      screen
+        .getAllByTestId(/^transaction_(?!details|copy)/)
+        .map((text) => [text.props.testID.replace('transaction_', ''), textOf(text)]),
+    );
+  const common = {
+    referenceId: 'REF1',
+    netAmount: '-BSD 5.00',
+    last4: '1111',
+    last4InDetail: '2222',
+  };
+
+  it.each([
+    [
+      { status: 'started', paymentMethod: 'cash_card', category: 'card_load_to', fee: 'free' },
+      { status: 'Pending', accountCard: 'Cash Card *2222' },
+    ],
+    [
+      {
+        status: 'processing',
+        paymentMethod: 'BA',
+        customCardName: 'My savings',
+        category: 'withdraw_to_bank_account',
+        type: 'WithdrawTransaction',
+        merchant: 'Nobody',
+        fee: 'BSD 0.50',
+      },
+      { accountCard: 'My savings *1111', fee: 'BSD 0.50' },
+    ],
+    [
+      {
+        status: 'failed',
+        category: 'bill_pay',
+        type: 'BillPayTransaction',
+        caseNumber: 'C-7',
+        paymentMethod: 'point',
+      },
+      { status: 'Failed', service: 'Pay Bill', caseNumber: 'C-7' },
+    ],
+  ])('tells of %j what there is to tell', async (record, told) => {
+    await tell({ ...common, ...record });
+    await renderScreen('transactionDetails', { id: '7' });
+    await screen.findByText('-BSD 5.00');
+    expect(fields()).toEqual({ transactionId: 'REF1', ...told });
+  });
+
+  it('can be copied for support, and asked for again after a failure', async () => {
+    await sandbox.change({ operation: 'getTransactionById2', status: 500 });
+    await renderScreen('transactionDetails', { id: '1001000010' });
+    fireEvent.press(await screen.findByText('Try Again'));
+    fireEvent.press(await screen.findByTestId('transaction_copy'));
+    await screen.findByText('Copied');
+    expect(copyText).toHaveBeenCalledWith('REF1001000010');
+  });
+});

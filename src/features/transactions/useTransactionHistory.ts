@@ -1,0 +1,66 @@
+import isDeepEqual from 'fast-deep-equal';
+import { useRef, useState } from 'react';
+import { moneyInMotion } from '@/api';
+import { useRouteParams } from '@/core';
+import { EGetItemsListStatus, useAppear, useItemsList } from '@/common-ui';
+import { getCardList } from '@/domain/cards/cardCases';
+import { getBasicCardTitleWithLast4 } from '@/domain/cards/titles';
+import { useTransactions } from '@/domain/transactions/useTransactions';
+import { isNarrowed, noFilter, type TransactionFilter } from './filter';
+
+const { BackgroundRefreshing } = EGetItemsListStatus;
+const askCards = () => getCardList({ action: 'TRANSACTION' });
+
+/** The cards that have a history, and the history of the chosen one. */
+export function useTransactionHistory() {
+  const given = useRouteParams<'transactionHistoryScreen'>();
+  const [opened, setOpened] = useState(given);
+  const [chosen, setChosen] = useState<string | undefined>(given.cardToken);
+  const [filter, setFilter] = useState<TransactionFilter>(noFilter);
+  // On a tab it stays, and is sent from one card's page after another.
+  if (given.cardToken && given !== opened) {
+    setOpened(given);
+    setChosen(given.cardToken);
+    setFilter(noFilter());
+  }
+
+  const cards = useItemsList({ threadId: 'transactionCards', ask: askCards, filters: {} });
+  const cardToken = chosen ?? cards.items[0]?.tokenValue ?? '';
+  const card = cards.items.find(({ tokenValue }) => tokenValue === cardToken);
+
+  const { category, status, time } = filter;
+  const isCardKnown = !!cardToken || cards.firstLoaded;
+  const transactions = useTransactions(
+    isCardKnown ? { cardToken, type: category?.type, status, period: time.period } : undefined,
+  );
+
+  // Who comes back from a detail finds the place that was left; who comes from paying, the payment.
+  const known = useRef(moneyInMotion.newest());
+  useAppear(() => {
+    const newest = moneyInMotion.newest();
+    if (newest !== known.current) transactions.reload(BackgroundRefreshing);
+    known.current = newest;
+  });
+
+  return {
+    cards: cards.items,
+    isWaitingForCards: cards.isWaiting,
+    cardToken,
+    cardTitle: card && getBasicCardTitleWithLast4(card),
+    transactions: isCardKnown
+      ? transactions
+      : { ...transactions, isWaiting: cards.isWaiting, reload: cards.reload },
+    filter,
+    isNarrowed: isNarrowed(filter),
+    /** The one that is shown already is looked up again. */
+    chooseCard(wanted: string) {
+      if (wanted === cardToken) transactions.reload();
+      else setChosen(wanted);
+    },
+    apply(wanted: string, wantedFilter: TransactionFilter) {
+      if (wanted === cardToken && isDeepEqual(wantedFilter, filter)) transactions.reload();
+      setChosen(wanted);
+      setFilter(wantedFilter);
+    },
+  };
+}
