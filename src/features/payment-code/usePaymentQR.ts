@@ -44,7 +44,9 @@ export function usePaymentQR() {
   /** Until the new code is there, the old one stands, with its card. */
   async function renew(next: CardRecord) {
     const outcome = await withPin((pin) => getPaymentQRCode({ card: next, pin }));
-    if (outcome.kind === 'accepted') show({ card: next, code: outcome.result });
+    if (outcome.kind !== 'accepted') return;
+    hasAsked.current = true;
+    show({ card: next, code: outcome.result });
   }
 
   return {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled, useRouteParams } from '@/core';
-import { Container, Content, Divider, Header, LightTheme, Text } from '@/common-ui';
+import { Divider, LightTheme, Text } from '@/common-ui';
 import { type PaymentResult, StatusLabel } from '@/domain/paying/result';
-import { Detail, Party, useWayHome } from './blocks';
-import { amountText, feeText } from './figures';
+import { Detail, LastDetails, Party, ResultFrame } from './blocks';
+import { amountText } from './figures';
 import { ResultMark } from './ResultMark';
 import { translate } from './texts';
 
@@ -73,16 +73,7 @@ function Details({ result }: { result: PaymentResult }) {
           testID={`payment_status_billPayCourt_${key}`}
         />
       ))}
-      <Detail
-        label={translate('payment.paymentStatus.fee')}
-        value={feeText(result.feeValue)}
-        testID="payment_status_fee"
-      />
-      <Detail
-        label={translate('payment.paymentStatus.memo')}
-        value={result.memoValue}
-        testID="payment_status_memo"
-      />
+      <LastDetails fee={result.feeValue} memo={result.memoValue} />
     </View>
   );
 }
@@ -91,31 +82,26 @@ function Details({ result }: { result: PaymentResult }) {
 export default function PaymentStatusNewScreen() {
   const result = useRouteParams<'paymentStatusNewScreen'>();
   const { isPaymentSuccess = true, statusLabel = StatusLabel.default } = result;
-  useWayHome();
   return (
-    <Container style={styles.screen} testID="payment_status_new_screen">
-      <Header
-        title={translate(
-          `payment.paymentStatus.${isPaymentSuccess ? 'titleSuccess' : 'titleFailed'}`,
-        )}
-        showBackButton={false}
-        showHomeButton
-      />
-      <Content scrollEnabled contentContainerStyle={styles.body}>
-        <View style={styles.moment}>
-          <ResultMark isSuccess={isPaymentSuccess} />
-          <Text variants="bodyLarge" color={colors.secondaryText} testID="payment_label_status">
-            {translate(`payment.paymentStatus.subTitle.${statusLabel}`)}
-          </Text>
-          <Text variants="h1" numberOfLines={1} adjustsFontSizeToFit testID="payment_amount">
-            {amountText(result.amountValue)}
-          </Text>
-        </View>
-        <Parties result={result} />
-        <Divider />
-        <Details result={result} />
-      </Content>
-    </Container>
+    <ResultFrame
+      isSuccess={isPaymentSuccess}
+      style={styles.screen}
+      contentStyle={styles.body}
+      testID="payment_status_new_screen"
+    >
+      <View style={styles.moment}>
+        <ResultMark isSuccess={isPaymentSuccess} />
+        <Text variants="bodyLarge" color={colors.secondaryText} testID="payment_label_status">
+          {translate(`payment.paymentStatus.subTitle.${statusLabel}`)}
+        </Text>
+        <Text variants="h1" numberOfLines={1} adjustsFontSizeToFit testID="payment_amount">
+          {amountText(result.amountValue)}
+        </Text>
+      </View>
+      <Parties result={result} />
+      <Divider />
+      <Details result={result} />
+    </ResultFrame>
   );
 }
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled, scaledSize, useRouteParams, type ParamsOf } from '@/core';
-import { Container, Content, Divider, Header, LightTheme, Text } from '@/common-ui';
+import { Divider, LightTheme, Text } from '@/common-ui';
 import { getBasicCardTitleWithLast4 } from '@/domain/cards/titles';
 import { WalletItem } from '@/domain/cards/WalletItem';
 import type { StatusLabel } from '@/domain/paying/result';
-import { Detail, Party, useWayHome } from './blocks';
-import { amountText, feeText } from './figures';
+import { Detail, LastDetails, Party, ResultFrame } from './blocks';
+import { amountText } from './figures';
 import { ResultMark } from './ResultMark';
 import { translate } from './texts';
 
@@ -61,80 +61,65 @@ export default function PaymentStatusScreen() {
   const { merchantInfo, receiverInfo } = receipt;
   const { service, method, done, failed } = kinds[paymentStatusType](receipt);
   const isAtStore = paymentStatusType === 'payment' || paymentStatusType === 'loadAtStore';
-  useWayHome();
   return (
-    <Container testID="payment_status_screen">
-      <Header
-        title={translate(
-          `payment.paymentStatus.${isPaymentSuccess ? 'titleSuccess' : 'titleFailed'}`,
+    <ResultFrame
+      isSuccess={isPaymentSuccess}
+      contentStyle={styles.body}
+      testID="payment_status_screen"
+    >
+      <View style={styles.status}>
+        <View style={styles.mark}>
+          <ResultMark isSuccess={isPaymentSuccess} />
+        </View>
+        <Text variants="bodyLarge" color={colors.secondaryText} testID="payment_status_title">
+          {translate(`payment.paymentStatus.subTitle.${isPaymentSuccess ? done : failed}`)}
+        </Text>
+        <Text variants="h3" testID="payment_status_value">
+          {amountText(receipt.amountValue)}
+        </Text>
+        {isAtStore && merchantInfo && (
+          <Party
+            image={merchantInfo.imageMedium}
+            name={merchantInfo.plimName}
+            lines={[{ text: merchantInfo.cityName, testID: 'payment_status_merchant_city_name' }]}
+            testIDs={{ whole: 'payment_status_merchant', name: 'payment_status_merchant_name' }}
+          />
         )}
-        showBackButton={false}
-        showHomeButton
-      />
-      <Content scrollEnabled contentContainerStyle={styles.body}>
-        <View style={styles.status}>
-          <View style={styles.mark}>
-            <ResultMark isSuccess={isPaymentSuccess} />
-          </View>
-          <Text variants="bodyLarge" color={colors.secondaryText} testID="payment_status_title">
-            {translate(`payment.paymentStatus.subTitle.${isPaymentSuccess ? done : failed}`)}
-          </Text>
-          <Text variants="h3" testID="payment_status_value">
-            {amountText(receipt.amountValue)}
-          </Text>
-          {isAtStore && merchantInfo && (
-            <Party
-              image={merchantInfo.imageMedium}
-              name={merchantInfo.plimName}
-              lines={[{ text: merchantInfo.cityName, testID: 'payment_status_merchant_city_name' }]}
-              testIDs={{ whole: 'payment_status_merchant', name: 'payment_status_merchant_name' }}
-            />
-          )}
-          {paymentStatusType === 'transfer' && typeof receiverInfo === 'object' && (
-            <Party
-              isMember
-              image={receiverInfo.imageSmall}
-              name={receiverInfo.plimName}
-              testIDs={{ whole: 'payment_status_receiver', name: 'payment_status_receiver_name' }}
-            />
-          )}
+        {paymentStatusType === 'transfer' && typeof receiverInfo === 'object' && (
+          <Party
+            isMember
+            image={receiverInfo.imageSmall}
+            name={receiverInfo.plimName}
+            testIDs={{ whole: 'payment_status_receiver', name: 'payment_status_receiver_name' }}
+          />
+        )}
+      </View>
+      <View>
+        <Edge {...edge} />
+        <View style={styles.paper}>
+          <Detail
+            label={translate('payment.paymentStatus.transactionId')}
+            value={receipt.referenceId || receipt.transactionId}
+            testID="payment_status_transaction"
+          />
+          <Divider />
+          <Detail
+            label={translate('payment.paymentStatus.service')}
+            value={service}
+            testID="payment_status_service"
+          />
+          <Detail
+            label={translate('payment.paymentStatus.paymentMethod')}
+            value={method}
+            testID="payment_status_method"
+          />
+          <LastDetails fee={receipt.feeValue} memo={receipt.memoValue} />
         </View>
-        <View>
+        <View style={styles.mirrored}>
           <Edge {...edge} />
-          <View style={styles.paper}>
-            <Detail
-              label={translate('payment.paymentStatus.transactionId')}
-              value={receipt.referenceId || receipt.transactionId}
-              testID="payment_status_transaction"
-            />
-            <Divider />
-            <Detail
-              label={translate('payment.paymentStatus.service')}
-              value={service}
-              testID="payment_status_service"
-            />
-            <Detail
-              label={translate('payment.paymentStatus.paymentMethod')}
-              value={method}
-              testID="payment_status_method"
-            />
-            <Detail
-              label={translate('payment.paymentStatus.fee')}
-              value={feeText(receipt.feeValue)}
-              testID="payment_status_fee"
-            />
-            <Detail
-              label={translate('payment.paymentStatus.memo')}
-              value={receipt.memoValue}
-              testID="payment_status_memo"
-            />
-          </View>
-          <View style={styles.mirrored}>
-            <Edge {...edge} />
-          </View>
         </View>
-      </Content>
-    </Container>
+      </View>
+    </ResultFrame>
   );
 }
 

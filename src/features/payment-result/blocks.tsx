@@ -1,18 +1,40 @@
-import { useCallback } from 'react';
+import { useCallback, type ReactNode } from 'react';
 import { useFocusEffect } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { NavigationService, scaled, scaledSize } from '@/core';
-import { Image, LightTheme, Text } from '@/common-ui';
+import { Container, Content, Header, Image, LightTheme, Text } from '@/common-ui';
 import { backButton } from '@/platform/back';
+import { feeText } from './figures';
+import { translate } from './texts';
 
 function goHome() {
   NavigationService.navigateWithoutAuthentication('HomeTab');
   return true;
 }
 
-/** From a result there is no way back into what led to it: the back button leads home. */
-export function useWayHome() {
+type ResultFrameProps = {
+  isSuccess: boolean;
+  style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+  children: ReactNode;
+};
+
+/** From a result there is no way back into what led to it: the back button leads home too. */
+export function ResultFrame({ isSuccess, contentStyle, children, ...rest }: ResultFrameProps) {
   useFocusEffect(useCallback(() => backButton.subscribe(goHome), []));
+  return (
+    <Container {...rest}>
+      <Header
+        title={translate(`payment.paymentStatus.${isSuccess ? 'titleSuccess' : 'titleFailed'}`)}
+        showBackButton={false}
+        showHomeButton
+      />
+      <Content scrollEnabled contentContainerStyle={contentStyle}>
+        {children}
+      </Content>
+    </Container>
+  );
 }
 
 type PartyProps = {
@@ -84,6 +106,23 @@ export function Detail({ label, value, testID }: DetailProps) {
     </View>
   );
 }
+
+type LastDetailsProps = { fee: unknown; memo: string | null | undefined };
+
+export const LastDetails = ({ fee, memo }: LastDetailsProps) => (
+  <>
+    <Detail
+      label={translate('payment.paymentStatus.fee')}
+      value={feeText(fee)}
+      testID="payment_status_fee"
+    />
+    <Detail
+      label={translate('payment.paymentStatus.memo')}
+      value={memo}
+      testID="payment_status_memo"
+    />
+  </>
+);
 
 const { colors, sizes, space } = LightTheme;
 const side = scaledSize.moderateScale(sizes[16]);

@@ -7,7 +7,7 @@ import { pushes } from './pushes';
 function hear({ data }: PushMessage, isPressed: boolean): boolean {
   // Something has changed that no question of before knows of.
   answers.outdate();
-  const known = pushes[String(data.pushType)];
+  const known = pushes[Number(data.pushType)];
   if (!known) return false;
   const { awaitedOn } = known;
   const isDealtWith = isPressed || (!!awaitedOn && routeNameRef.current === ScreenName[awaitedOn]);

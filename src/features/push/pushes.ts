@@ -16,7 +16,7 @@ const text = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 
 /** What a message leads to, by its `pushType`. */
-export const pushes: Partial<Record<string, Push>> = {
+export const pushes: Partial<Record<number, Push>> = {
   /** A cashier has taken the member's payment code. */
   29: {
     awaitedOn: 'paymentQRCode',
