@@ -215,6 +215,7 @@ it('lets a test change the next answers and see what was asked', async () => {
 it('has every picture that its answers name', async () => {
   await signIn('hector');
   const held = { userId: 1002, merchantId: 2001 };
+  const firstPage = { pageIndex: 1, pageSize: 10 };
   const answers = await Promise.all([
     ask('getWalletCards', {}, 'accounts'),
     ask('issueCardCheck'),
@@ -224,7 +225,7 @@ it('has every picture that its answers name', async () => {
     ask('getPaymentCode', { paymentCode: 'HARBOURCOFFEE0001' }),
     ask('getCouponByUserAndProduct', { ...held, idProducts: '' }),
     ask('getGiftPlimByUserAndMerchantId', held),
-    ask('loadTicketList'),
+    ask('loadTicketList', { ...firstPage, lang: 'en', status: 'All', type: 'All' }),
   ]);
   const addresses = new Set(JSON.stringify(answers).match(/http[^"]+\/pictures\/[^"]+/g));
   const missing = await Promise.all(

@@ -29,6 +29,7 @@ const couponRecord = (world: World, coupon: Coupon) => ({
   expireDate: inAYear(),
   isInWallet: true,
   locale: bahamas,
+  location: { latitude: coupon.merchant.latitude, longitude: coupon.merchant.longitude },
 });
 
 const giftCardRecord = (world: World, { id, name, merchant, value }: GiftCard) => ({
@@ -44,6 +45,8 @@ const giftCardRecord = (world: World, { id, name, merchant, value }: GiftCard) =
   cert_value: toAmount(value),
   currency,
   type: 'GIFT_PLIM',
+  redemptionCodeText: `GC-${id}-4711`,
+  giftCardPin: String(id).slice(-4),
   isGiftPlim: 1,
   expiredDate: inAYear(),
   locale: bahamas,
@@ -82,6 +85,5 @@ answerMembers({
       giftCardsOf(member).filter(({ name }) => holds(name, input.keyword)),
       input,
     ).map((giftCard) => giftCardRecord(world, giftCard)),
-    creditCards: [],
   }),
 });

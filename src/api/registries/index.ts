@@ -22,6 +22,7 @@ export { SecurityGQL } from './security';
 export { ShippingInformationGQL } from './shippingInformation';
 export { StoreDetailGQL } from './storeDetail';
 export { SystemSettingGQL } from './systemSetting';
+export { TicketGQL } from './ticket';
 export { TransactionsGQL } from './transactions';
 export { TransferGQL } from './transfer';
 export { WalletGQL } from './wallet';

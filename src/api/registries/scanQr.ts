@@ -34,12 +34,6 @@ const olderPayment = {
   plimInfo: written({ orderID: 'text', amount: 'number', channel: 'text' }),
 } as const;
 
-const creditCard = {
-  ...texts('cardHolderName', 'address', 'zipCode'),
-  ...values('idCreditCard', 'fkUserId', 'expireMonth', 'expireYear', 'creditCardType', 'troutd'),
-  Merchant_Contract_ID: 'value',
-} as const;
-
 const eventTicket = {
   thumbnail: 'text',
   ...values('idTicket', 'fkUser', 'idEvents', 'amount', 'startDate', 'endDate', 'dateCreated'),
@@ -110,7 +104,7 @@ export const ScanQrGQL = {
     input: 'GetWalletDisplayByReceiverUserIdInput',
     inputFields: texts('receiverUserId', 'keyword', 'pageIndex', 'pageSize', 'filter'),
     envelope: ['clientMessage', 'countRecord', 'statusCode', 'status', 'trace'],
-    result: { transDisplay: [heldGiftCard], creditCards: [creditCard] },
+    result: { transDisplay: [heldGiftCard] },
   }),
   getTicketEventForUserQuery: query('getTicketEventforUser', {
     input: 'GetTicketEventforUserInput',

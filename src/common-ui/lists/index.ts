@@ -11,4 +11,5 @@ export {
 export { RefreshControl } from './RefreshControl';
 export { useItemDetail } from './useItemDetail';
 export { useFetchingList, useItemsList } from './useItemsList';
+export { useReloadOnAppear } from './useReloadOnAppear';
 export { VerticalList, type VerticalListProps } from './VerticalList';

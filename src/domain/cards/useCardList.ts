@@ -1,7 +1,5 @@
 import { useSelector } from 'react-redux';
-import { isOffline } from '@/api';
-import { useAppear } from '@/common-ui/hooks/useAppear';
-import { EGetItemsListStatus, useFetchingList } from '@/common-ui/lists';
+import { useFetchingList, useReloadOnAppear } from '@/common-ui/lists';
 import { getCardList } from './cardCases';
 import { getCardListState } from './paymentSlice';
 
@@ -19,8 +17,6 @@ async function askForAll() {
 export function useCardList() {
   const items = useSelector(getCardListState);
   const list = useFetchingList({ ask: askForAll, filters: {} });
-  useAppear(() => {
-    if (!list.isWaiting && !isOffline()) list.reload(EGetItemsListStatus.BackgroundRefreshing);
-  });
+  useReloadOnAppear(list);
   return { ...list, items };
 }

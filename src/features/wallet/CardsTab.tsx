@@ -1,12 +1,9 @@
-import { useSelector } from 'react-redux';
-import { authSelectors } from '@/core';
 import { CardItemList } from '@/domain/cards/CardItemList';
 import { useCardList } from '@/domain/cards/useCardList';
+import { membersOnly } from './membersOnly';
 
 const Cards = () => (
   <CardItemList list={useCardList()} interactionType="view" testID="wallet_cards_list" />
 );
 
-export default function CardsTab() {
-  return useSelector(authSelectors.isLoggedIn) ? <Cards /> : null;
-}
+export default membersOnly(Cards);

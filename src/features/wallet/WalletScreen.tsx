@@ -11,13 +11,19 @@ import {
   TopTabNavigator,
   withIconResizeHOC,
 } from '@/common-ui';
+import { later } from '@/common-ui/scene/later';
 import CardsTab from './CardsTab';
 import { TabToCome } from './TabToCome';
 import { translate } from './texts';
 import { useWallet } from './useWallet';
 
 /** By the key that the server's configuration gives a tab. */
-const screens = { cards: CardsTab };
+const screens = {
+  cards: CardsTab,
+  giftCards: later(() => import('./gift-cards/GiftCardsTab')),
+  walletCoupons: later(() => import('./coupons/CouponsTab')),
+  tickets: later(() => import('./tickets/TicketsTab')),
+};
 
 /** What a member holds, kind by kind. */
 export default function WalletScreen({ layoutConfig }: TabScreenProps) {

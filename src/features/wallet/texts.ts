@@ -24,6 +24,7 @@ export const translate = translatorOf({
       accountLimitDesc: 'View your holding, daily, and monthly account limits',
     },
     addCard: 'Add Cards',
+    giftcard: { expiryDate: 'Expiry Date: {{date}}', redemptionHistory: 'Redemption History' },
     addCreditCard: {
       titleKycVerify: 'KYC Verification',
       msgKycFail: 'You need to get KYC verified to access this feature.',
@@ -32,6 +33,8 @@ export const translate = translatorOf({
       btnGetKYCVerified: 'Get KYC Verified',
     },
   },
+  coupons: { noCouponFound: 'No coupon found' },
+  ticket: { noTicketFound: 'No ticket found' },
   addSavingCard: { addCardSuccess: 'Added card successfully!' },
 });
 

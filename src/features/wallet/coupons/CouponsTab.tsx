@@ -1,0 +1,66 @@
+import { StyleSheet } from 'react-native';
+import { convertToNumberSafely, NavigationService, scaled } from '@/core';
+import { useFetchingList, useReloadOnAppear, VerticalList } from '@/common-ui/lists';
+import { LightTheme } from '@/common-ui/theme';
+import {
+  CouponItemHorizontal,
+  SkeletonItemHorizontal,
+} from '@/domain/discounts/CouponItemHorizontal';
+import { getWalletCouponList, type WalletCoupon } from '@/domain/discounts/discountCases';
+import { membersOnly } from '../membersOnly';
+import { translate } from '../texts';
+
+declare module '@/core' {
+  interface RouteParams {
+    storeDetailScreen: {
+      fkUser: number;
+      idPlims: number;
+      kzCode?: string;
+      latitude?: number;
+      longitude?: number;
+      address?: string;
+      phone?: string;
+    };
+  }
+}
+
+const use = ({ fkUser, fkPlim, location }: WalletCoupon) =>
+  NavigationService.navigate('storeDetailScreen', {
+    fkUser: fkUser ?? 0,
+    idPlims: fkPlim ?? 0,
+    latitude: convertToNumberSafely(location?.latitude),
+    longitude: convertToNumberSafely(location?.longitude),
+  });
+
+/** The coupons that the member has collected. Each is used at its merchant. */
+function CouponsTab() {
+  const list = useFetchingList({ ask: getWalletCouponList, filters: { pageSize: 20 } });
+  useReloadOnAppear(list);
+  return (
+    <VerticalList
+      list={list}
+      keyExtractor={({ idCoupon }, index) => String(idCoupon ?? index)}
+      renderItem={({ item, index }) => (
+        <CouponItemHorizontal
+          data={item}
+          mode="use"
+          onRightButtonPress={use}
+          testID={`wallet_coupon_${index}`}
+        />
+      )}
+      renderSkeleton={() => <SkeletonItemHorizontal />}
+      extensionProps={{ emptyString: translate('coupons.noCouponFound') }}
+      style={styles.list}
+      contentContainerStyle={styles.rows}
+    />
+  );
+}
+
+export default membersOnly(CouponsTab);
+
+const { colors, space } = LightTheme;
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: colors.gray },
+  rows: { paddingTop: scaled(space[4]) },
+});

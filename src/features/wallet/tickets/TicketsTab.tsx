@@ -1,0 +1,50 @@
+import { StyleSheet } from 'react-native';
+import { NavigationService, scaled } from '@/core';
+import { useItemsList, useReloadOnAppear, VerticalList } from '@/common-ui/lists';
+import { LightTheme } from '@/common-ui/theme';
+import { WalletTabKeys } from '@/common-ui/top-tabs';
+import { membersOnly } from '../membersOnly';
+import { translate } from '../texts';
+import { loadTicketList } from './ticketCases';
+import { SkeletonTicketItem, TicketItem } from './TicketItem';
+
+declare module '@/core' {
+  interface RouteParams {
+    ticketDetailScreen: { id: string };
+  }
+}
+
+/** The tickets that the member holds for what is still to come, and for what was. */
+function TicketsTab() {
+  const list = useItemsList({
+    threadId: WalletTabKeys.tickets,
+    ask: loadTicketList,
+    filters: { pageSize: 20 },
+  });
+  useReloadOnAppear(list);
+  return (
+    <VerticalList
+      list={list}
+      keyExtractor={({ id }, index) => String(id ?? index)}
+      renderItem={({ item }) => (
+        <TicketItem
+          ticket={item}
+          onPress={({ id }) => NavigationService.navigate('ticketDetailScreen', { id: String(id) })}
+        />
+      )}
+      renderSkeleton={() => <SkeletonTicketItem />}
+      extensionProps={{ emptyString: translate('ticket.noTicketFound') }}
+      style={styles.list}
+      contentContainerStyle={styles.rows}
+    />
+  );
+}
+
+export default membersOnly(TicketsTab);
+
+const { colors, space } = LightTheme;
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: colors.gray },
+  rows: { paddingTop: scaled(space[4]) },
+});
