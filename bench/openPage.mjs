@@ -1,10 +1,10 @@
-import { mkdirSync } from 'node:fs';
+import { cpSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { findChromium } from '../scripts/chromium.mjs';
 import { npx, offline, root } from '../scripts/run.mjs';
 
-export const folder = join(root, 'build', 'bench');
+const folder = join(root, 'build', 'bench');
 
 const html = `<!doctype html>
   <style>html, body, #root { height: 100%; margin: 0 } #root { display: flex }</style>
@@ -20,6 +20,27 @@ export async function buildScript(entry) {
   });
   if (code) throw new Error(output);
   return script;
+}
+
+/** Builds the application as a member would get it, for a sandbox to serve. */
+export async function buildSite() {
+  const site = join(folder, 'ours');
+  const { code, output } = await npx(['expo', 'export', '-p', 'web', '--output-dir', site], {
+    env: { ...offline, SETTING_GRAPHQL_URL: '/graphql', SETTING_OIDC_AUTHORITY: '/oauth2/token' },
+  });
+  if (code) throw new Error(output);
+  return site;
+}
+
+/** A site of one script of ours, in the same page as the application's. */
+export async function buildBareSite(entry, ours) {
+  const site = join(folder, entry.replaceAll('/', '-'));
+  const page = readFileSync(join(ours, 'index.html'), 'utf8');
+  const tag = '<script src="/_expo/bare.js" defer></script>';
+  mkdirSync(join(site, '_expo'), { recursive: true });
+  cpSync(await buildScript(entry), join(site, '_expo', 'bare.js'));
+  writeFileSync(join(site, 'index.html'), page.replace(/(<script src="[^>]*><\/script>)+/, tag));
+  return site;
 }
 
 export const openBrowser = async () => chromium.launch({ executablePath: await findChromium() });

@@ -1,34 +1,10 @@
 // What the first screen costs, beside a bare application of one screen:
 //   node bench/start/measure.mjs
-import { cpSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { tsImport } from 'tsx/esm/api';
-import { npx, offline } from '../../scripts/run.mjs';
-import { buildScript, folder, openBrowser } from '../openPage.mjs';
+import { buildBareSite, buildSite, openBrowser } from '../openPage.mjs';
 import { median, row } from '../row.cjs';
 
 const rounds = 15;
-const settings = { SETTING_GRAPHQL_URL: '/graphql', SETTING_OIDC_AUTHORITY: '/oauth2/token' };
-
-async function buildOurs() {
-  const site = join(folder, 'ours');
-  const { code, output } = await npx(['expo', 'export', '-p', 'web', '--output-dir', site], {
-    env: { ...offline, ...settings },
-  });
-  if (code) throw new Error(output);
-  return site;
-}
-
-/** The bare application stands in the same page, in place of our scripts. */
-async function buildBare(ours) {
-  const site = join(folder, 'bare');
-  const page = readFileSync(join(ours, 'index.html'), 'utf8');
-  const tag = '<script src="/_expo/bare.js" defer></script>';
-  mkdirSync(join(site, '_expo'), { recursive: true });
-  cpSync(await buildScript('bench/start/bare.tsx'), join(site, '_expo', 'bare.js'));
-  writeFileSync(join(site, 'index.html'), page.replace(/(<script src="[^>]*><\/script>)+/, tag));
-  return site;
-}
 
 /* global document, MessageChannel, MutationObserver, performance, requestAnimationFrame */
 /** Runs in the page: notes when an element stands, and when the frame that shows it has been painted. */
@@ -62,9 +38,9 @@ async function open(browser, { address }, testID) {
 }
 
 const { startSandbox } = await tsImport('../../sandbox/server.ts', import.meta.url);
-const site = await buildOurs();
+const site = await buildSite();
 const ours = await startSandbox({ site });
-const bare = await startSandbox({ site: await buildBare(site) });
+const bare = await startSandbox({ site: await buildBareSite('bench/start/bare.tsx', site) });
 const browser = await openBrowser();
 try {
   const openings = { bare: [], ours: [] };
