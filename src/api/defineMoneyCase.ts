@@ -1,4 +1,4 @@
-import { appEvents, EventKeys } from '@/core';
+import { appEvents, EventKeys, store } from '@/core';
 import {
   applyTo,
   type Case,
@@ -19,6 +19,7 @@ import type { Only } from './inputFields';
 import { isRefusal, moveMoney } from './invoke';
 import { moneyInMotion } from './moneyInMotion';
 import type { MoneyMutation } from './registry';
+import { sentPaymentActions } from './sentPayment';
 import { type Outcome, withInvoke } from './withInvoke';
 
 type MoneyWay<In, Answer, Result, Asked, Sent> = Harvest<In, Answer, Result> & {
@@ -59,12 +60,14 @@ export function defineMoneyCase<
     async function execution() {
       const asked = input ? await input(given) : (given as object as Asked);
       hasLeft = true;
+      store.dispatch(sentPaymentActions.sent());
       return takes(await moveMoney(operation, asked));
     }
     const outcome = await withInvoke({ type, isSecret: true, execution });
+    const isInDoubt = hasLeft && 'failure' in outcome && leavesDoubt(outcome.failure);
+    if (hasLeft && !isInDoubt) store.dispatch(sentPaymentActions.settled());
     if (!('failure' in outcome)) return outcome;
-    const { failure } = outcome;
-    if (!hasLeft || !leavesDoubt(failure)) return { kind: 'refused', failure };
+    if (!isInDoubt) return { kind: 'refused', failure: outcome.failure };
     appEvents.emit(EventKeys.moneyUnconfirmed);
     return { kind: 'unknown', failure: new MoneyUnconfirmed() };
   }

@@ -18,11 +18,12 @@ export { ConnectionGQL } from './registries/connection';
 export { PaymentAccountGQL } from './registries/paymentAccount';
 export { PaymentProductGQL } from './registries/paymentProduct';
 export { StartupGQL } from './registries/startup';
+export { sentPaymentSlice } from './sentPayment';
 export {
   sessionsEnded,
   signOut,
   withHandleLoginOtherApp,
   withHandleSessionTimeOut,
 } from './session';
-export { type ErrorOptions, showError } from './showError';
+export { type ErrorOptions, showError, tellOfSentPayment } from './showError';
 export { type Outcome, withInvoke } from './withInvoke';

@@ -14,7 +14,9 @@ import { copyText } from '@/platform/clipboard';
 import { ErrorCodeHandling, type ErrorPopup, errorPopups } from './errorPopups';
 import { MoneyUnconfirmed } from './errors';
 import { getLimitFromCardType } from './limits';
+import { moneyInMotion } from './moneyInMotion';
 import type { ResponseEnvelope } from './registry';
+import { isPaymentInDoubt, sentPaymentActions } from './sentPayment';
 import { translate, type TextKey } from './texts';
 import type { Outcome } from './withInvoke';
 
@@ -100,7 +102,10 @@ function showUnconfirmed({ card, onCallback, onGone }: ErrorOptions) {
         }),
     },
     cancelButton: { text: translate('close'), onPress: onCallback },
-    onGone,
+    onGone() {
+      store.dispatch(sentPaymentActions.settled());
+      onGone?.();
+    },
   });
 }
 
@@ -128,4 +133,9 @@ export function showError(outcome: Outcome<unknown>, options: ErrorOptions = {})
     cancelButton: codeLine ? copyButton(failure, options.onCallback) : undefined,
     onGone: options.onGone,
   });
+}
+
+/** Tells of a payment that was under way when the application was closed. */
+export function tellOfSentPayment() {
+  if (isPaymentInDoubt(store.getState()) && !moneyInMotion.isRunning()) showUnconfirmed({});
 }

@@ -11,7 +11,7 @@ import {
   walletSlice,
   type AppSlice,
 } from '@/core';
-import { loadingSlice } from '@/api';
+import { loadingSlice, sentPaymentSlice } from '@/api';
 import { itemSlice } from '@/common-ui/lists/itemSlice';
 import { appStartupSlice } from './startup/startupSlice';
 import * as features from './tables/state';
@@ -20,6 +20,7 @@ const frame = {
   authSlice,
   appStartupSlice,
   loadingSlice,
+  sentPaymentSlice,
   applicationSlice,
   appConfigurationSlice,
   appCounterSlice,

@@ -3,3 +3,4 @@ export { getNumberUnreadMessage } from '@/domain/notifications/notificationCases
 export { getRewardInfo } from '@/domain/points/rewardCases';
 export { loadMissingCountries } from '@/features/countries/offers';
 export { getDefaultVelmoCard } from '@/domain/cards/cardCases';
+export { tellOfSentPayment } from '@/api';

@@ -49,18 +49,18 @@ export function usePaying<Choices extends object, Figures, Paid>(
   const question = useRef(0);
   const isBusy = useRef(false);
 
-  async function quote(choices: Choices) {
+  async function quote(choices: Choices, tell = showError) {
     const own = (question.current += 1);
     const outcome = await way.quote(choices);
     if (own !== question.current) return;
     const found = outcome.kind === 'accepted' ? outcome.result : undefined;
     setStand({ choices: found?.choices ?? choices, quote: found, isAsking: false });
-    if (!found) showError(outcome, { useServerMessage: true });
+    if (!found) tell(outcome, { useServerMessage: true });
   }
 
-  function ask(choices: Choices) {
+  function ask(choices: Choices, tell?: typeof showError) {
     setStand({ choices, isAsking: true });
-    void quote(choices);
+    void quote(choices, tell);
   }
 
   const onShown = useEffectEvent(() => void (stand.quote ?? quote(stand.choices)));
@@ -80,8 +80,8 @@ export function usePaying<Choices extends object, Figures, Paid>(
     isBusy.current = false;
     setPaying(false);
     if (outcome.kind === 'accepted') return { paid: outcome.result, quote: shown };
-    // Balances, prices or discounts may not be what they were.
-    if (outcome.kind === 'refused' || outcome.kind === 'unknown') ask(choices);
+    // Prices and discounts may not be what they were. What the member is reading about the payment stays.
+    if (outcome.kind === 'refused' || outcome.kind === 'unknown') ask(choices, () => undefined);
     return undefined;
   }
 
@@ -95,7 +95,6 @@ export function usePaying<Choices extends object, Figures, Paid>(
     choose(change: Partial<Choices>) {
       if (!isBusy.current) ask({ ...stand.choices, ...change });
     },
-    askAgain: () => ask(stand.choices),
     pay,
   };
 }

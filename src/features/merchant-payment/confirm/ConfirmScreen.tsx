@@ -6,6 +6,7 @@ import { Cashback } from '@/domain/paying/Cashback';
 import { PayBillSummarySkeleton } from '@/domain/paying/skeletons';
 import { YouWillPay } from '@/domain/paying/YouWillPay';
 import { translate } from '../texts';
+import { ExtraDrawers } from './ExtraDrawers';
 import { MerchantInfo } from './MerchantInfo';
 import { PaymentDetail } from './PaymentDetail';
 import { useConfirm } from './useConfirm';
@@ -62,6 +63,7 @@ export default function ConfirmScreen() {
         onProcessPayment={() => void payment.pay()}
         testID="payment_confirm"
       />
+      <ExtraDrawers payment={payment} />
     </Container>
   );
 }

@@ -73,10 +73,15 @@ export function PaymentDetail(props: PaymentDetailProps) {
       {choice('coupons', 'coupon', figures?.couponDiscount, {
         isChosen: hasCoupon(choices.coupon),
       })}
-      {choice('giftCards', 'gift_card', figures?.giftCardDiscount)}
+      {choice('giftCards', 'gift_card', figures?.giftCardDiscount, {
+        isChosen: Object.keys(choices.giftCards ?? {}).length > 0,
+      })}
       {points.isAccepted &&
-        choice('points', 'point', figures?.pointDiscount, { disabled: points.isDisabled })}
-      <PanelLine />
+        choice('points', 'point', figures?.pointDiscount, {
+          isChosen: !!choices.points,
+          disabled: points.isDisabled,
+        })}
+      {!!figures && <PanelLine />}
       {!!figures?.fee && line('fee', translate('payment.paymentConfirm.fee'), figures.fee)}
       {!!figures &&
         line('total', translate('payment.paymentConfirm.total'), figures.grandTotal, {

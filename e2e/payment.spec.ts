@@ -1,0 +1,259 @@
+import type { Page, Route } from '@playwright/test';
+import { device, enter, expect, signedIn, signInButton, simulate, test } from './journey';
+
+const at = (page: Page, id: string) => page.getByTestId(id);
+const payButton = (page: Page) => at(page, 'payment_confirm_button_payment_confirm_button');
+const total = (page: Page) => at(page, 'payment_confirm_total_value');
+const result = (page: Page) => at(page, 'payment_amount');
+const drawer = (page: Page) => at(page, 'pin_drawer');
+
+type Way = {
+  /** In front of the camera; none for a store. */
+  code?: string;
+  card?: string;
+  takeOff?: (page: Page) => Promise<void>;
+  operation: string;
+  /** Of 40.00. */
+  total: string;
+};
+
+const creditCard = 'Credit/Debit Card *5600';
+async function useGiftCard(page: Page) {
+  await at(page, 'payment_confirm_gift_card_select_button').click();
+  await at(page, 'gift_card_item_0').click();
+  await at(page, 'gift_card_confirm_button').click();
+}
+async function usePoints(page: Page) {
+  await at(page, 'payment_confirm_point_select_button').click();
+  await at(page, 'point_redemption_drawer_confirm_redeem_button').click();
+}
+
+const ways: Record<string, Way> = {
+  'by a merchant’s code': {
+    code: 'HARBOURCOFFEE0001',
+    operation: 'payWithMerchantQrCode',
+    total: '40.00',
+  },
+  'by a till’s code': { code: 'IP001', operation: 'payWithMerchantDeviceQrCode', total: '36.00' },
+  'with a gift card': {
+    code: 'HARBOURCOFFEE0001',
+    takeOff: useGiftCard,
+    operation: 'conductRavloPayment',
+    total: '15.00',
+  },
+  'with points at a till': {
+    code: 'HC001',
+    takeOff: usePoints,
+    operation: 'conductRavloPayment',
+    total: '25.00',
+  },
+  'by credit card': {
+    code: 'HARBOURCOFFEE0001',
+    card: creditCard,
+    operation: 'paymentRavloLegacy',
+    total: '41.32',
+  },
+  'by credit card at a till': {
+    code: 'IP001',
+    card: creditCard,
+    operation: 'ravloV27ByTerminal',
+    total: '37.19',
+  },
+  'in a store with a gift card': {
+    takeOff: useGiftCard,
+    operation: 'paymentRavloLegacy',
+    total: '15.00',
+  },
+};
+
+/** Leads a member from the code to the figures of a payment. */
+async function confirm(page: Page, way: Way) {
+  await simulate(page, { camera: {} });
+  await signedIn(page);
+  if (way.code) {
+    await device(page, 'open', 'scanQRCode');
+    await device(page, 'holdCode', way.code);
+  } else await device(page, 'open', 'paymentAtStoreEnterAmountScreen', { storeId: 2001 });
+  await at(page, 'enter_amount_screen_text_input_amount').fill('40');
+  await at(page, 'footer_next_button').click();
+  await expect(payButton(page)).toBeVisible();
+  if (way.card) await page.getByText(way.card).click();
+  await way.takeOff?.(page);
+  await expect(total(page)).toHaveText(`BSD ${way.total}`);
+}
+
+async function enterPin(page: Page, pin = '1234') {
+  await expect(drawer(page)).toBeVisible();
+  await page.keyboard.type(pin);
+}
+
+/** What left the member's cards in the last minute, as the platform's own books say. */
+async function spent(address: string): Promise<string[]> {
+  const post = async (path: string, body: object, headers = {}) =>
+    (await fetch(address + path, { method: 'POST', body: JSON.stringify(body), headers })).json();
+  const { loginInformation } = await post('/control/session', { email: 'ann@example.com' });
+  const query = `query Q($input: I) { getUserTransactions2(input: $input) { result { content { amount } } } }`;
+  const input = {
+    userId: 6001,
+    cardToken: '',
+    type: 'CardPurchaseTransaction',
+    startTimestamp: Date.now() - 60_000,
+    endTimeStamp: 0,
+    pageIndex: 1,
+    pageSize: 9,
+  };
+  const { data } = await post(
+    '/graphql',
+    { query, variables: { input } },
+    { token: loginInformation.token },
+  );
+  return data.getUserTransactions2.result.content.map(({ amount }: { amount: string }) => amount);
+}
+
+const unconfirmed = 'We could not confirm this payment.';
+
+for (const [name, way] of Object.entries(ways))
+  test(`a member pays ${name}: once, and what was shown`, async ({ page, sandbox }) => {
+    await confirm(page, way);
+    await payButton(page).dblclick();
+    await enterPin(page, '12344');
+    await expect(result(page)).toHaveText(`BSD ${way.total}`);
+    expect(await spent(sandbox.address)).toEqual([`-BSD ${way.total}`]);
+  });
+
+const cut = (route: Route) => route.abort('connectionreset');
+const breakOff = (route: Route) =>
+  route.fulfill({ json: { errors: [{ message: 'Broken' }], data: {} } });
+
+for (const [what, name, isCarriedOut, end] of [
+  ['a request', 'by a merchant’s code', false, cut],
+  ['an answer', 'with a gift card', true, cut],
+  ['an answer with an error', 'by credit card at a till', true, breakOff],
+] as const)
+  test(`${what} that is lost leaves a payment unconfirmed`, async ({ page, sandbox }) => {
+    const way = ways[name]!;
+    await confirm(page, way);
+    await page.route('**/graphql', async (route) => {
+      if (!route.request().postData()?.includes(way.operation)) return route.continue();
+      if (isCarriedOut) await route.fetch();
+      await end(route);
+    });
+    await payButton(page).click();
+    await enterPin(page);
+    await expect(page.getByText(unconfirmed)).toBeVisible();
+    await page.getByText('Close', { exact: true }).click();
+    expect(await spent(sandbox.address)).toEqual(isCarriedOut ? [`-BSD ${way.total}`] : []);
+  });
+
+const byCode = ways['by a merchant’s code']!;
+const pays = byCode.operation;
+
+const byCreditCard = ways['by credit card']!;
+
+test('nothing leads away from a payment under way, and its end is shown', async ({
+  page,
+  sandbox,
+}) => {
+  await confirm(page, byCode);
+  await sandbox.change({ operation: pays, delayMs: 2000 });
+  await payButton(page).click();
+  await enterPin(page);
+  await expect.poll(() => sandbox.requests(pays)).toHaveLength(1);
+  await page.keyboard.press('Escape');
+  await expect(drawer(page)).toBeHidden();
+  await device(page, 'openLink', 'ondalo://app?type=admin/storeDetail&fkUser=2001');
+  await device(page, 'open', 'HomeTab');
+  await expect(result(page)).toHaveText('BSD 40.00');
+  expect(await spent(sandbox.address)).toEqual(['-BSD 40.00']);
+});
+
+test('a price that has changed is charged only once it was shown', async ({ page, sandbox }) => {
+  const fee = { result: { feeInfo: { totalFee: 0.5 } } };
+  await sandbox.change({ operation: 'getUserProcessingFee', answer: fee });
+  await confirm(page, { ...byCreditCard, total: '40.50' });
+  await payButton(page).click();
+  await enterPin(page);
+  await page.getByText('OK', { exact: true }).click();
+  expect(await spent(sandbox.address)).toEqual([]);
+  await expect(total(page)).toHaveText('BSD 41.32');
+  await payButton(page).click();
+  await enterPin(page);
+  await expect(result(page)).toHaveText('BSD 41.32');
+});
+
+test('what is shown as paid is what was charged', async ({ page, sandbox }) => {
+  const form = { result: { paymentAmount: 40, grandTotal: 38 } };
+  await sandbox.change({ operation: 'getMerchantQrCodePaymentForm', answer: form });
+  await confirm(page, { ...byCode, total: '38.00' });
+  await payButton(page).click();
+  await enterPin(page);
+  await expect(result(page)).toHaveText('BSD 40.00');
+});
+
+test('the card that is marked is the card that pays, however late the figures of another', async ({
+  page,
+  sandbox,
+}) => {
+  await confirm(page, byCode);
+  await sandbox.change({ operation: 'getUserProcessingFee', delayMs: 1500 });
+  await page.getByText(creditCard).click();
+  await expect(payButton(page)).toBeDisabled();
+  await page.getByText('Sand Dollar Card').click();
+  await expect(total(page)).toHaveText('BSD 40.00');
+  await page.waitForTimeout(1700);
+  await expect(total(page)).toHaveText('BSD 40.00');
+  await payButton(page).click();
+  await enterPin(page);
+  await expect(result(page)).toHaveText('BSD 40.00');
+  const [request] = await sandbox.requests('paymentRavloLegacy');
+  expect(request?.variables).toMatchObject({ input: { sourceCardToken: 'card-1001-1' } });
+});
+
+test('who has gone back is not led on by a late answer', async ({ page, sandbox }) => {
+  await sandbox.change({ operation: 'getMerchantQrCodePaymentForm', delayMs: 1500 });
+  await simulate(page, { camera: {} });
+  await signedIn(page);
+  await device(page, 'open', 'scanQRCode');
+  await device(page, 'holdCode', 'HARBOURCOFFEE0001');
+  await at(page, 'enter_amount_screen_text_input_amount').fill('40');
+  await at(page, 'footer_next_button').click();
+  await device(page, 'open', 'HomeTab');
+  await page.waitForTimeout(1800);
+  await expect(payButton(page)).toBeHidden();
+});
+
+test('a session that ends pays nothing, and the same member goes on after the sign-in', async ({
+  page,
+  sandbox,
+}) => {
+  await confirm(page, byCode);
+  await sandbox.member('ann@example.com', { endSessions: true });
+  await payButton(page).click();
+  await enterPin(page);
+  await enter(page);
+  await signInButton(page).click();
+  await expect(total(page)).toHaveText('BSD 40.00');
+  expect(await spent(sandbox.address)).toEqual([]);
+  await payButton(page).click();
+  await enterPin(page);
+  await expect(result(page)).toHaveText('BSD 40.00');
+});
+
+test('who closes the application during a payment is told of it the next time', async ({
+  page,
+  sandbox,
+}) => {
+  await confirm(page, byCode);
+  await sandbox.change({ operation: pays, delayMs: 1500 });
+  await payButton(page).click();
+  await enterPin(page);
+  await expect.poll(() => sandbox.requests(pays)).toHaveLength(1);
+  await page.waitForTimeout(100);
+  await page.reload();
+  await expect(page.getByText(unconfirmed)).toBeVisible();
+  await page.getByText('View Transactions').click();
+  await expect.poll(() => spent(sandbox.address)).toEqual(['-BSD 40.00']);
+  await page.reload();
+  await expect(at(page, 'bottom_tab_home')).toBeVisible();
+  await expect(page.getByText(unconfirmed)).toBeHidden();
+});
