@@ -15,6 +15,12 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   };
 });
 
+// Every picture has a size.
+jest.mock('react-native/Libraries/Image/NativeImageLoaderIOS', () => ({
+  __esModule: true,
+  default: { getSize: async () => [320, 240], prefetchImage: async () => true },
+}));
+
 Object.defineProperty(globalThis, 'fetch', {
   value: (globalThis as { fetchOnNode?: typeof fetch }).fetchOnNode,
   configurable: true,

@@ -159,6 +159,7 @@ export {
 } from './inputs/phone-input';
 export { enterPin, InputPin, PinDrawer, withPin } from './pin-drawer';
 export { PopupProvider } from './popup';
+export { useProportions } from './image/useProportions';
 export { PrefetchImage, usePrefetchImage, type PrefetchImageProps } from './image/prefetch-image';
 export { resizeImageAndGetBase64 } from './image/resizeImageAndGetBase64';
 export { OptimizedScene, SeeMoreButton, SubmitButton } from './scene';

@@ -73,6 +73,7 @@ const ItemDrawerService = ({ title, image, onPress, testID }: ItemDrawerServiceP
     <Image
       source={{ uri: image ?? undefined }}
       resizeMode="contain"
+      isFramed={false}
       style={styles.picture}
       testID={testID}
     />

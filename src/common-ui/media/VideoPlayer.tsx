@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
-import { Image as Picture, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
 import { os } from '@/platform/os';
 import { Image } from '../image';
+import { useProportions } from '../image/useProportions';
 import { Loading } from '../loading/Loading';
 import { later } from '../scene/later';
 import { LightTheme } from '../theme';
@@ -29,20 +30,6 @@ export type VideoPlayerProps = {
   backgroundVideo?: string;
   testID?: string;
 };
-
-/** Width to height of a picture, once it is known. */
-function useProportions(address: string | undefined) {
-  const [known, setKnown] = useState<{ address: string; ratio: number }>();
-  useEffect(() => {
-    if (!address) return;
-    Picture.getSize(
-      address,
-      (width, height) => setKnown({ address, ratio: width / height || 1 }),
-      () => undefined,
-    );
-  }, [address]);
-  return known && known.address === address ? known.ratio : 1;
-}
 
 /** A video that plays where it stands. */
 export function VideoPlayer({

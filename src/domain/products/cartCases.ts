@@ -1,13 +1,5 @@
 import { defineCase, PaymentProductGQL } from '@/api';
-import {
-  AppCounterActions,
-  type AuthRoot,
-  authSelectors,
-  convertToNumberSafely,
-  store,
-} from '@/core';
-
-const memberId = () => authSelectors.getAccountInformation(store.getState<AuthRoot>())?.idUsers;
+import { AppCounterActions, convertToNumberSafely, memberId, store } from '@/core';
 
 /** How much the member has in the cart, for the badges that count it. */
 export const getShoppingCartQuantity = defineCase(
@@ -15,7 +7,7 @@ export const getShoppingCartQuantity = defineCase(
   PaymentProductGQL.GetShoppingCartQuantity,
   {
     isBackground: true,
-    input: (_given: object) => ({ userId: memberId() ?? -1 }),
+    input: (_given: object) => ({ userId: memberId() }),
     takes: ({ result }) => convertToNumberSafely(result),
     applies: (productInShoppingCard) =>
       void store.dispatch(AppCounterActions.updateProductInShoppingCard({ productInShoppingCard })),

@@ -1,39 +1,76 @@
 import { StyleSheet, View } from 'react-native';
-import type { LayoutEntry, TabScreenProps } from '@/core';
-import { LightTheme, useStatusBar, VerticalList } from '@/common-ui';
+import { type LayoutEntry, scaled, type TabScreenProps } from '@/core';
+import { LightTheme, Loading, Text, useStatusBar, VerticalList } from '@/common-ui';
 import { HomeHeader } from './header/HomeHeader';
+import type { FeaturedStory } from './homeSlice';
 import { sections } from './sections';
+import { StoryItem, StoryItemPlaceholder } from './stories/StoryItem';
+import { useInSight } from './stories/useInSight';
+import { useStories } from './stories/useStories';
+import { translate } from './texts';
 import { useHome } from './useHome';
 
 const noLayout: LayoutEntry[] = [];
+const storiesKey = 'featured-stories';
+
+/** A section; or, since there is no end to stories, one story. */
+type Row = { key: string; story?: FeaturedStory };
 
 /** The first tab. The server's layout says which sections it has, and in which order. */
 export default function HomeScreen({ layoutConfig: layout = noLayout }: Partial<TabScreenProps>) {
   const { ended, isRefreshing, refresh } = useHome(layout);
+  const drawn = layout.filter(({ isHidden }) => !isHidden);
+  const { stories, ...more } = useStories(drawn.some(({ key }) => key === storiesKey));
+  const { inSight, watch } = useInSight((row: Row) => row.story);
   const header = layout.find(({ key }) => key === 'header');
   useStatusBar(header?.isHomeSocial ? 'dark' : 'light');
 
+  const rows = drawn.flatMap(({ key }): Row[] => {
+    if (key !== storiesKey) return sections.has(key) ? [{ key }] : [];
+    const isEmpty = !stories.length && !more.isWaiting;
+    return isEmpty ? [] : [{ key }, ...stories.map((story) => ({ key: 'story', story }))];
+  });
+
+  function renderRow({ key, story }: Row) {
+    if (story) return <StoryItem story={story} isVisible={inSight.has(story)} />;
+    const Section = sections.get(key)?.Section;
+    if (Section) return <Section isLoading={!ended.has(key)} />;
+    return (
+      <>
+        <Text variants="h5" role="heading" style={styles.title}>
+          {translate('home.featuredStories.title')}
+        </Text>
+        {more.isWaiting && <StoryItemPlaceholder />}
+      </>
+    );
+  }
   return (
     <View style={styles.screen}>
       <HomeHeader layout={header} />
       <VerticalList
-        data={layout.filter(({ key, isHidden }) => !isHidden && sections.has(key))}
+        data={rows}
         keyExtractor={(_, index) => String(index)}
         getItemType={({ key }) => key}
-        renderItem={({ item: { key } }) => {
-          const Section = sections.get(key)?.Section;
-          return Section ? <Section isLoading={!ended.has(key)} /> : null;
-        }}
-        extraData={ended}
+        renderItem={({ item }) => renderRow(item)}
+        extraData={[ended, inSight]}
         ItemSeparatorComponent={undefined}
         refreshing={isRefreshing}
-        onRefresh={() => void refresh()}
+        onRefresh={() => {
+          more.reload();
+          void refresh();
+        }}
+        onEndReached={more.loadMore}
+        ListFooterComponent={more.isGrowing ? <Loading size="small" /> : null}
+        {...watch}
         testID="home_sections"
       />
     </View>
   );
 }
 
+const { colors, space } = LightTheme;
+
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: LightTheme.colors.background },
+  screen: { flex: 1, backgroundColor: colors.background },
+  title: { padding: scaled(space[4]) },
 });

@@ -80,6 +80,22 @@ it('shows the balance only when asked to', async () => {
   expect(screen.getByText('BSD 2,450.75')).toBeOnTheScreen();
 });
 
+it('tells each story once, however often the server sends it, and none to guests', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  const story = { idNews: 7, fullName: 'Cat Island Sailing', comment: 'Regatta on Sunday' };
+  await sandbox.change({
+    operation: 'getNewsFeedADVForUserScreenActive4',
+    answer: { result: [story, story, { idNews: 8, fullName: 'Sun & Sea' }] },
+  });
+  await openHome(layoutOf('featured-stories'));
+  await waitFor(() => expect(screen.getByText('Sun & Sea')).toBeOnTheScreen());
+  expect(screen.getAllByText('Cat Island Sailing')).toHaveLength(1);
+  expect(home().featuredStories).toHaveLength(3);
+  await act(async () => store.dispatch(logoutAction()));
+  expect(headings()).toEqual([]);
+});
+
 it('what is for sale stays when the member goes, all else goes too', () => {
   setUpStore();
   const featuredProducts = [{ title: 'Kite' }];

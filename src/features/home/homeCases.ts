@@ -1,10 +1,10 @@
 import { defineCase, HomeGQL, invoke } from '@/api';
-import { AppConfig, type AuthRoot, authSelectors, store } from '@/core';
+import { AppConfig, type AuthRoot, authSelectors, memberId, store } from '@/core';
 import { HomeContentTypeEnum } from '@/domain/merchants/contentKinds';
 import { findMerchants } from '@/domain/merchants/nearbyCases';
 import { featuredProducts } from '@/domain/products/productCases';
 import { parserTranslateServices } from '@/domain/services/homeServices';
-import { type ContentGroup, homeActions, type HomeState } from './homeSlice';
+import { type ContentGroup, type FeaturedStory, homeActions, type HomeState } from './homeSlice';
 
 const show = (sections: Partial<HomeState>) => void store.dispatch(homeActions.show(sections));
 const root = () => store.getState<AuthRoot>();
@@ -62,27 +62,66 @@ export const getMerchantGiftCard = defineCase(
   },
 );
 
+type PageAsked = { pageIndex: number; pageSize: number };
+
+export const askMerchants = (page: PageAsked) =>
+  findMerchants({ ...nowhere, ...page, radius: 10, categoryId: -1 });
+
+/** Those that are reduced most come first. The whole list is the Bahamas', whoever reads it. */
+export const askProducts = ({ pageIndex, pageSize }: PageAsked, alpha2Code = 'BS') =>
+  featuredProducts({
+    sortField: 'DISCOUNT',
+    sortDirection: 'DESC',
+    page: pageIndex,
+    perPage: pageSize,
+    categories: '',
+    alpha2Code,
+  });
+
+export const askGiftCards = (page: PageAsked) =>
+  getMerchantGiftCard({ ...page, categoryId: -1, keyword: '' });
+
+/** What members and merchants near the member's home have to tell. */
+export const getStory = defineCase(
+  'homeTab/getStory',
+  HomeGQL.FeatureStories.GetFeatureStoriesQuery,
+  {
+    input(page: PageAsked) {
+      const account = authSelectors.getAccountInformation(root());
+      return {
+        ...page,
+        fkUser: memberId(),
+        countryName: account?.locale?.country ?? '',
+        cityname: account?.city ?? '',
+        state: account?.island ?? '',
+        zipcode: '',
+        sessionID: authSelectors.getLoginInformation(root())?.sessionID ?? '',
+        latitude: '0',
+        longitude: '0',
+      };
+    },
+    takes: ({ result }): readonly FeaturedStory[] => result ?? [],
+    applies(featuredStories, { pageIndex }) {
+      if (pageIndex === 1) show({ featuredStories });
+    },
+  },
+);
+
 export async function loadMerchants() {
-  const page = { pageIndex: 1, pageSize: 10 };
-  const found = await findMerchants({ ...nowhere, ...page, radius: 10, categoryId: -1 });
+  const found = await askMerchants({ pageIndex: 1, pageSize: 10 });
   if (found.kind === 'accepted') show({ featuredMerchants: found.result });
 }
 
+/** As many as two rows of a shelf hold. */
+const onShelf = { pageIndex: 1, pageSize: 12 };
+
 export async function loadProducts() {
   const country = authSelectors.getAccountInformation(root())?.locale?.alpha2Code;
-  const found = await featuredProducts({
-    sortField: 'DISCOUNT',
-    sortDirection: 'DESC',
-    page: 1,
-    perPage: 12,
-    categories: '',
-    alpha2Code: country || AppConfig.DEFAULT_ALPHA2CODE,
-  });
+  const found = await askProducts(onShelf, country || AppConfig.DEFAULT_ALPHA2CODE);
   if (found.kind === 'accepted') show({ featuredProducts: found.result.items });
 }
 
 export async function loadGiftCards() {
-  const page = { pageIndex: 1, pageSize: 12 };
-  const found = await getMerchantGiftCard({ ...page, categoryId: -1, keyword: '' });
+  const found = await askGiftCards(onShelf);
   if (found.kind === 'accepted') show({ featuredGiftCards: found.result.items });
 }

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { contentTile } from '@/api/registries/records/content';
+import type { contentTile, story } from '@/api/registries/records/content';
 import type { Selected } from '@/api/registry';
 import { endsMembership, type Holding } from '@/core';
 import type { Product } from '@/domain/products/product';
@@ -22,6 +22,8 @@ export type GiftCardMerchant = {
   readonly category?: string | null;
 };
 
+export type FeaturedStory = Partial<Selected<typeof story>>;
+
 /**
  * What each section showed last, so that the next start shows it at once. A section that was never
  * answered is absent.
@@ -33,6 +35,7 @@ export type HomeState = {
   featuredMerchants?: readonly MerchantNearby[];
   featuredProducts?: readonly Product[];
   featuredGiftCards?: readonly GiftCardMerchant[];
+  featuredStories?: readonly FeaturedStory[];
   homeServices?: readonly ServiceRecord[];
 };
 

@@ -33,4 +33,7 @@ declare module '@/core' {
 
 export const homeRoutes: Routes = {
   HomeTab: { tab: 'home', load: () => import('./HomeScreen') },
+  featuredMerchantsListScreen: { load: () => import('./lists/FeaturedMerchantsListScreen') },
+  featuredProductsListScreen: { load: () => import('./lists/FeaturedProductsListScreen') },
+  featuredGiftCardsListScreen: { load: () => import('./lists/FeaturedGiftCardsListScreen') },
 };

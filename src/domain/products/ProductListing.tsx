@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { scaled } from '@/core';
+import { VerticalList, type VerticalListProps } from '@/common-ui/lists/VerticalList';
+import { LightTheme } from '@/common-ui/theme';
+import { translate } from './texts';
+import { openProduct } from './openProduct';
+import type { Product } from './product';
+import { ProductItem, ProductItemPlaceholder, useProductWidth } from './ProductItem';
+
+type ProductListingProps = Omit<VerticalListProps<Product>, 'renderItem'> & { testID: string };
+
+/** Products in two columns. A touch on one opens its page. */
+export function ProductListing({ testID, ...list }: ProductListingProps) {
+  const width = useProductWidth();
+  return (
+    <VerticalList
+      {...list}
+      numColumns={2}
+      renderItem={({ item, index }) => (
+        <View style={styles.cell}>
+          <ProductItem
+            item={item}
+            width={width}
+            index={index}
+            onPress={openProduct}
+            testID={`${testID}_${index}`}
+          />
+        </View>
+      )}
+      renderSkeleton={(index) => <ProductItemPlaceholder index={index} />}
+      extensionProps={{ emptyString: translate('noResultsFound') }}
+      testID={`${testID}_flat_list`}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ cell: { paddingVertical: scaled(LightTheme.space[2]) } });

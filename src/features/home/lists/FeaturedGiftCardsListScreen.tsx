@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { capitalizeEachWord, scaled } from '@/core';
+import {
+  Image,
+  LightTheme,
+  SkeletonPlaceholder,
+  Text,
+  Touchable,
+  useFetchingList,
+  VerticalList,
+} from '@/common-ui';
+import { askGiftCards } from '../homeCases';
+import { openGiftCardsOf } from '../shelves/FeaturedGiftCards';
+import { translate } from '../texts';
+import { ListScreen } from './ListScreen';
+
+export default function FeaturedGiftCardsListScreen() {
+  const list = useFetchingList({ ask: askGiftCards, filters: {} });
+  return (
+    <ListScreen title={translate('home.featuredGiftCards.title')}>
+      <VerticalList
+        list={list}
+        renderItem={({ item: merchant }) => (
+          <Touchable onPress={() => openGiftCardsOf(merchant)} style={styles.row}>
+            <Image source={{ uri: merchant.mediumLogo ?? undefined }} style={styles.logo} />
+            <View style={styles.texts}>
+              <Text variants="h6">{merchant.merchantName}</Text>
+              {!!merchant.category && (
+                <Text variants="body" color={colors.secondaryText}>
+                  {capitalizeEachWord(merchant.category)}
+                </Text>
+              )}
+            </View>
+          </Touchable>
+        )}
+        renderSkeleton={() => (
+          <SkeletonPlaceholder style={styles.row}>
+            <SkeletonPlaceholder.Item style={styles.logo} />
+            <SkeletonPlaceholder.Item style={styles.texts}>
+              <SkeletonPlaceholder.Item width="60%" height={20} />
+              <SkeletonPlaceholder.Item width="40%" height={16} />
+            </SkeletonPlaceholder.Item>
+          </SkeletonPlaceholder>
+        )}
+        extensionProps={{ emptyString: translate('noResultsFound') }}
+      />
+    </ListScreen>
+  );
+}
+
+const { colors, radius, space } = LightTheme;
+const side = scaled(space[16]);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaled(space[4]),
+    paddingHorizontal: scaled(space[4]),
+    paddingVertical: scaled(space[1]),
+  },
+  logo: { width: side, height: side, borderRadius: scaled(radius.lg) },
+  texts: { flex: 1, gap: scaled(space[1]) },
+});

@@ -1,0 +1,14 @@
+import { useFetchingList } from '@/common-ui';
+import { ProductListing } from '@/domain/products/ProductListing';
+import { askProducts } from '../homeCases';
+import { translate } from '../texts';
+import { ListScreen } from './ListScreen';
+
+export default function FeaturedProductsListScreen() {
+  const list = useFetchingList({ ask: askProducts, filters: { pageSize: 20 } });
+  return (
+    <ListScreen title={translate('home.featuredProducts.title')}>
+      <ProductListing list={list} testID="featured_products_list" />
+    </ListScreen>
+  );
+}

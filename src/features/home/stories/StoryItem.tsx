@@ -1,0 +1,103 @@
+import { memo, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { convertToNumberSafely, scaled } from '@/core';
+import {
+  Image,
+  LightTheme,
+  SkeletonPlaceholder,
+  Text,
+  useProportions,
+  VideoPlayer,
+} from '@/common-ui';
+import { getAvatarByIdCase } from '@/features/sign-in/offers';
+import type { FeaturedStory } from '../homeSlice';
+import { StoryText } from './StoryText';
+
+/** What a story shows. Whatever is no video is a photo. */
+export const MediaType = { photo: 3, video: 1, unknown: -1 } as const;
+
+function useAvatar(fkUser: FeaturedStory['fkUser']) {
+  const fkUserId = convertToNumberSafely(fkUser);
+  const [avatar, setAvatar] = useState<{ fkUserId: number; uri?: string }>();
+  useEffect(() => {
+    if (!fkUserId) return;
+    void getAvatarByIdCase({ fkUserId }).then((outcome) => {
+      if (outcome.kind === 'accepted') setAvatar({ fkUserId, uri: outcome.result });
+    });
+  }, [fkUserId]);
+  return avatar?.fkUserId === fkUserId ? avatar.uri : undefined;
+}
+
+const Photo = ({ address }: { address: string }) => (
+  <Image
+    source={{ uri: address }}
+    style={[styles.photo, { aspectRatio: useProportions(address) }]}
+  />
+);
+
+type StoryItemProps = {
+  story: FeaturedStory;
+  /** Whether all of it is in sight: elsewhere its video pauses. */
+  isVisible: boolean;
+};
+
+export const StoryItem = memo(function StoryItem({ story, isVisible }: StoryItemProps) {
+  const { fullName, timeAgo, comment, mediaType, thumbMedia, videoUrl, videoThumbnail } = story;
+  const avatar = useAvatar(story.fkUser);
+  const isVideo = mediaType === MediaType.video;
+  return (
+    <View style={styles.story}>
+      <View style={styles.author}>
+        <Image
+          variant="avatar"
+          rounded
+          source={avatar ? { uri: avatar } : undefined}
+          style={styles.avatar}
+        />
+        <View style={styles.names}>
+          <Text variants="bodyLargeBold" numberOfLines={1}>
+            {fullName}
+          </Text>
+          <Text variants="body" fontSize={12} color={colors.black60}>
+            {timeAgo}
+          </Text>
+        </View>
+      </View>
+      {!!comment && <StoryText>{comment}</StoryText>}
+      {isVideo && !!videoUrl && (
+        <VideoPlayer
+          source={{ uri: videoUrl }}
+          thumbnail={videoThumbnail ? { uri: videoThumbnail } : undefined}
+          isVisible={isVisible}
+        />
+      )}
+      {!isVideo && !!thumbMedia && <Photo address={thumbMedia} />}
+    </View>
+  );
+});
+
+export const StoryItemPlaceholder = () => (
+  <SkeletonPlaceholder angle="leftTopToBottomRight" style={styles.story}>
+    <SkeletonPlaceholder.Item style={styles.author}>
+      <SkeletonPlaceholder.Item style={styles.avatar} borderRadius={side / 2} />
+      <SkeletonPlaceholder.Item width="40%" height={20} />
+    </SkeletonPlaceholder.Item>
+    <SkeletonPlaceholder.Item width="100%" height={16} />
+    <SkeletonPlaceholder.Item width="100%" height={scaled(223)} />
+  </SkeletonPlaceholder>
+);
+
+const { colors, radius, space } = LightTheme;
+const side = scaled(space[10]);
+
+const styles = StyleSheet.create({
+  story: {
+    gap: scaled(space[2]),
+    paddingHorizontal: scaled(space[4]),
+    marginBottom: scaled(space[6]),
+  },
+  author: { flexDirection: 'row', alignItems: 'center', gap: scaled(space[3]) },
+  avatar: { width: side, height: side },
+  names: { flex: 1 },
+  photo: { width: '100%', borderRadius: scaled(radius.lg) },
+});

@@ -1,0 +1,31 @@
+import { useSelector } from 'react-redux';
+import { authSelectors } from '@/core';
+import { useItemsList } from '@/common-ui';
+import { getStory } from '../homeCases';
+import { type FeaturedStory, shown } from '../homeSlice';
+
+/** A story that moved on while pages were read comes again: it is shown once. */
+const withoutDoubles = (stories: readonly FeaturedStory[]) => {
+  const ids = stories.map(({ idNews }) => idNews);
+  return stories.filter(({ idNews }, index) => idNews == null || ids.indexOf(idNews) === index);
+};
+
+/** The stories, which grow at the end of the screen. Guests have none. */
+export function useStories(isShown: boolean) {
+  const isWanted = !!useSelector(authSelectors.isLoggedIn) && isShown;
+  const known = useSelector(shown('featuredStories'));
+  const list = useItemsList({
+    threadId: 'homeTab/stories',
+    ask: getStory,
+    filters: isWanted ? {} : undefined,
+    tell: () => undefined,
+  });
+  const items = list.firstLoaded ? list.items : (known ?? []);
+  return {
+    stories: isWanted ? withoutDoubles(items) : [],
+    isWaiting: isWanted && !items.length && list.isWaiting,
+    isGrowing: list.loadingMore,
+    reload: () => isWanted && list.reload(),
+    loadMore: () => isWanted && !list.hasNextPageFailed && list.loadMore(),
+  };
+}
