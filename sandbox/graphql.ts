@@ -75,6 +75,7 @@ export async function answerGraphQL(
   }
   world.tenant = String(request.headers['x-tenant'] ?? world.tenant);
   const envelope = carryOut(known, input, request.headers, world);
-  if (change.drop === 'after') return request.socket.destroy();
+  // Cut within the answer: where none of it has come, browsers send a request again by themselves.
+  if (change.drop === 'after') return response.write('{', () => request.socket.destroy());
   return send(response, 200, reply(envelope));
 }
