@@ -47,7 +47,7 @@ function cardRecord(world: World, { fname, lname }: Member, card: Card) {
       balance,
       currency,
       accountType: card.accountType,
-      logo: face,
+      logo: card.accountType === 'VP' ? pictureAddress(world, 'VP', 'emblem') : face,
     },
   };
 }

@@ -39,3 +39,7 @@ export function card(kind: string, tenant: string) {
   if (kind === 'SA') return svg(396, 248, shaded(396, 248, '#2E7D5B', '#12402F') + sprout);
   return packed(`tenants/${folderOf(tenant)}/source/cash-card`);
 }
+
+/** The tenant's mark, where a card is shown small. */
+export const emblem = (_: string, tenant: string) =>
+  packed(`tenants/${folderOf(tenant)}/source/icon`);

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { World } from '../world';
-import { card } from './cards';
+import { card, emblem } from './cards';
 import { drawPortrait } from './people';
 import { coupon, event, giftCard, logo, product, shop, tile } from './scenes';
 import { service } from './services';
@@ -11,7 +11,7 @@ function flag(country: string) {
   return readFileSync(require.resolve(file), 'utf8');
 }
 
-const kinds = { card, coupon, event, flag, giftCard, logo, product, service, shop, tile };
+const kinds = { card, coupon, emblem, event, flag, giftCard, logo, product, service, shop, tile };
 type Kind = keyof typeof kinds;
 
 export { drawPortrait };

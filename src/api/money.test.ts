@@ -136,7 +136,11 @@ it.each([
     'an answer that quotes it',
     { text: '{"errors":[{"message":"Bad value {pin: \\"9731\\"}"}]}' },
   ],
-  ['refused', 'a refusal that quotes it', said({ statusCode: 'no', message: 'PIN 9731 is wrong' })],
+  [
+    'refused',
+    'a refusal that quotes it',
+    said({ statusCode: 'no', message: 'PIN 9731 is wrong: pin_9731' }),
+  ],
   ['unknown', 'a lost answer', { drop: 'before' }],
 ] as const)('is %s and leaves no PIN behind after %s', async (kind, _, change) => {
   await sandbox.change({ operation: itself, ...change });

@@ -14,6 +14,6 @@ export function withoutValues(message: string, input: Input | undefined): string
     return value;
   });
   return message.replace(word, (part) =>
-    carried.has(part.toLowerCase()) || /^\d+$/.test(part) ? '…' : part,
+    carried.has(part.toLowerCase()) ? '…' : part.replace(/\p{N}+/gu, '…'),
   );
 }
