@@ -47,6 +47,7 @@ export function Text({
 }: TextProps) {
   const type = { variants, color, fontSize, fontScale, marginBottom, textAlignCenter };
   const isTabular = hasFigures(children);
+  const mayBeCut = textAlignCenter && (rest.numberOfLines ?? 1) > 1;
   const own = madeOnce(
     `text ${variants} ${color} ${fontSize} ${fontScale} ${marginBottom} ${textAlignCenter} ${isTabular}`,
     () => typeStyle({ ...type, isTabular }),
@@ -58,7 +59,7 @@ export function Text({
       accessibilityRole={rest.onPress && 'button'}
       {...rest}
       allowFontScaling={false}
-      style={style ? [own, style] : own}
+      style={style || mayBeCut ? [own, mayBeCut && wholeDots, style] : own}
       {...(testID && makeTestAttributes(testID))}
     >
       {cut ? (
@@ -83,6 +84,9 @@ export function Text({
     </NativeText>
   );
 }
+
+// A browser centres the last line without its dots, and would cut them off at the side.
+const wholeDots = { overflowX: 'visible' } as TextStyle;
 
 const { colors, styles: named } = LightTheme;
 const styles = StyleSheet.create({
