@@ -42,7 +42,7 @@ export function FoldRibbon({
         style={{ transform: [{ translateX: edgeHeight * 0.05 }] }}
       />
       <View style={[styles.strip, { backgroundColor }]} testID={concatTestID(testID, 'background')}>
-        {leftThemeIcon && withIconResizeHOC(leftThemeIcon, { s: 13, color: textColor })}
+        {leftThemeIcon && withIconResizeHOC(leftThemeIcon, { s: 13 })}
         <Text
           variants="caption"
           color={textColor}

@@ -67,7 +67,12 @@ function GiftCardsItem<Item>({
         </>
       }
     >
-      <Text variants="bodyLargeBold" numberOfLines={1} testID={part('title')}>
+      <Text
+        variants="bodyLargeBold"
+        numberOfLines={1}
+        style={(!!pointRibbonString || !!discountRibbonString) && styles.underRibbons}
+        testID={part('title')}
+      >
         {title}
       </Text>
       <Text variants="body" numberOfLines={2} testID={part('caption')}>
@@ -84,6 +89,7 @@ const { colors, components, space } = LightTheme;
 const edge = scaledSize.scale(10);
 
 const styles = StyleSheet.create({
+  underRibbons: { marginTop: scaled(space[2]) },
   ribbons: {
     position: 'absolute',
     flexDirection: 'row',
