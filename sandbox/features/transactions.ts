@@ -70,27 +70,23 @@ const ofOtherCards = kept(({ cards, isBusy }: Member) =>
 const transactionsOf = (member: Member) =>
   [...member.transactions, ...ofOtherCards(member)].sort((one, other) => other.at - one.at);
 
-const common = ({
-  referenceId,
-  category,
-  target,
-  status,
-  paymentMethod,
-  last4,
-  type,
-  at,
-}: Transaction) => ({
-  referenceId,
-  category,
-  target,
-  status,
-  paymentMethod,
-  last4,
-  last4InDetail: last4,
-  customCardName: category === 'withdraw_to_bank_account' ? 'Harbour Bank' : null,
-  type,
-  date: new Date(at).toISOString(),
-});
+function common({ cards }: Member, transaction: Transaction) {
+  const { referenceId, category, target, status, paymentMethod, last4, type, at } = transaction;
+  const isLoad = type === 'CardLoadTransaction';
+  const other = cards.find(({ accountType }) => isLoad && accountType === target);
+  return {
+    referenceId,
+    category,
+    target,
+    status,
+    paymentMethod,
+    last4: other?.last4 ?? last4,
+    last4InDetail: last4,
+    customCardName: category === 'withdraw_to_bank_account' ? 'Harbour Bank' : null,
+    type,
+    date: new Date(at).toISOString(),
+  };
+}
 
 answerMembers({
   getTransactionCategoryList: () =>
@@ -111,7 +107,7 @@ answerMembers({
     return {
       ...page,
       content: page.content.map((transaction) => ({
-        ...common(transaction),
+        ...common(member, transaction),
         tranasctionId: transaction.id,
         amount: shown(transaction.amount),
       })),
@@ -122,7 +118,7 @@ answerMembers({
     if (!transaction) throw new Refusal('transaction_not_found', 'There is no such transaction.');
     const { id, amount, fee, balance, target, type, paymentMethod } = transaction;
     return {
-      ...common(transaction),
+      ...common(member, transaction),
       transactionId: id,
       netAmount: shown(amount),
       grossAmount: shown(Math.abs(amount) - fee),

@@ -123,6 +123,20 @@ it('never shows the list from before to who looks for an unconfirmed payment', a
   expect((await asked()).at(-1)).toMatchObject({ cardToken: credit, pageIndex: 1 });
 });
 
+it('fills the page of a card again that was open when a payment was lost', async () => {
+  forgetTransactionsInDoubt();
+  const card = { tokenValue: sand, accountType: 'SD', last4: '5563' };
+  await renderScreen('cashCardDetailScreen', { card });
+  await screen.findByText('Load from Cash Card *5526');
+  expect(await asked()).toHaveLength(1);
+  press('View All');
+  await waitFor(() => expect(openRoute()).toBe('transactionHistoryScreen'));
+  await act(async () => appEvents.emit(EventKeys.moneyUnconfirmed));
+  act(() => NavigationService.goBack());
+  await waitFor(() => expect(openRoute()).toBe('cashCardDetailScreen'));
+  await screen.findByText('Load from Cash Card *5526');
+});
+
 describe('a transaction in full', () => {
   const tell = (result: object) =>
     sandbox.change({ operation: 'getTransactionById2', answer: { result } });

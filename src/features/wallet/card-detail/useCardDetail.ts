@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { isOffline, showError } from '@/api';
 import { NavigationService, useRouteParams } from '@/core';
@@ -29,11 +29,13 @@ export function useCardDetail() {
     setBalanceLoading(false);
     if (navigation.isFocused()) showError(outcome);
   }
+  const hasAppeared = useRef(false);
   useAppear(() => {
     // The list loads by itself the first time. Who comes back without a connection has been told of it.
-    if (transactions.isWaiting) return fetchBalance();
-    if (isOffline()) return undefined;
-    transactions.reload(BackgroundRefreshing);
+    const isBack = hasAppeared.current;
+    hasAppeared.current = true;
+    if (isBack && isOffline() && !transactions.isWaiting) return undefined;
+    if (isBack) transactions.reload(BackgroundRefreshing);
     return fetchBalance();
   });
 
