@@ -16,6 +16,8 @@ type CardItemProps = {
   readOnly?: boolean;
   disabled?: boolean;
   isBalanceLoading?: boolean;
+  /** The member has removed it here. */
+  onRemoved?: () => void;
   testID?: string;
 };
 
@@ -27,6 +29,7 @@ export const CardItem = memo(function CardItem({
   readOnly = false,
   disabled = false,
   isBalanceLoading = false,
+  onRemoved,
   testID = 'card',
 }: CardItemProps) {
   const press = readOnly ? undefined : pressOf(card, { interactionType, targetCard });
@@ -42,7 +45,7 @@ export const CardItem = memo(function CardItem({
       )}
       {isUnsettled(card) && (
         <View style={styles.chip}>
-          <CreditCardChip card={card} testID={testID} />
+          <CreditCardChip card={card} onRemoved={onRemoved} testID={testID} />
         </View>
       )}
     </View>

@@ -17,8 +17,10 @@ import { WalletItem } from './WalletItem';
 const { colors, components, iconSizes, radius, space } = LightTheme;
 const { icons } = components;
 
+type CreditCardChipProps = { card: CardRecord; onRemoved?: () => void; testID: string };
+
 /** Says how far a credit card's verification is. One that still waits for it can be removed here. */
-export function CreditCardChip({ card, testID }: { card: CardRecord; testID: string }) {
+export function CreditCardChip({ card, onRemoved, testID }: CreditCardChipProps) {
   const sheet = useRef<SheetHandle>(null);
   const isChosen = useRef(false);
   const hasFailed = card.cardStatus === CreditCardStatus.VERIFY_FAILED;
@@ -37,9 +39,10 @@ export function CreditCardChip({ card, testID }: { card: CardRecord; testID: str
       },
     },
   ];
-  function onClosed() {
-    if (isChosen.current) void removeCardWithPopup(card);
+  async function onClosed() {
+    if (!isChosen.current) return;
     isChosen.current = false;
+    if (await removeCardWithPopup(card)) onRemoved?.();
   }
 
   return (
@@ -60,7 +63,9 @@ export function CreditCardChip({ card, testID }: { card: CardRecord; testID: str
         </Text>
         {!hasFailed && withIconResizeHOC(icons.chevronRight, { s: 16, color: colors.white })}
       </Touchable>
-      {!hasFailed && <BottomSheetModal actionSheetRef={sheet} items={items} onClosed={onClosed} />}
+      {!hasFailed && (
+        <BottomSheetModal actionSheetRef={sheet} items={items} onClosed={() => void onClosed()} />
+      )}
     </>
   );
 }

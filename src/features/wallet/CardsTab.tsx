@@ -2,8 +2,6 @@ import { CardItemList } from '@/domain/cards/CardItemList';
 import { useCardList } from '@/domain/cards/useCardList';
 import { membersOnly } from './membersOnly';
 
-const Cards = () => (
+export default membersOnly(() => (
   <CardItemList list={useCardList()} interactionType="view" testID="wallet_cards_list" />
-);
-
-export default membersOnly(Cards);
+));

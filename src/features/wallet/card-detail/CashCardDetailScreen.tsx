@@ -20,7 +20,7 @@ import { useCardDetail } from './useCardDetail';
 
 /** One card: what it holds, what can be done with it, and what happened on it lately. */
 export default function CashCardDetailScreen() {
-  const { card, transactions, isBalanceLoading, refresh, remove } = useCardDetail();
+  const { card, transactions, isBalanceLoading, refresh, leave, remove } = useCardDetail();
   const { bottom } = useInsets();
   return (
     <Container
@@ -41,6 +41,7 @@ export default function CashCardDetailScreen() {
             interactionType="view"
             readOnly
             isBalanceLoading={isBalanceLoading}
+            onRemoved={leave}
             testID="cash_card_detail"
           />
           <PaymentShortcuts cardInfo={card} />

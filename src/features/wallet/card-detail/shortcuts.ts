@@ -1,8 +1,8 @@
-import { __isQwvTenant, handOver, NavigationService } from '@/core';
+import { __isQwvTenant, NavigationService } from '@/core';
 import { LightTheme } from '@/common-ui';
-import { enterPin } from '@/common-ui/pin-drawer';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { AccountType, InteractionType } from '@/domain/cards/vocabulary';
+import { openPaymentCode } from '@/features/payment-code/offers';
 import type { IconBuilder } from '@/icons';
 import type { TextKey } from '../texts';
 
@@ -39,13 +39,6 @@ function load(card: CardRecord) {
     });
 }
 
-async function showPaymentCode(card: CardRecord) {
-  const pin = await enterPin();
-  if (!pin) return;
-  handOver('paymentQRCode', { pin });
-  NavigationService.navigate('paymentQRCode', { initSourceCard: card });
-}
-
 type Shortcut = {
   icon: IconBuilder;
   title: TextKey;
@@ -61,7 +54,7 @@ export const shortcuts = {
   'shortcut-qrCode': {
     icon: icons.qrCodeCustom,
     title: 'wallet.cardDetail.paymentQR',
-    open: (card) => void showPaymentCode(card),
+    open: (card) => void openPaymentCode(card),
   },
   'shortcut-scanQRCode': {
     icon: icons.scanCustom,

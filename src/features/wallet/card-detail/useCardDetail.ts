@@ -39,6 +39,10 @@ export function useCardDetail() {
     return fetchBalance();
   });
 
+  function leave() {
+    if (navigation.isFocused()) NavigationService.goBack();
+  }
+
   return {
     card,
     transactions,
@@ -47,9 +51,9 @@ export function useCardDetail() {
       transactions.reload();
       void fetchBalance();
     },
+    leave,
     async remove() {
-      const isRemoved = await removeCardWithPopup(card);
-      if (isRemoved && navigation.isFocused()) NavigationService.goBack();
+      if (await removeCardWithPopup(card)) leave();
     },
   };
 }

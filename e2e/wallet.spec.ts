@@ -1,0 +1,35 @@
+import { expect, signedIn, tab, test } from './journey';
+
+const email = 'ann@example.com';
+
+test('the cards of the last time stand at once, until the server has its say', async ({
+  page,
+  sandbox,
+}) => {
+  await signedIn(page, email);
+  await tab(page, 'wallet').click();
+  const balance = page.getByTestId('wallet_cards_list_item_0_card_balance');
+  await expect(balance).toHaveText('BSD 2,450.75');
+
+  await sandbox.member(email, { balance: 999 });
+  await sandbox.change({ operation: 'getWalletCards', delayMs: 2_000, times: 2 });
+  await page.reload();
+  await tab(page, 'wallet').click();
+  await expect(balance).toHaveText('BSD 2,450.75', { timeout: 1_500 });
+  await expect(balance).toHaveText('BSD 9.99');
+});
+
+test('a card that is removed on its page is gone from the wallet, whatever is pressed twice', async ({
+  page,
+  sandbox,
+}) => {
+  await signedIn(page, email);
+  await tab(page, 'wallet').click();
+  await page.getByTestId('wallet_cards_list_item_2').click();
+  await sandbox.change({ operation: 'deleteCard23', delayMs: 500 });
+  await page.getByTestId('cash_card_detail_remove_button').dblclick();
+  await page.getByTestId('popup_confirm_button').dblclick();
+  await expect(page.getByTestId('wallet_cards_list_item_1')).toBeVisible();
+  await expect(page.getByTestId('wallet_cards_list_item_2')).toHaveCount(0);
+  expect(await sandbox.requests('deleteCard23')).toHaveLength(1);
+});
