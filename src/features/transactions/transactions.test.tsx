@@ -7,6 +7,7 @@ import { copyText } from '@/platform/clipboard';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
+import { faultOf, periodOf } from './filter';
 
 jest.mock('@/platform/clipboard', () => ({ copyText: jest.fn(async () => undefined) }));
 
@@ -103,6 +104,16 @@ it('asks for what the filter says once it is applied, and for all again once it 
   const last = (await asked()).at(-1);
   expect(last).toMatchObject({ type: '', cardToken: cash });
   expect(last).not.toHaveProperty('status');
+});
+
+it.each([
+  [undefined, undefined, /At least one/],
+  ['2026-03-10T00:00', '2026-03-05T23:59:59.999', /should be greater/],
+  ['2026-03-05T00:00', '2026-03-05T23:59:59.999', /^$/],
+  [undefined, '2026-03-05T23:59:59.999', /^$/],
+])('judges the days from %s to %s', (from, to, fault) => {
+  const day = (text?: string) => (text ? new Date(text) : undefined);
+  expect(faultOf(periodOf({ startDate: day(from), endDate: day(to) }))).toMatch(fault);
 });
 
 it('never shows the list from before to who looks for an unconfirmed payment', async () => {
