@@ -33,21 +33,25 @@ const merchantAt = (index: number) => merchants[index % merchants.length]!;
 
 const count = ({ isBusy }: Member) => (isBusy ? 60 : 8);
 
+/** The coupons that a merchant gives out. */
+export const offersOf = (merchant: Merchant) =>
+  kinds.map(([kind, name]) => ({
+    kind,
+    name: `${name} at ${merchant.name}`,
+    merchant,
+    percentOff: kind === 2 ? 15 : 0,
+    maxOff: kind === 2 ? 1_200 : 0,
+    voucher: kind === 4 || kind === 5 ? 500 : 0,
+  }));
+
 export const couponsOf = kept((member: Member) =>
   Array.from({ length: count(member) }, (_, index): Coupon => {
     const { idUsers } = member;
-    const merchant = merchantAt(Math.floor(index / kinds.length));
-    const [kind, name] = kinds[index % kinds.length]!;
     return {
+      ...offersOf(merchantAt(Math.floor(index / kinds.length)))[index % kinds.length]!,
       idCoupon: idUsers * 100 + index,
       idCampaign: idUsers * 100 + index + 500_000,
-      kind,
-      name: `${name} at ${merchant.name}`,
       code: `SAVE${idUsers}${index}`,
-      merchant,
-      percentOff: kind === 2 ? 15 : 0,
-      maxOff: kind === 2 ? 1_200 : 0,
-      voucher: kind === 4 || kind === 5 ? 500 : 0,
       isUsed: false,
     };
   }),

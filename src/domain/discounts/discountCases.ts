@@ -1,4 +1,4 @@
-import { CouponGQL, defineCase, ScanQrGQL } from '@/api';
+import { defineCase, ScanQrGQL } from '@/api';
 import { memberId } from '@/core';
 import type { CouponRecord, ScanQRGiftCardBaseInfo } from './discounts';
 
@@ -61,48 +61,3 @@ export const getGiftPlimByUserAndMerchantId = defineCase(
     takes: ({ result }) => onePage<ScanQRGiftCardBaseInfo>(result),
   },
 );
-
-/** What a use case's page holds. */
-type ItemOf<Case extends (...given: never) => Promise<unknown>> =
-  Extract<Awaited<ReturnType<Case>>, { kind: 'accepted' }> extends {
-    result: readonly (infer Item)[];
-  }
-    ? Item
-    : never;
-
-type PageAsked = { pageIndex: number; pageSize: number };
-
-/** The gift cards that the member was given, with the codes that pay with them. */
-export const getGiftCardList = defineCase(
-  'payment/getGiftCardList',
-  ScanQrGQL.getWalletDisplayByReceiverUserIdQuery,
-  {
-    input: ({ pageIndex, pageSize }: PageAsked) => ({
-      receiverUserId: String(memberId()),
-      keyword: '',
-      pageIndex: String(pageIndex),
-      pageSize: String(pageSize),
-      filter: '0',
-    }),
-    takes: ({ result }) => result?.transDisplay ?? [],
-  },
-);
-
-/** The coupons that the member has collected. */
-export const getWalletCouponList = defineCase(
-  'Coupon/getWalletCouponList',
-  CouponGQL.LoadCouponList,
-  {
-    input: ({ pageIndex, pageSize }: PageAsked) => ({
-      filter: -1,
-      keyword: '',
-      fkUser: memberId(),
-      pageIndex,
-      pageSize,
-    }),
-    takes: ({ result }) => result ?? [],
-  },
-);
-
-export type HeldGiftCardRecord = ItemOf<typeof getGiftCardList>;
-export type WalletCoupon = ItemOf<typeof getWalletCouponList>;

@@ -6,7 +6,7 @@ import {
   CouponItemHorizontal,
   SkeletonItemHorizontal,
 } from '@/domain/discounts/CouponItemHorizontal';
-import { getWalletCouponList, type WalletCoupon } from '@/domain/discounts/discountCases';
+import { getWalletCouponList, type WalletCoupon } from '@/domain/discounts/listCases';
 import { membersOnly } from '../membersOnly';
 import { translate } from '../texts';
 

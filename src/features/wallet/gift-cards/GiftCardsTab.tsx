@@ -10,7 +10,7 @@ import {
 } from '@/common-ui/lists';
 import { Row } from '@/common-ui/selection/Row';
 import { LightTheme } from '@/common-ui/theme';
-import { getGiftCardList, type HeldGiftCardRecord } from '@/domain/discounts/discountCases';
+import { getGiftCardList, type HeldGiftCardRecord } from '@/domain/discounts/listCases';
 import { GiftCardsItemSkeletonWithMemo } from '@/domain/discounts/GiftCardFrame';
 import { membersOnly } from '../membersOnly';
 import { translate } from '../texts';

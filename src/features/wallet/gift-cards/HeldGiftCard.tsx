@@ -4,7 +4,7 @@ import { concatTestID } from '@/common-ui/helpers/testAttributes';
 import { Text } from '@/common-ui/text';
 import { LightTheme } from '@/common-ui/theme';
 import { GiftCardFrame } from '@/domain/discounts/GiftCardFrame';
-import type { HeldGiftCardRecord } from '@/domain/discounts/discountCases';
+import type { HeldGiftCardRecord } from '@/domain/discounts/listCases';
 import { translate } from '../texts';
 
 type HeldGiftCardProps = {

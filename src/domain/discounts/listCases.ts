@@ -1,0 +1,70 @@
+import { CouponGQL, defineCase, HomeGQL, invoke, ScanQrGQL, StoreDetailGQL } from '@/api';
+import { type AuthRoot, authSelectors, memberId, store } from '@/core';
+
+/** What a use case's page holds. */
+type ItemOf<Case extends (...given: never) => Promise<unknown>> =
+  Extract<Awaited<ReturnType<Case>>, { kind: 'accepted' }> extends {
+    result: readonly (infer Item)[];
+  }
+    ? Item
+    : never;
+
+type PageAsked = { pageIndex: number; pageSize: number };
+
+/** The gift cards that the member was given, with the codes that pay with them. */
+export const getGiftCardList = defineCase(
+  'payment/getGiftCardList',
+  ScanQrGQL.getWalletDisplayByReceiverUserIdQuery,
+  {
+    input: ({ pageIndex, pageSize }: PageAsked) => ({
+      receiverUserId: String(memberId()),
+      keyword: '',
+      pageIndex: String(pageIndex),
+      pageSize: String(pageSize),
+      filter: '0',
+    }),
+    takes: ({ result }) => result?.transDisplay ?? [],
+  },
+);
+
+type WantedCoupons = PageAsked & {
+  fkUser: number;
+  groupID: number;
+  linqoType: number;
+  linqogroup?: number;
+  activePlim?: number;
+  latitude?: number;
+  longitude?: number;
+  orderBy?: string;
+};
+
+/** The coupons that a merchant's tile leads to. Members and guests are each told theirs. */
+export const getCouponList = defineCase('Coupon/getCouponList', async (wanted: WantedCoupons) => {
+  const isMember = authSelectors.isLoggedIn(store.getState<AuthRoot>());
+  const { result } = await invoke(
+    isMember
+      ? HomeGQL.HomeContent.GetLinqoGroupCategoryQuery
+      : StoreDetailGQL.CategoriesQuery.GetCategoryDetailCouponsQuery,
+    wanted,
+  );
+  return result ?? [];
+});
+
+/** The coupons that the member has collected. */
+export const getWalletCouponList = defineCase(
+  'Coupon/getWalletCouponList',
+  CouponGQL.LoadCouponList,
+  {
+    input: ({ pageIndex, pageSize }: PageAsked) => ({
+      filter: -1,
+      keyword: '',
+      fkUser: memberId(),
+      pageIndex,
+      pageSize,
+    }),
+    takes: ({ result }) => result ?? [],
+  },
+);
+
+export type HeldGiftCardRecord = ItemOf<typeof getGiftCardList>;
+export type WalletCoupon = ItemOf<typeof getWalletCouponList>;
