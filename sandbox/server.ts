@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
 import { URL } from 'node:url';
 import { changeMember, createControl } from './control';
 import { answerGraphQL } from './graphql';
@@ -29,6 +30,9 @@ function signIn(world: World, email: string) {
   const ids = { idUsers, userId, fkPlim, merchantId: 0, sessionID: loginInformation.sessionID };
   return { loginInformation, accountInfo: { ...profileOf(member), ...ids } };
 }
+
+/** Every video is the same one. */
+const serveVideo = createSite(join(__dirname, '../src/common-ui/media'));
 
 // Whatever lies there takes part.
 modulesIn('features');
@@ -73,6 +77,7 @@ export async function startSandbox({ port = 0, site }: Options = {}) {
       response.writeHead(200, { 'Content-Type': type, 'Cache-Control': 'max-age=3600' });
       return response.end(body);
     }
+    if (pathname.startsWith('/videos/')) return serveVideo('/sample.mp4', response);
     if (await answerIdentity(world, request, response, url)) return;
     if (serveSite) return serveSite(pathname, response);
     return send(response, 404, {});

@@ -12,8 +12,11 @@ const groups: [name: string, linqoType: number][] = [
   ['Coupons', 2],
   ['Products', 3],
   ['Weekly Specials', 8],
+  ['Specials', 9],
   ['Photos', 101],
   ['Videos', 100],
+  ['Business Card', 0],
+  ['Tickets', 15],
 ];
 
 function contentZones(world: World) {
@@ -97,8 +100,13 @@ const stories = (world: World) =>
     fullName: merchant.name,
     timeAgo: `${index + 1}h`,
     comment: `See what is new at ${merchant.name} in ${merchant.city}.`,
-    mediaType: 3,
-    thumbMedia: pictureAddress(world, merchant.name, 'shop'),
+    ...(index === 1
+      ? {
+          mediaType: 1,
+          videoUrl: `${world.address}/videos/story.mp4`,
+          videoThumbnail: pictureAddress(world, merchant.name, 'shop'),
+        }
+      : { mediaType: 3, thumbMedia: pictureAddress(world, merchant.name, 'shop') }),
   }));
 
 answerMembers({

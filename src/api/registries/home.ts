@@ -249,7 +249,7 @@ export const HomeGQL = {
     GetWeeklySpecialQuery: query('viewMerchantActivityFeedofPlim', {
       input: 'ViewMerchantActivityFeedofPlimInput',
       inputFields: {
-        ...numbers('fkPlim', 'fkUser', 'latitude', 'longitude'),
+        ...numbers('fkPlim?', 'fkUser', 'latitude', 'longitude'),
         isWeeklySpecial: 'flag',
       },
       envelope: ['statusCode', 'status', 'clientMessage', 'countRecord'],

@@ -61,7 +61,7 @@ const slice = createSlice({
 export const homeSlice = { ...slice, survivesSignOut: true, survivesRestart: true };
 export const homeActions = slice.actions;
 
-type Root = Holding<typeof slice>;
+export type Root = Holding<typeof slice>;
 export const shown =
   <Key extends keyof HomeState>(key: Key) =>
   (root: Root) =>

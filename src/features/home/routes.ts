@@ -24,6 +24,7 @@ declare module '@/core' {
     imagesContentScreen: WantedContent;
     videoListScreen: WantedContent;
     businessCardScreen: { businessCardContent: ContentGroup };
+    imageViewFullScreen: { source: { uri: string } };
     couponsListScreen: ContentGroup;
     specialListScreen: ContentGroup;
     productListByMerchantScreen: ContentGroup & Position;
@@ -31,9 +32,22 @@ declare module '@/core' {
   }
 }
 
+const groupOf = ({ groupID, linqoType }: Pick<ContentGroup, 'groupID' | 'linqoType'>) =>
+  `${linqoType} ${groupID}`;
+
 export const homeRoutes: Routes = {
   HomeTab: { tab: 'home', load: () => import('./HomeScreen') },
   featuredMerchantsListScreen: { load: () => import('./lists/FeaturedMerchantsListScreen') },
   featuredProductsListScreen: { load: () => import('./lists/FeaturedProductsListScreen') },
+  imagesContentScreen: { load: () => import('./contents/ImagesContentScreen'), recordOf: groupOf },
+  imageViewFullScreen: { load: () => import('@/common-ui/image/ImageFullScreen') },
+  videoListScreen: { load: () => import('./contents/VideoListScreen'), recordOf: groupOf },
+  specialListScreen: { load: () => import('./contents/SpecialListScreen'), recordOf: groupOf },
+  weeklySpecialList: { load: () => import('./contents/WeeklySpecialList') },
+  businessCardScreen: {
+    load: () => import('./contents/BusinessCardScreen'),
+    recordOf: ({ businessCardContent }) => groupOf(businessCardContent),
+  },
+  showVideoFullScreen: { load: () => import('./contents/VideoFullScreen') },
   featuredGiftCardsListScreen: { load: () => import('./lists/FeaturedGiftCardsListScreen') },
 };

@@ -22,9 +22,16 @@ export const translate = translatorOf({
     merchant: { title: 'Featured Merchants' },
     featuredProducts: { title: 'Featured Products' },
     featuredGiftCards: { title: 'Featured Gift Cards' },
-    featuredContents: { title: 'Explore {{name}}' },
+    featuredContents: {
+      title: 'Explore {{name}}',
+      images: 'Images',
+      videos: { title: 'Videos' },
+    },
+    video: { fit: 'Show all of it', fill: 'Fill the screen' },
     featuredStories: { title: 'Featured Stories', more: 'Show more', less: 'Show less' },
   },
+  special: { title: 'Specials' },
+  weeklySpecials: { title: 'Weekly Specials' },
   rewardOptions: { one_point: 'pt', many_points: 'pts' },
 });
 

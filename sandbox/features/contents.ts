@@ -1,0 +1,76 @@
+import { answerAnyone, answerMembers, type Input } from '../operations';
+import { pageOf } from '../pages';
+import { pictureAddress } from '../pictures';
+import type { World } from '../world';
+import { merchants } from '../world/merchants';
+import { bahamas } from '../world/money';
+
+const inAMonth = () => Date.now() + 30 * 86_400_000;
+
+const offers: [name: string, percentOff: number, voucherAmount: number][] = [
+  ['Coffee for Two', 0, 5],
+  ['Sun Lotion Week', 20, 0],
+  ['Pearl Earrings', 15, 0],
+  ['Conch Salad Friday', 0, 7.5],
+  ['Fresh Fruit Basket', 10, 0],
+  ['Snorkel Trip', 25, 0],
+];
+const specials = (world: World) =>
+  offers.map(([couponName, percentOff, voucherAmount], index) => ({
+    idCoupon: 501 + index,
+    couponName,
+    merchantName: merchants[index]?.name,
+    couponType: percentOff ? 2 : 4,
+    percentOff,
+    voucherAmount,
+    imageSpecial: pictureAddress(world, couponName, 'coupon'),
+    expireDate: inAMonth(),
+    locale: bahamas,
+  }));
+
+const images = (world: World) =>
+  merchants.map(({ name }, id) => ({ id, imageUrl: pictureAddress(world, name, 'shop') }));
+
+const videos = (world: World) =>
+  merchants.slice(0, 3).map(({ name, fkUser }, id) => ({
+    id,
+    title: name,
+    fkUser,
+    merchantName: name,
+    thumbnail: pictureAddress(world, name, 'shop'),
+    fileMp4: `${world.address}/videos/${id}.mp4`,
+  }));
+
+const businessCard = (world: World) => {
+  const [merchant] = merchants;
+  const { name, category, city, latitude, longitude } = merchant!;
+  return [
+    {
+      plimName: name,
+      nameCate: category,
+      cityName: city,
+      phone: '+12425550100',
+      imageMedium: pictureAddress(world, name, 'shop'),
+      icons: pictureAddress(world, name, 'logo'),
+      latitude,
+      longitude,
+    },
+  ];
+};
+
+/** By the platform's kinds of content. */
+const contents = new Map<unknown, (world: World) => object[]>([
+  [0, businessCard],
+  [9, specials],
+  [100, videos],
+  [101, images],
+]);
+
+const contentOf = ({ input, world }: { input: Input; world: World }) =>
+  pageOf(contents.get(input.linqoType)?.(world) ?? [], input);
+
+answerMembers({ getLinqoGroupCategory: contentOf });
+answerAnyone({
+  getCategoryDetail: contentOf,
+  viewMerchantActivityFeedofPlim: ({ world }) => specials(world),
+});

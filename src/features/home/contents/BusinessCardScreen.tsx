@@ -1,0 +1,108 @@
+import { StyleSheet, View } from 'react-native';
+import { openCallDial, scaled } from '@/core';
+import {
+  Header,
+  Image,
+  ImageBase,
+  LightTheme,
+  SkeletonPlaceholder,
+  Text,
+  Touchable,
+  useInsets,
+  useStatusBar,
+  withIconResizeHOC,
+} from '@/common-ui';
+import { useBusinessCard } from './useBusinessCard';
+
+/** A merchant's card over its picture. The name leads to the store, the number to a call. */
+export default function BusinessCardScreen() {
+  const { isLoading, plimName, nameCate, cityName, phone, ...card } = useBusinessCard();
+  const { bottom } = useInsets();
+  useStatusBar('light');
+  return (
+    <View style={styles.screen}>
+      {!!card.picture && (
+        <ImageBase source={{ uri: card.picture }} priority="high" style={StyleSheet.absoluteFill} />
+      )}
+      <ImageBase source={images['business-card-backdrop']} style={StyleSheet.absoluteFill} />
+      <Header translucent isDark />
+      <View style={[styles.card, { bottom: bottom + scaled(space[10]) }]}>
+        {isLoading ? (
+          <SkeletonPlaceholder style={styles.upper}>
+            <SkeletonPlaceholder.Item width="70%" height={28} />
+            <SkeletonPlaceholder.Item width="40%" height={20} />
+          </SkeletonPlaceholder>
+        ) : (
+          <>
+            <View style={styles.upper}>
+              <Touchable onPress={card.goToStoreDetail} style={styles.row}>
+                <Image
+                  variant="avatar"
+                  rounded
+                  source={{ uri: card.icon }}
+                  thumbnail={images['image-default']}
+                  style={styles.icon}
+                />
+                <Text variants="h5" color={colors.white} style={styles.text}>
+                  {plimName}
+                </Text>
+              </Touchable>
+              <Text variants="h6" color={colors.white}>
+                {nameCate}
+              </Text>
+            </View>
+            <View style={styles.lower}>
+              <View style={styles.row}>
+                {withIconResizeHOC(icons.locationFillWhite, { s: 24 })}
+                <Text
+                  variants="bodyLarge"
+                  color={colors.white}
+                  numberOfLines={2}
+                  style={styles.text}
+                >
+                  {cityName}
+                </Text>
+              </View>
+              {!!phone && (
+                <Touchable onPress={() => void openCallDial(phone)} style={styles.row}>
+                  {withIconResizeHOC(icons.phoneFillWhite, { s: 24 })}
+                  <Text variants="bodyLarge" color={colors.white}>
+                    {phone}
+                  </Text>
+                </Touchable>
+              )}
+            </View>
+          </>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const { colors, components, images, space } = LightTheme;
+const { icons } = components;
+const side = scaled(space[13]);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.black },
+  card: {
+    position: 'absolute',
+    left: scaled(space[4]),
+    right: scaled(space[4]),
+    overflow: 'hidden',
+    borderRadius: scaled(28),
+  },
+  upper: {
+    gap: scaled(space[3]),
+    padding: scaled(space[4]),
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
+  lower: {
+    padding: scaled(space[4]),
+    paddingVertical: scaled(space[2]),
+    backgroundColor: colors.primary,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: scaled(space[3]) },
+  icon: { width: side, height: side, borderWidth: 2, borderColor: colors.white },
+  text: { flexShrink: 1 },
+});

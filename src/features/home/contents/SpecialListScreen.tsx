@@ -1,0 +1,33 @@
+import { memberId, useRouteParams } from '@/core';
+import { useFetchingList } from '@/common-ui';
+import { ListScreen } from '../lists/ListScreen';
+import { translate } from '../texts';
+import { type ContentAsked, getSpecialsList } from './contentCases';
+import { SpecialsGrid } from './SpecialsGrid';
+
+const ask = (asked: Omit<ContentAsked, 'fkUser'>) =>
+  getSpecialsList({ ...asked, fkUser: Math.max(memberId(), 0) });
+
+/** The special offers of a merchant, the newest first. */
+export default function SpecialListScreen() {
+  const { groupID, linqoType, linqogroup, idPlims } = useRouteParams<'specialListScreen'>();
+  const list = useFetchingList({
+    ask,
+    filters: {
+      groupID: groupID ?? 0,
+      linqoType: linqoType ?? 0,
+      linqogroup,
+      activePlim: idPlims,
+      latitude: 0,
+      longitude: 0,
+      orderBy: 'NEW_TO_OLD',
+      pageSize: 15,
+    },
+    tell: () => undefined,
+  });
+  return (
+    <ListScreen title={translate('special.title')}>
+      <SpecialsGrid list={list} />
+    </ListScreen>
+  );
+}

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { scaledSize } from '@/core';
+import { VerticalList, type VerticalListProps } from '@/common-ui';
+import { CouponItem, SkeletonItem } from '@/domain/discounts/CouponItem';
+import type { ShownCoupon } from '@/domain/discounts/couponWords';
+import { CouponType } from '@/domain/discounts/discounts';
+import { translate } from '../texts';
+
+export type Special = ShownCoupon & {
+  readonly imageSpecial?: string | null;
+  readonly campaignType?: number | null;
+};
+
+/** What is free shows no value, whatever else it says. */
+const shownOf = (special: Special): ShownCoupon => ({
+  ...special,
+  imageUrl: special.imageSpecial,
+  ...(special.campaignType === CouponType.CampaignTypeFreeStuff && { couponType: null }),
+});
+
+/** Offers, two in a row. They lead nowhere. */
+export const SpecialsGrid = <Item extends Special>(
+  list: Omit<VerticalListProps<Item>, 'renderItem'>,
+) => (
+  <VerticalList
+    {...list}
+    numColumns={2}
+    renderItem={({ item }) => (
+      <View style={styles.cell}>
+        <CouponItem data={shownOf(item)} />
+      </View>
+    )}
+    renderSkeleton={() => (
+      <View style={styles.cell}>
+        <SkeletonItem />
+      </View>
+    )}
+    extensionProps={{ emptyString: translate('noResultsFound') }}
+    contentContainerStyle={styles.content}
+  />
+);
+
+const gap = scaledSize.scale(12);
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: scaledSize.scale(16) - gap / 2, paddingTop: gap },
+  cell: { alignItems: 'center', paddingBottom: gap },
+});

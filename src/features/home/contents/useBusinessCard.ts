@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { showError } from '@/api';
+import { convertToNumberSafely, NavigationService, useRouteParams } from '@/core';
+import { useAppear } from '@/common-ui';
+import { getBusinessCardContentDetail } from './contentCases';
+
+type Outcome = Awaited<ReturnType<typeof getBusinessCardContentDetail>>;
+type Detail = Extract<Outcome, { kind: 'accepted' }>['result'][number];
+
+/** The card of a merchant: what its tile tells, and over it what the server adds. */
+export function useBusinessCard() {
+  const { businessCardContent: tile } = useRouteParams<'businessCardScreen'>();
+  const [isLoading, setLoading] = useState(true);
+  const [detail, setDetail] = useState<Partial<Detail>>({});
+
+  useAppear(async () => {
+    const owner = tile.idPlims ?? 0;
+    const outcome = await getBusinessCardContentDetail({
+      fkUser: owner,
+      activePlim: owner,
+      groupID: tile.groupID ?? 0,
+      linqoType: tile.linqoType ?? 0,
+      linqogroup: tile.linqogroup,
+      pageIndex: 1,
+      pageSize: 20,
+    });
+    setLoading(false);
+    if (outcome.kind === 'accepted') setDetail(outcome.result[0] ?? {});
+    else showError(outcome);
+  });
+
+  const { plimName, nameCate, cityName, phone, imageMedium, icons } = detail;
+  const goToStoreDetail = () =>
+    NavigationService.navigateWithoutAuthentication('storeDetailScreen', {
+      fkUser: tile.fkUser ?? 0,
+      idPlims: tile.idPlims ?? 0,
+      kzCode: detail.kzCode ?? undefined,
+      latitude: convertToNumberSafely(detail.latitude),
+      longitude: convertToNumberSafely(detail.longitude),
+      address: cityName ?? undefined,
+      phone: phone ?? undefined,
+    });
+  return {
+    isLoading,
+    plimName,
+    nameCate,
+    cityName,
+    phone,
+    picture: imageMedium ?? undefined,
+    icon: String((icons === undefined ? tile.imageUrl : icons) ?? '') || undefined,
+    goToStoreDetail,
+  };
+}
