@@ -33,21 +33,25 @@ function behind(file, name, find) {
   return undefined;
 }
 
-/** Gives each name of an import a request of its own, "door#name", for `followDoors` to answer. */
+/**
+ * Gives each name of an import, or of what is passed on, a request of its own, "door#name", for
+ * `followDoors` to answer.
+ */
 const splitImports = ({ types }) => {
   const splits = ({ node }) =>
-    types.isImportDeclaration(node) &&
-    /^[@.]+\//.test(node.source.value) &&
+    (types.isImportDeclaration(node) || types.isExportNamedDeclaration(node)) &&
+    /^[@.]+\//.test(node.source?.value) &&
     node.specifiers.length > 0 &&
-    node.specifiers.every((one) => types.isImportSpecifier(one));
+    node.specifiers.every((one) => types.isImportSpecifier(one) || types.isExportSpecifier(one));
 
   const split = ({ node }) =>
-    node.specifiers.map((one) =>
-      types.importDeclaration(
-        [one],
-        types.stringLiteral(`${node.source.value}#${one.imported.name}`),
-      ),
-    );
+    node.specifiers.map((one) => {
+      const { name } = one.imported ?? one.local;
+      const source = types.stringLiteral(`${node.source.value}#${name}`);
+      return one.imported
+        ? types.importDeclaration([one], source)
+        : types.exportNamedDeclaration(null, [one], source);
+    });
 
   // On the way out: the React Compiler leaves a file alone whose imports were changed before its turn.
   const exit = (program) => {

@@ -1,7 +1,8 @@
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { followDoors } from './doors.cjs';
+import { transformSync } from '@babel/core';
+import { followDoors, splitImports } from './doors.cjs';
 
 const folder = mkdtempSync(join(tmpdir(), 'doors-'));
 afterAll(() => rmSync(folder, { recursive: true }));
@@ -36,4 +37,21 @@ test.each([
 
 test('a package’s own name for one of its files stays as it is', () => {
   expect(find({}, '#internal', 'web').filePath).toBe(join(folder, '#internal.ts'));
+});
+
+test.each([
+  [
+    `import { Box, Text as Words } from './door';`,
+    `import { Box } from "./door#Box";\nimport { Text as Words } from "./door#Text";`,
+  ],
+  // A table that passes a name on brings along no more than one that uses it.
+  [
+    `export { pay, load as start } from '@/api';`,
+    `export { pay } from "@/api#pay";\nexport { load as start } from "@/api#load";`,
+  ],
+  [`export { own };`, `export { own };`],
+])('asks for each name by itself: %s', (written, asked) => {
+  const plugins = [splitImports];
+  const code = transformSync(`const own = 1;\n${written}`, { plugins, configFile: false })?.code;
+  expect(code).toBe(`const own = 1;\n${asked}`);
 });
