@@ -138,18 +138,20 @@ export function CardFace({ card, isBalanceLoading, testID }: FaceProps) {
             {cardName.toUpperCase()}
           </Text>
         </View>
-        <View style={styles.digits}>
-          {label(translate('payment.loadInStore.endingIn'))}
-          <Text
-            variants="h5"
-            color={colors.white}
-            numberOfLines={1}
-            style={styles.large}
-            testID={part('card_last4')}
-          >
-            {last4}
-          </Text>
-        </View>
+        {!!last4 && (
+          <View style={styles.digits}>
+            {label(translate('payment.loadInStore.endingIn'))}
+            <Text
+              variants="h5"
+              color={colors.white}
+              numberOfLines={1}
+              style={styles.large}
+              testID={part('card_last4')}
+            >
+              {last4}
+            </Text>
+          </View>
+        )}
       </View>
     </View>
   );

@@ -50,8 +50,8 @@ const slice = createSlice({
       );
     },
     setBalance(state, { payload }: PayloadAction<{ tokenValue: string; balance: number }>) {
-      for (const card of state.cardList)
-        if (card.tokenValue === payload.tokenValue) card.balance = payload.balance;
+      for (const card of [state.defaultCard, ...state.cardList])
+        if (card?.tokenValue === payload.tokenValue) card.balance = payload.balance;
     },
     setIssueCardCheckList: (
       state,

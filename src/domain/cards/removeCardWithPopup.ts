@@ -1,6 +1,6 @@
 import { showError } from '@/api';
 import { PopupManager } from '@/core';
-import { getCardList, removeCard } from './cardCases';
+import { refreshCardList, removeCard } from './cardCases';
 import type { CardRecord } from './cardRecord';
 import { translate } from './texts';
 
@@ -20,7 +20,7 @@ export const removeCardWithPopup = ({ tokenValue }: Pick<CardRecord, 'tokenValue
       if (isOpen) PopupManager.instance?.hide();
       showError(outcome);
       // It may have gone all the same, now or from another device.
-      if ('failure' in outcome) void getCardList();
+      if ('failure' in outcome) void refreshCardList();
       resolve(outcome.kind === 'accepted');
     }
 

@@ -11,7 +11,7 @@ import {
 import { getDefaultVelmoCard, refreshCardList } from '@/domain/cards/cardCases';
 import { findAccountBalance, findPoint } from '@/domain/points/pointCases';
 
-const { getCardList, walletScreenRefresh, moneyUnconfirmed } = EventKeys;
+const { cardAdded, getCardList, walletScreenRefresh, moneyUnconfirmed } = EventKeys;
 /** In milliseconds: what ends a payment is often told by several, one after another. */
 const burst = 200;
 
@@ -37,7 +37,7 @@ function askSoon() {
  * only says so on `appEvents`, and screens that read the state are right by themselves.
  */
 export function keepMoneyFresh() {
-  for (const event of [getCardList, walletScreenRefresh, moneyUnconfirmed])
+  for (const event of [cardAdded, getCardList, walletScreenRefresh, moneyUnconfirmed])
     appEvents.addListener(event, askSoon);
   startTask({
     actionCreator: ApplicationActions.setConnected,

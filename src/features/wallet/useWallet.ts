@@ -10,7 +10,7 @@ import {
   trackEvent,
 } from '@/core';
 import { toastSuccess } from '@/common-ui/toast';
-import { createIssueCard, getCardList, getIssueCardCheck } from '@/domain/cards/cardCases';
+import { createIssueCard, getIssueCardCheck, refreshCardList } from '@/domain/cards/cardCases';
 import { getAddCardTypesState, getIssueCardCheckListState } from '@/domain/cards/paymentSlice';
 import { getBasicCardIcon, getBasicCardTitle } from '@/domain/cards/titles';
 import { AccountType } from '@/domain/cards/vocabulary';
@@ -26,9 +26,10 @@ const savingCards: unknown[] = [AccountType.SAVING_CARD, 'SAVING_CARD'];
 async function issue(cardConfigCode: string) {
   const outcome = await createIssueCard({ cardConfigCode });
   showError(outcome);
-  if (outcome.kind !== 'accepted') return;
+  // After a refusal, too: the member may have had the card already.
   void getIssueCardCheck();
-  void getCardList();
+  if (outcome.kind !== 'accepted') return;
+  void refreshCardList();
   toastSuccess(translate('addSavingCard.addCardSuccess'));
 }
 

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { answers } from '@/api';
 import {
   AppConfigurationActions,
@@ -6,13 +6,16 @@ import {
   navigationRootRef,
   NavigationService,
   store,
+  useHandedOver,
 } from '@/core';
 import { getCardList } from '@/domain/cards/cardCases';
 import { getCardListState, getIssueCardCheckListState } from '@/domain/cards/paymentSlice';
+import { cardScanner } from '@/platform/card-scanner';
 import { openRoute, renderFrame, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
 import { shortcutsOf } from './card-detail/shortcuts';
+import { readCard } from './readCard';
 
 runSandbox();
 beforeEach(() => void setUpStore());
@@ -80,6 +83,30 @@ describe('another credit card', () => {
     await configure({ creditCardVerificationMethod: 'OCR' });
     await choose();
     await waitFor(() => expect(openRoute()).toBe('creditCardInformationScreen'));
+  });
+
+  it('comes to the form as a scanner has read it, where there is one', async () => {
+    jest.spyOn(cardScanner, 'isAvailable').mockReturnValueOnce(true);
+    const passes = {
+      frontScreen: true,
+      frontPhotocopy: true,
+      backScreen: true,
+      backPhotocopy: false,
+    };
+    const card = { number: '4242424242424242', expiry: { month: 3, year: 2027 }, passes };
+    jest.spyOn(cardScanner, 'scan').mockResolvedValueOnce({ ...card, frontImage: 'AAAA' });
+    expect(await readCard({})).toBe(true);
+    const { result } = renderHook(() => useHandedOver('creditCardInformationScreen'));
+    expect(result.current).toMatchObject({
+      initCardInformation: {
+        cardNum: card.number,
+        cardExpiry: '03/2027',
+        ocrFrontScreenCheck: 'PASS',
+        ocrBackPhotocopyCheck: 'FAIL',
+      },
+      frontSide: { base64: 'AAAA', fileName: 'firstSideFullDocumentImage.jpg' },
+      backSide: undefined,
+    });
   });
 
   it('leaves a member alone who has gone on meanwhile', async () => {
