@@ -2,8 +2,9 @@ import { answerAnyone, answerMembers, type Input } from '../operations';
 import { pageOf } from '../pages';
 import { pictureAddress } from '../pictures';
 import type { World } from '../world';
-import { merchants } from '../world/merchants';
-import { bahamas } from '../world/money';
+import { offersOf } from '../world/holdings';
+import { merchantById, merchants } from '../world/merchants';
+import { bahamas, toAmount } from '../world/money';
 
 const inAMonth = () => Date.now() + 30 * 86_400_000;
 
@@ -27,6 +28,23 @@ const specials = (world: World) =>
     expireDate: inAMonth(),
     locale: bahamas,
   }));
+
+function coupons(world: World, fkUser: unknown) {
+  const merchant = merchantById(fkUser);
+  return offersOf(merchant).map(({ kind, name, percentOff, voucher }, index) => ({
+    idCoupon: merchant.fkUser * 10 + index,
+    idCoupons: merchant.fkUser * 10 + index,
+    couponName: name,
+    merchantName: merchant.name,
+    imageUrl: pictureAddress(world, name, 'coupon'),
+    couponType: kind,
+    percentOff,
+    voucherAmount: toAmount(voucher),
+    expireDate: inAMonth(),
+    fkUser: merchant.fkUser,
+    fkPlim: merchant.idPlims,
+  }));
+}
 
 const images = (world: World) =>
   merchants.map(({ name }, id) => ({ id, imageUrl: pictureAddress(world, name, 'shop') }));
@@ -59,15 +77,16 @@ const businessCard = (world: World) => {
 };
 
 /** By the platform's kinds of content. */
-const contents = new Map<unknown, (world: World) => object[]>([
+const contents = new Map<unknown, (world: World, fkUser: unknown) => object[]>([
   [0, businessCard],
+  [2, coupons],
   [9, specials],
   [100, videos],
   [101, images],
 ]);
 
 const contentOf = ({ input, world }: { input: Input; world: World }) =>
-  pageOf(contents.get(input.linqoType)?.(world) ?? [], input);
+  pageOf(contents.get(input.linqoType)?.(world, input.fkUser) ?? [], input);
 
 answerMembers({ getLinqoGroupCategory: contentOf });
 answerAnyone({
