@@ -3,7 +3,7 @@ import { startSandbox } from '../sandbox/server';
 import type { Change, MemberChange, Received } from '../sandbox/control';
 import { truthOf, type Movement } from '../sandbox/world/ledger';
 
-type Sandbox = {
+export type Sandbox = {
   address: string;
   /** Changes what the platform holds of a member. */
   member(email: string, change: Omit<MemberChange, 'email'>): Promise<void>;

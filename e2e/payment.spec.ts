@@ -1,5 +1,15 @@
 import type { Page, Route } from '@playwright/test';
-import { device, enter, expect, signedIn, signInButton, simulate, test } from './journey';
+import {
+  device,
+  enter,
+  expect,
+  expectTrueResult,
+  type Sandbox,
+  signedIn,
+  signInButton,
+  simulate,
+  test,
+} from './journey';
 
 const at = (page: Page, id: string) => page.getByTestId(id);
 const payButton = (page: Page) => at(page, 'payment_confirm_button_payment_confirm_button');
@@ -87,28 +97,11 @@ async function enterPin(page: Page, pin = '1234') {
   await page.keyboard.type(pin);
 }
 
-/** What left the member's cards in the last minute, as the platform's own books say. */
-async function spent(address: string): Promise<string[]> {
-  const post = async (path: string, body: object, headers = {}) =>
-    (await fetch(address + path, { method: 'POST', body: JSON.stringify(body), headers })).json();
-  const { loginInformation } = await post('/control/session', { email: 'ann@example.com' });
-  const query = `query Q($input: I) { getUserTransactions2(input: $input) { result { content { amount } } } }`;
-  const input = {
-    userId: 6001,
-    cardToken: '',
-    type: 'CardPurchaseTransaction',
-    startTimestamp: Date.now() - 60_000,
-    endTimeStamp: 0,
-    pageIndex: 1,
-    pageSize: 9,
-  };
-  const { data } = await post(
-    '/graphql',
-    { query, variables: { input } },
-    { token: loginInformation.token },
-  );
-  return data.getUserTransactions2.result.content.map(({ amount }: { amount: string }) => amount);
-}
+/** What has left the member's cards. */
+const spent = async (sandbox: Sandbox) =>
+  (await sandbox.ledger())
+    .filter(({ from }) => from.startsWith('card-'))
+    .map(({ left }) => (left / 100).toFixed(2));
 
 const unconfirmed = 'We could not confirm this payment.';
 
@@ -118,7 +111,7 @@ for (const [name, way] of Object.entries(ways))
     await payButton(page).dblclick();
     await enterPin(page, '12344');
     await expect(result(page)).toHaveText(`BSD ${way.total}`);
-    expect(await spent(sandbox.address)).toEqual([`-BSD ${way.total}`]);
+    await expectTrueResult(page, sandbox);
   });
 
 const cut = (route: Route) => route.abort('connectionreset');
@@ -142,7 +135,7 @@ for (const [what, name, isCarriedOut, end] of [
     await enterPin(page);
     await expect(page.getByText(unconfirmed)).toBeVisible();
     await page.getByText('Close', { exact: true }).click();
-    expect(await spent(sandbox.address)).toEqual(isCarriedOut ? [`-BSD ${way.total}`] : []);
+    expect(await spent(sandbox)).toEqual(isCarriedOut ? [way.total] : []);
   });
 
 const byCode = ways['by a merchant’s code']!;
@@ -164,7 +157,7 @@ test('nothing leads away from a payment under way, and its end is shown', async 
   await device(page, 'openLink', 'ondalo://app?type=admin/storeDetail&fkUser=2001');
   await device(page, 'open', 'HomeTab');
   await expect(result(page)).toHaveText('BSD 40.00');
-  expect(await spent(sandbox.address)).toEqual(['-BSD 40.00']);
+  expect(await spent(sandbox)).toEqual(['40.00']);
 });
 
 test('a price that has changed is charged only once it was shown', async ({ page, sandbox }) => {
@@ -174,7 +167,7 @@ test('a price that has changed is charged only once it was shown', async ({ page
   await payButton(page).click();
   await enterPin(page);
   await page.getByText('OK', { exact: true }).click();
-  expect(await spent(sandbox.address)).toEqual([]);
+  expect(await spent(sandbox)).toEqual([]);
   await expect(total(page)).toHaveText('BSD 41.32');
   await payButton(page).click();
   await enterPin(page);
@@ -188,6 +181,7 @@ test('what is shown as paid is what was charged', async ({ page, sandbox }) => {
   await payButton(page).click();
   await enterPin(page);
   await expect(result(page)).toHaveText('BSD 40.00');
+  await expectTrueResult(page, sandbox);
 });
 
 test('the card that is marked is the card that pays, however late the figures of another', async ({
@@ -233,7 +227,7 @@ test('a session that ends pays nothing, and the same member goes on after the si
   await enter(page);
   await signInButton(page).click();
   await expect(total(page)).toHaveText('BSD 40.00');
-  expect(await spent(sandbox.address)).toEqual([]);
+  expect(await spent(sandbox)).toEqual([]);
   await payButton(page).click();
   await enterPin(page);
   await expect(result(page)).toHaveText('BSD 40.00');
@@ -252,7 +246,7 @@ test('who closes the application during a payment is told of it the next time', 
   await page.reload();
   await expect(page.getByText(unconfirmed)).toBeVisible();
   await page.getByText('View Transactions').click();
-  await expect.poll(() => spent(sandbox.address)).toEqual(['-BSD 40.00']);
+  await expect.poll(() => spent(sandbox)).toEqual(['40.00']);
   await page.reload();
   await expect(at(page, 'bottom_tab_home')).toBeVisible();
   await expect(page.getByText(unconfirmed)).toBeHidden();
