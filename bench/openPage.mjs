@@ -57,3 +57,24 @@ export async function openPage(entry) {
   );
   return page;
 }
+
+/* global document, MessageChannel, MutationObserver, performance, requestAnimationFrame */
+async function press([pressed, wanted]) {
+  const find = (testID) => document.querySelector(`[data-testid="${testID}"]`);
+  const from = performance.now();
+  find(pressed).click();
+  await new Promise((resolve) => {
+    const look = () => find(wanted) && resolve();
+    new MutationObserver(look).observe(document, { childList: true, subtree: true });
+    look();
+  });
+  await new Promise((resolve) => {
+    const painted = new MessageChannel();
+    painted.port1.onmessage = resolve;
+    requestAnimationFrame(() => painted.port2.postMessage(0));
+  });
+  return performance.now() - from;
+}
+
+/** Presses a thing on a page, and gives the milliseconds until another one has been painted. */
+export const pressAndWait = (page, pressed, wanted) => page.evaluate(press, [pressed, wanted]);

@@ -15,6 +15,7 @@ const measurements = [
   () => page('kit'),
   () => page('lists'),
   () => page('wallet'),
+  () => page('payment'),
 ];
 
 console.log(head);

@@ -1,29 +1,10 @@
 // What opening a wallet of 60 cards costs, beside a bare list of the same faces:
 //   node bench/wallet/measure.mjs
 import { tsImport } from 'tsx/esm/api';
-import { buildBareSite, buildSite, openBrowser } from '../openPage.mjs';
+import { buildBareSite, buildSite, openBrowser, pressAndWait } from '../openPage.mjs';
 import { median, row } from '../row.cjs';
 
 const rounds = 15;
-
-/* global document, MessageChannel, MutationObserver, performance, requestAnimationFrame */
-/** Runs in the page: presses a thing, and tells how long it takes until another one has been painted. */
-async function open([pressed, wanted]) {
-  const find = (testID) => document.querySelector(`[data-testid="${testID}"]`);
-  const from = performance.now();
-  find(pressed).click();
-  await new Promise((resolve) => {
-    const look = () => find(wanted) && resolve();
-    new MutationObserver(look).observe(document, { childList: true, subtree: true });
-    look();
-  });
-  await new Promise((resolve) => {
-    const painted = new MessageChannel();
-    painted.port1.onmessage = resolve;
-    requestAnimationFrame(() => painted.port2.postMessage(0));
-  });
-  return performance.now() - from;
-}
 
 const { startSandbox } = await tsImport('../../sandbox/server.ts', import.meta.url);
 const site = await buildSite();
@@ -53,12 +34,12 @@ try {
   for (let round = -2; round < rounds; round += 1) {
     await plain.goto(bare.address);
     await plain.getByTestId('open').waitFor();
-    const least = await plain.evaluate(open, ['open', 'face']);
+    const least = await pressAndWait(plain, 'open', 'face');
     await app.goto(ours.address);
     await app.getByTestId('bottom_tab_wallet').waitFor();
     // The home screen has its own things to do first.
     await app.waitForLoadState('networkidle');
-    const whole = await app.evaluate(open, ['bottom_tab_wallet', 'wallet_cards_list_item_0']);
+    const whole = await pressAndWait(app, 'bottom_tab_wallet', 'wallet_cards_list_item_0');
     if (round < 0) continue;
     times.bare.push(least);
     times.ours.push(whole);

@@ -9,15 +9,24 @@ type Row = Route<AnyParams>;
 /** Stands on a tab with the tab's layout, above the tabs without. */
 export type Screen = ComponentType<Partial<TabScreenProps>>;
 
-const screen = (load: Row['load']) => later(load, () => <Loading absolute />) as Screen;
-
 const rows: Partial<Record<RouteKey, Row>> = Object.assign({}, ...Object.values(features));
 
+async function loadWithNext({ load, leadsTo = [] }: Row) {
+  const code = await load();
+  for (const key of leadsTo) rows[key]?.load().catch(() => undefined);
+  return code;
+}
+const screen = (row: Row) =>
+  later(
+    () => loadWithNext(row),
+    () => <Loading absolute />,
+  ) as Screen;
+
 /** For a route whose screen isn't built yet. */
-const toCome = screen(() => import('./NotBuiltScreen'));
+const toCome = screen({ load: () => import('./NotBuiltScreen') });
 
 const screens: Partial<Record<string, Screen>> = {
-  ...Object.fromEntries(Object.entries(rows).map(([key, { load }]) => [key, screen(load)])),
+  ...Object.fromEntries(Object.entries(rows).map(([key, row]) => [key, screen(row)])),
   imageFullScreen: ImageFullScreen,
   // What a guest sees first is there at once.
   signInScreen: SignInScreen,

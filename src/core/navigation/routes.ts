@@ -33,6 +33,8 @@ export type TabScreenProps = { layoutConfig: LayoutEntry[]; asTabLayout: true };
 export type Route<Params> = {
   /** Its code is evaluated when it is first opened. */
   load(): Promise<{ default: ComponentType<TabScreenProps> }>;
+  /** Where members go from here: the code of these is fetched meanwhile. */
+  leadsTo?: RouteKey[];
   /** The key of the bottom tab that it stands on. */
   tab?: string;
   /** Names the record that it shows: opened again for another one, it starts afresh. */

@@ -10,10 +10,14 @@ import { Touchable } from '@/common-ui/touchable';
 import { translate } from './texts';
 
 /** "BSD 12.50" in the currency of what is paid, or in that of the application. */
-export const moneyOf = (amount: unknown, currency?: string | null): string =>
+export const moneyOf = (
+  amount: unknown,
+  currency?: string | null,
+  hasDecimals = !__isQwvTenant,
+): string =>
   toMoneyString(amount, {
     symbol: currency || AppService.instance.currency,
-    forceDecimalDigits: !__isQwvTenant,
+    forceDecimalDigits: hasDecimals,
   });
 
 type OrderItemSelectProps = {
@@ -31,6 +35,8 @@ type OrderItemSelectProps = {
   titleTestID?: string;
   valueTestID?: string;
   unitCurrency?: string;
+  /** Always two; left out, as the tenant writes amounts. */
+  hasDecimals?: boolean;
   /** Takes the amount off in a row that is there to be read. */
   showValuePoint?: boolean;
   /** A coupon that gives goods for goods: there is no amount to it. */
@@ -38,10 +44,10 @@ type OrderItemSelectProps = {
 };
 
 function chosenValue(props: OrderItemSelectProps): string {
-  const { maxValueSelect, isCouponBuyXGetX, unitCurrency } = props;
+  const { maxValueSelect, isCouponBuyXGetX, unitCurrency, hasDecimals } = props;
   const amount = convertToNumberSafely(props.amount);
   if (amount > 0 && !isCouponBuyXGetX)
-    return `-${moneyOf(maxValueSelect ? Math.min(amount, maxValueSelect) : amount, unitCurrency)}`;
+    return `-${moneyOf(Math.min(amount, maxValueSelect || Infinity), unitCurrency, hasDecimals)}`;
   const isApplied = amount === 0 && isCouponBuyXGetX;
   return translate(`payment.paymentConfirm.${isApplied ? 'applied' : 'select'}`);
 }
@@ -53,7 +59,8 @@ export const OrderItemSelect = memo(function OrderItemSelect(props: OrderItemSel
   const { title, hasSelect, loading, disabled, onPress, testID = '' } = props;
   const plain = (
     <Text variants="bodyLarge" style={props.styleTotalText} testID={props.valueTestID}>
-      {(props.showValuePoint ? '- ' : '') + moneyOf(props.amount, props.unitCurrency)}
+      {(props.showValuePoint ? '- ' : '') +
+        moneyOf(props.amount, props.unitCurrency, props.hasDecimals)}
     </Text>
   );
   const value = loading ? (

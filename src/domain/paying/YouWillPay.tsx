@@ -13,6 +13,8 @@ type YouWillPayProps = {
   /** Nothing while it isn't known: a payment of 0.00 is one that costs nothing. */
   total?: number;
   currencyUnit?: string;
+  /** Always two; left out, as the tenant writes amounts. */
+  hasDecimals?: boolean;
   loadingTotal?: boolean;
   loadingPayment?: boolean;
   onProcessPayment?: () => void;
@@ -24,6 +26,7 @@ type YouWillPayProps = {
 export const YouWillPay = ({
   total,
   currencyUnit,
+  hasDecimals,
   loadingTotal = false,
   loadingPayment = false,
   onProcessPayment,
@@ -39,7 +42,7 @@ export const YouWillPay = ({
         <Loading size="small" color={LightTheme.colors.primary} />
       ) : (
         <Text variants="h4" testID={concatTestID(testID, 'total_value')}>
-          {total === undefined ? '–' : moneyOf(total, currencyUnit)}
+          {total === undefined ? '–' : moneyOf(total, currencyUnit, hasDecimals)}
         </Text>
       )}
     </View>

@@ -1,4 +1,4 @@
-import type { Routes } from '@/core';
+import type { Route, Routes } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import type { InteractionType } from '@/domain/cards/vocabulary';
 import type { StoreInfo } from '@/domain/merchants/storeSlice';
@@ -39,13 +39,24 @@ declare module '@/core' {
 const recordOf = ({ target: { qrCode, storeInfo } }: { target: PaymentTarget }) =>
   qrCode ?? storeInfo.fkUser;
 
+const confirmation: Route<Confirmation> = {
+  load: () => import('./confirm/ConfirmScreen'),
+  leadsTo: ['paymentStatusNewScreen'],
+  recordOf,
+};
+
 export const merchantPaymentRoutes: Routes = {
-  scanQRCode: { load: () => import('./scan/ScanQRCodeScreen') },
-  scanQRAmountInput: { load: () => import('./amount/ScanAmountScreen'), recordOf },
+  scanQRCode: { load: () => import('./scan/ScanQRCodeScreen'), leadsTo: ['scanQRAmountInput'] },
+  scanQRAmountInput: {
+    load: () => import('./amount/ScanAmountScreen'),
+    leadsTo: ['paymentConfirm'],
+    recordOf,
+  },
   paymentAtStoreEnterAmountScreen: {
     load: () => import('./amount/StoreAmountScreen'),
+    leadsTo: ['paymentAtStoreConfirmScreen'],
     recordOf: ({ storeId, storeInfo }) => storeId ?? storeInfo?.fkUser,
   },
-  paymentConfirm: { load: () => import('./confirm/ConfirmScreen'), recordOf },
-  paymentAtStoreConfirmScreen: { load: () => import('./confirm/ConfirmScreen'), recordOf },
+  paymentConfirm: confirmation,
+  paymentAtStoreConfirmScreen: confirmation,
 };

@@ -58,12 +58,13 @@ export default function ConfirmScreen() {
       </Content>
       <YouWillPay
         total={figures?.grandTotal}
+        hasDecimals
         loadingTotal={isAsking}
         loadingPayment={isPaying}
         onProcessPayment={() => void payment.pay()}
         testID="payment_confirm"
       />
-      <ExtraDrawers payment={payment} />
+      {payment.openDrawer && <ExtraDrawers payment={payment} />}
     </Container>
   );
 }

@@ -9,7 +9,7 @@ export function ExtraDrawers({ payment }: { payment: ReturnType<typeof useConfir
   const { target, choices, figures, choose, points, openDrawer, setOpenDrawer } = payment;
   const merchantId = target.storeInfo.fkUser ?? -1;
   const total = figures?.grandTotal ?? choices.amount;
-  const onDismiss = () => setOpenDrawer(undefined);
+  const onDismiss = () => setOpenDrawer('none');
   return (
     <>
       <PointRedemptionDrawer

@@ -29,6 +29,7 @@ export function PaymentDetail(props: PaymentDetailProps) {
     <OrderItemSelect
       title={title}
       amount={amount}
+      hasDecimals
       titleTestID={`${testID}_${name}_title`}
       valueTestID={`${testID}_${name}_value`}
       {...more}
@@ -44,6 +45,7 @@ export function PaymentDetail(props: PaymentDetailProps) {
       hasSelect
       title={translate(`payment.paymentConfirm.${titles[extra]}`)}
       amount={discount}
+      hasDecimals
       maxValueSelect={choices.amount}
       // One that takes no amount off is a choice all the same.
       isCouponBuyXGetX={more.isChosen && !discount}

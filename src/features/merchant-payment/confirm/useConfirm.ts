@@ -40,7 +40,8 @@ export function useConfirm() {
   const { choices, figures, choose, isPaying } = payment;
   const { cards, askAgain } = usePaymentCards();
   const points = usePoints(target, first.figures);
-  const [openDrawer, setOpenDrawer] = useState<Extra>();
+  // Nothing until one is opened: until then the screen doesn't draw them.
+  const [openDrawer, setOpenDrawer] = useState<Extra | 'none'>();
 
   return {
     ...payment,
