@@ -1,4 +1,4 @@
-import { mutation, query, texts, values } from '../registry';
+import { mutation, numbers, query, texts, values } from '../registry';
 
 const connection = {
   ...texts('imageSmall', 'imageLarge', 'imageMedium', 'name', 'plimName', 'cityName', 'nameCate'),
@@ -43,15 +43,21 @@ export const ConnectionGQL = {
   }),
   DisconnectWithPlim: mutation('disconnectWithPlim', {
     input: 'DisconnectWithPlimInput',
+    inputFields: { ...numbers('fkUser', 'idLinqos'), sessionID: 'text' },
     envelope: ['statusCode', 'status', 'message', 'trace'],
   }),
   AddConnectionWithPlim: mutation('addConnectionWithPlim', {
     input: 'AddConnectionWithPlimInput',
+    inputFields: {
+      ...numbers('fkPlim', 'fkMe', 'fkFriend', 'fkFriendPlim', 'fkLocationType'),
+      sessionID: 'text',
+    },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: [values('idLiqo')],
   }),
   GetConnectionStatusWithPlim: query('getConnectionStatusWithPlim', {
     input: 'GetConnectionStatusWithPlimInput',
+    inputFields: numbers('fkUser', 'fkPlim'),
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: [
       {

@@ -8,7 +8,11 @@ import type { RouteKey } from '../constants/screenNames';
  * `declare module '@/core' { interface RouteParams { … } }`. A route that isn't here takes nothing.
  */
 export interface RouteParams {
-  chatConversationMessagesListScreen: { conversationId?: string; users?: unknown[] };
+  chatConversationMessagesListScreen: {
+    conversationId?: string;
+    users?: unknown[];
+    conversationType?: string;
+  };
 }
 
 /** What every destination may be given: how to get there. */

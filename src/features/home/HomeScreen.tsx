@@ -18,7 +18,7 @@ type Row = { key: string; story?: FeaturedStory };
 
 /** The first tab. The server's layout says which sections it has, and in which order. */
 export default function HomeScreen({ layoutConfig: layout = noLayout }: Partial<TabScreenProps>) {
-  const { ended, isRefreshing, refresh } = useHome(layout);
+  const { isLoading, isRefreshing, refresh } = useHome(layout);
   const drawn = layout.filter(({ isHidden }) => !isHidden);
   const { stories, ...more } = useStories(drawn.some(({ key }) => key === storiesKey));
   const { inSight, watch } = useInSight((row: Row) => row.story);
@@ -34,7 +34,7 @@ export default function HomeScreen({ layoutConfig: layout = noLayout }: Partial<
   function renderRow({ key, story }: Row) {
     if (story) return <StoryItem story={story} isVisible={inSight.has(story)} />;
     const Section = sections.get(key)?.Section;
-    if (Section) return <Section isLoading={!ended.has(key)} />;
+    if (Section) return <Section isLoading={isLoading(key)} isRefreshing={isRefreshing} />;
     return (
       <>
         <Text variants="h5" role="heading" style={styles.title}>
@@ -52,7 +52,7 @@ export default function HomeScreen({ layoutConfig: layout = noLayout }: Partial<
         keyExtractor={(_, index) => String(index)}
         getItemType={({ key }) => key}
         renderItem={({ item }) => renderRow(item)}
-        extraData={[ended, inSight]}
+        extraData={renderRow}
         ItemSeparatorComponent={undefined}
         refreshing={isRefreshing}
         onRefresh={() => {

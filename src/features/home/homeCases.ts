@@ -1,5 +1,13 @@
 import { defineCase, HomeGQL, invoke } from '@/api';
-import { AppConfig, type AuthRoot, authSelectors, memberId, store } from '@/core';
+import {
+  AppConfig,
+  type AuthRoot,
+  authSelectors,
+  convertToNumberSafely,
+  memberId,
+  store,
+} from '@/core';
+import type { Person } from '@/domain/connections/person';
 import { HomeContentTypeEnum } from '@/domain/merchants/contentKinds';
 import { findMerchants } from '@/domain/merchants/nearbyCases';
 import { featuredProducts } from '@/domain/products/productCases';
@@ -80,6 +88,28 @@ export const askProducts = ({ pageIndex, pageSize }: PageAsked, alpha2Code = 'BS
 
 export const askGiftCards = (page: PageAsked) =>
   getMerchantGiftCard({ ...page, categoryId: -1, keyword: '' });
+
+/** People and businesses near the member. */
+export const getListProximity = defineCase(
+  'homeTab/getListProximity',
+  HomeGQL.ProximityBar.GetHomeProximityBarQuery,
+  {
+    input: (page: PageAsked) => ({
+      ...page,
+      activePlim: convertToNumberSafely(authSelectors.getAccountInformation(root())?.fkPlim),
+      fkUser: memberId(),
+      plimName: '',
+      filter: 1,
+      radius: 10,
+      latitude: '0',
+      longitude: '0',
+    }),
+    takes: ({ result }): readonly Person[] => result ?? [],
+    applies(proximityBar, { pageIndex }) {
+      if (pageIndex === 1) show({ proximityBar });
+    },
+  },
+);
 
 /** What members and merchants near the member's home have to tell. */
 export const getStory = defineCase(

@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { contentTile, story } from '@/api/registries/records/content';
 import type { Selected } from '@/api/registry';
 import { endsMembership, type Holding } from '@/core';
+import type { Person } from '@/domain/connections/person';
 import type { Product } from '@/domain/products/product';
 import type { MerchantNearby } from '@/domain/merchants/nearbyCases';
 
@@ -35,6 +36,7 @@ export type HomeState = {
   featuredMerchants?: readonly MerchantNearby[];
   featuredProducts?: readonly Product[];
   featuredGiftCards?: readonly GiftCardMerchant[];
+  proximityBar?: readonly Person[];
   featuredStories?: readonly FeaturedStory[];
   homeServices?: readonly ServiceRecord[];
 };

@@ -3,6 +3,8 @@ import type { ComponentType } from 'react';
 export type SectionProps = {
   /** No answer has come yet: what isn't known by now may still come. */
   isLoading: boolean;
+  /** The member has pulled the screen. */
+  isRefreshing: boolean;
 };
 
 export type HomeSection = {

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
 import { isOffline } from '@/api';
 import {
   appEvents,
@@ -6,6 +7,7 @@ import {
   type AuthRoot,
   authSelectors,
   EventKeys,
+  isConnectedSelector,
   type LayoutEntry,
   setRefreshHome,
   store,
@@ -53,14 +55,22 @@ export function useHome(layout: LayoutEntry[]) {
         .map(([key, section]) => loadSection(key, section)),
     );
 
-  useAppear(() => {
+  // Nobody is told that the connection is gone before they want something: Home waits for it.
+  const isConnected = !!useSelector(isConnectedSelector);
+  const loadDue = () => {
+    if (isOffline()) return;
     const isFirst = !asked.current.size;
     if (isFirst || authSelectors.isRefreshHome(root())) {
       loadFrame();
       void load();
       store.dispatch(setRefreshHome({ isRefreshHome: false }));
-    } else if (!isOffline()) void load((_, { isShortLived }) => !!isShortLived);
+    } else void load((_, { isShortLived }) => !!isShortLived);
+  };
+  useAppear(loadDue);
+  const loadFirst = useEffectEvent(() => {
+    if (isConnected && !asked.current.size) loadDue();
   });
+  useEffect(() => loadFirst(), [isConnected]);
 
   // A new layout may show what the one before had hidden.
   const loadMissing = useEffectEvent(() => {
@@ -86,5 +96,6 @@ export function useHome(layout: LayoutEntry[]) {
     await load();
     setRefreshing(false);
   }
-  return { ended, isRefreshing, refresh };
+  const isLoading = (key: string) => isConnected && !ended.has(key);
+  return { isLoading, isRefreshing, refresh };
 }

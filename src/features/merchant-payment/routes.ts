@@ -1,6 +1,7 @@
 import type { Route, Routes } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import type { InteractionType } from '@/domain/cards/vocabulary';
+import type { Person } from '@/domain/connections/person';
 import type { StoreInfo } from '@/domain/merchants/storeSlice';
 import type { PaymentTarget } from './target';
 import type { MerchantQuote } from './way';
@@ -32,6 +33,9 @@ declare module '@/core' {
       email?: string;
       initialAmount?: number;
       qrCode?: string;
+      /** Who gets it, and whether nobody else may be chosen. */
+      friend?: Person;
+      disabledRecipientPicker?: boolean;
     };
   }
 }

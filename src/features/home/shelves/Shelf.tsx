@@ -5,7 +5,7 @@ import { LightTheme, Text, Touchable } from '@/common-ui';
 import type { SectionProps } from '../section';
 import { translate } from '../texts';
 
-type ShelfProps<Item> = SectionProps & {
+type ShelfProps<Item> = Pick<SectionProps, 'isLoading'> & {
   title: string;
   /** Opens the whole list. */
   onSeeMore: () => void;

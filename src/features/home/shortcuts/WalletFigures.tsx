@@ -7,12 +7,14 @@ import { paymentShortcutSelectors } from '@/domain/points/balanceSlice';
 import type { SectionProps } from '../section';
 import { translate } from '../texts';
 
+type FigureProps = Pick<SectionProps, 'isLoading'>;
+
 const hidden = '✱✱✱✱✱✱';
 const spinner = <Loading size="small" scale={0.6} />;
 /** What nobody knows is no 0. */
 const unknown = '–';
 
-export function Balance({ isLoading }: SectionProps) {
+export function Balance({ isLoading }: FigureProps) {
   const [isShown, setShown] = useState(false);
   const { balance, currency } = useSelector(paymentShortcutSelectors.getBalanceShortcut);
   const amount =
@@ -42,7 +44,7 @@ export function Balance({ isLoading }: SectionProps) {
   );
 }
 
-export function Points({ isLoading }: SectionProps) {
+export function Points({ isLoading }: FigureProps) {
   const { currentPoint } = useSelector(paymentShortcutSelectors.getPointShortcut);
   return (
     <View style={styles.group}>

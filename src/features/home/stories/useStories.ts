@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { authSelectors } from '@/core';
+import { authSelectors, isConnectedSelector } from '@/core';
 import { useItemsList } from '@/common-ui';
 import { getStory } from '../homeCases';
 import { type FeaturedStory, shown } from '../homeSlice';
@@ -13,17 +13,18 @@ const withoutDoubles = (stories: readonly FeaturedStory[]) => {
 /** The stories, which grow at the end of the screen. Guests have none. */
 export function useStories(isShown: boolean) {
   const isWanted = !!useSelector(authSelectors.isLoggedIn) && isShown;
+  const isConnected = useSelector(isConnectedSelector);
   const known = useSelector(shown('featuredStories'));
   const list = useItemsList({
     threadId: 'homeTab/stories',
     ask: getStory,
-    filters: isWanted ? {} : undefined,
+    filters: isWanted && isConnected ? {} : undefined,
     tell: () => undefined,
   });
   const items = list.firstLoaded ? list.items : (known ?? []);
   return {
     stories: isWanted ? withoutDoubles(items) : [],
-    isWaiting: isWanted && !items.length && list.isWaiting,
+    isWaiting: isWanted && isConnected && !items.length && list.isWaiting,
     isGrowing: list.loadingMore,
     reload: () => isWanted && list.reload(),
     loadMore: () => isWanted && !list.hasNextPageFailed && list.loadMore(),

@@ -1,0 +1,22 @@
+import { expect, offline, signedIn, simulate, tab, test } from './journey';
+
+test('home shows what it showed last, also without a connection', async ({ page }) => {
+  await signedIn(page);
+  await expect(page.getByText('Top Up')).toBeVisible();
+  await expect(page.getByText('1,500 Points')).toBeVisible();
+  await page.waitForTimeout(500);
+  await simulate(page, { network: offline });
+  await page.reload();
+  await expect(tab(page, 'home')).toBeVisible();
+  for (const text of ['Top Up', '1,500 Points', 'Featured Gift Cards'])
+    await expect(page.getByText(text)).toBeVisible();
+  await expect(page.getByText('Internet connection lost')).toBeHidden();
+});
+
+test('a member’s own code is two touches and a PIN away', async ({ page }) => {
+  await signedIn(page);
+  await page.getByTestId('shortcut-payment-qr').click();
+  for (const digit of '1234')
+    await page.getByTestId(`pin_drawer_keyboard_numeric_${digit}`).click();
+  await expect(page.getByText('Show this code to the cashier')).toBeVisible();
+});

@@ -1,0 +1,118 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NavigationService, scaled, scaledSize } from '@/core';
+import { DrawerSheet } from '@/common-ui/drawers/DrawerSheet';
+import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
+import { Image, ImageBase } from '@/common-ui/image';
+import { Loading } from '@/common-ui/loading';
+import type { SheetHandle } from '@/common-ui/sheet';
+import { Text } from '@/common-ui/text';
+import { LightTheme } from '@/common-ui/theme';
+import { Touchable } from '@/common-ui/touchable';
+import type { PictureName } from '@/icons';
+import { iconAt } from '@/icons';
+import { InteractionType } from '../cards/vocabulary';
+import { nameOf, type Person } from './person';
+import { translate } from './texts';
+import { useConnection } from './useConnection';
+
+type ProfileDrawerProps = {
+  /** Whom it shows; nobody while it is closed. */
+  person?: Person;
+  onDismiss: () => void;
+  onDisconnectSuccess?: (person: Person) => void;
+};
+
+const openChat = (person: Person) =>
+  NavigationService.navigate('chatConversationMessagesListScreen', {
+    users: [{ id: String(person.fkUser), name: person.plimName, avatarUrl: person.imageMedium }],
+    conversationType: 'p2p',
+  });
+
+const openTransfer = (friend: Person) =>
+  NavigationService.navigate('transferFormScreen', {
+    friend,
+    interactionType: InteractionType.transfer,
+    disabledRecipientPicker: true,
+  });
+
+type ActionProps = { icon: PictureName; label: string; isBusy?: boolean; onPress: () => void };
+
+const Action = ({ icon, label, isBusy = false, onPress }: ActionProps) => (
+  <Touchable disabled={isBusy} onPress={onPress} style={styles.action}>
+    {isBusy ? <Loading size="small" /> : withIconResizeHOC(iconAt(icon), { s: 32 })}
+    <Text variants="body">{label}</Text>
+  </Touchable>
+);
+
+/** A person near the member, with what the two can do together. */
+export function ProfileDrawer({ person, onDismiss, onDisconnectSuccess }: ProfileDrawerProps) {
+  const sheet = useRef<SheetHandle>(null);
+  const { isConnected, isBusy, toggle } = useConnection(person, () => {
+    sheet.current?.close();
+    if (person) onDisconnectSuccess?.(person);
+  });
+  function leaveTo(open: (person: Person) => void) {
+    sheet.current?.close();
+    if (person) open(person);
+  }
+  return (
+    <DrawerSheet
+      sheet={sheet}
+      visible={!!person}
+      onDismiss={onDismiss}
+      title={translate('proximity.profile')}
+    >
+      <View style={styles.person}>
+        <ImageBase source={images['avatar-section']} style={styles.ground} />
+        <Image
+          variant="avatar"
+          rounded
+          source={{ uri: person?.imageMedium ?? undefined }}
+          style={styles.avatar}
+        />
+        <Text variants="h5" textAlignCenter>
+          {person && nameOf(person)}
+        </Text>
+      </View>
+      <View style={styles.actions}>
+        <Action
+          icon={isConnected ? 'connectionRemove' : 'connectionAdd'}
+          label={translate(isConnected ? 'proximity.disconnect' : 'proximity.connect')}
+          isBusy={isBusy}
+          onPress={toggle}
+        />
+        <Action
+          icon="messagesIcon"
+          label={translate('proximity.message')}
+          onPress={() => leaveTo(openChat)}
+        />
+        <Action
+          icon="moneyTransfer"
+          label={translate('proximity.transfer')}
+          onPress={() => leaveTo(openTransfer)}
+        />
+      </View>
+    </DrawerSheet>
+  );
+}
+
+const { colors, images, radius, space } = LightTheme;
+const side = scaledSize.scale(120);
+const ground = scaledSize.scale(281);
+
+const styles = StyleSheet.create({
+  person: { alignItems: 'center', justifyContent: 'center', height: ground, gap: scaled(space[3]) },
+  ground: { position: 'absolute', width: ground, height: ground },
+  avatar: { width: side, height: side },
+  actions: { flexDirection: 'row', gap: scaled(space[2]), padding: scaled(space[4]) },
+  action: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: scaledSize.scale(86),
+    gap: scaled(space[1]),
+    borderRadius: scaled(radius.lg),
+    backgroundColor: colors.grayscale2,
+  },
+});

@@ -1,0 +1,53 @@
+import { ConnectionGQL, defineCase } from '@/api';
+import { type AuthRoot, authSelectors, convertToNumberSafely, memberId, store } from '@/core';
+import type { Person } from './person';
+
+const root = () => store.getState<AuthRoot>();
+const sessionID = () => authSelectors.getLoginInformation(root())?.sessionID ?? '';
+
+const plimOf = ({ fkPlim, idPlims }: Person) => convertToNumberSafely(fkPlim ?? idPlims ?? -1);
+
+/** How the member stands with a person. `idLinqos` names the connection. */
+export const getConnectionStatusWithPlim = defineCase(
+  'myConnections/getConnectionStatusWithPlim',
+  ConnectionGQL.GetConnectionStatusWithPlim,
+  {
+    isBackground: true,
+    input: (person: Person) => ({ fkUser: memberId(), fkPlim: plimOf(person) }),
+    takes({ result }) {
+      const { approved, isTraded, idLinqos } = result?.[0] ?? {};
+      return {
+        isConnected: Number(approved) === 1 && Number(isTraded) === 1,
+        idLinqos: convertToNumberSafely(idLinqos ?? -1),
+      };
+    },
+  },
+);
+
+export const addConnectionWithPlim = defineCase(
+  'myConnections/addConnectionWithPlim',
+  ConnectionGQL.AddConnectionWithPlim,
+  {
+    input: (person: Person) => ({
+      fkPlim: convertToNumberSafely(authSelectors.getAccountInformation(root())?.fkPlim),
+      sessionID: sessionID(),
+      fkMe: memberId(),
+      fkFriend: convertToNumberSafely(person.fkUser),
+      fkFriendPlim: plimOf(person),
+      fkLocationType: 1,
+    }),
+    takes: ({ result }) => convertToNumberSafely(result?.[0]?.idLiqo ?? -1),
+  },
+);
+
+export const disconnectWithPlim = defineCase(
+  'myConnections/disconnectWithPlim',
+  ConnectionGQL.DisconnectWithPlim,
+  {
+    input: ({ idLinqos }: { idLinqos: number }) => ({
+      fkUser: memberId(),
+      sessionID: sessionID(),
+      idLinqos,
+    }),
+  },
+);
