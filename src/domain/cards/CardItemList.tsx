@@ -6,13 +6,13 @@ import { LightTheme } from '@/common-ui/theme';
 import { CardItem } from './CardItem';
 import type { CardRecord } from './cardRecord';
 import { CardSkeletonItem } from './CardSkeletonItem';
-import type { InteractionType } from './vocabulary';
+import { AccountType, type InteractionType } from './vocabulary';
 
 type CardItemListProps = Pick<
   ComponentProps<typeof VerticalList<CardRecord>>,
   'ListFooterComponent' | 'ListEmptyComponent'
 > & {
-  /** What `useCardList` gives; its items may be fewer. */
+  /** What `useCardList` gives. */
   list: NonNullable<ComponentProps<typeof VerticalList<CardRecord>>['list']>;
   interactionType?: InteractionType;
   /** The card that is loaded from the chosen one. */
@@ -20,6 +20,12 @@ type CardItemListProps = Pick<
   disabled?: boolean;
   testID: string;
 };
+
+/** Money is never loaded from a card's own kind; without a target, the cash card is loaded. */
+const sourcesFor = (
+  cards: CardRecord[],
+  target: CardRecord = { accountType: AccountType.DEFAULT_CASH_CARD },
+) => cards.filter(({ accountType }) => accountType !== target.accountType);
 
 /** Cards by their faces, one below the other. */
 export const CardItemList = ({
@@ -32,7 +38,9 @@ export const CardItemList = ({
 }: CardItemListProps) => (
   <VerticalList
     {...rest}
-    list={list}
+    list={
+      interactionType === 'load' ? { ...list, items: sourcesFor(list.items, targetCard) } : list
+    }
     keyExtractor={(card, index) => String(card.accountId ?? `card-list-item-${index}`)}
     renderItem={({ item, index }) => (
       <View style={styles.item}>
@@ -47,7 +55,7 @@ export const CardItemList = ({
     )}
     renderSkeleton={skeleton}
     skeletonCount={4}
-    extensionProps={{ emptyString: translate('noCardFound'), isShowEmpty: list.firstLoaded }}
+    extensionProps={{ emptyString: translate('noCardFound') }}
     style={styles.list}
     contentContainerStyle={styles.content}
   />

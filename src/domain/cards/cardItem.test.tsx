@@ -5,10 +5,12 @@ import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
 import { getCardList, removeCard } from './cardCases';
 import { CardItem } from './CardItem';
+import { CardItemList } from './CardItemList';
 import { placeBehind } from './cardPress';
 import type { CardRecord } from './cardRecord';
 import { getCardListState } from './paymentSlice';
 import { sampleCards } from './sampleCards';
+import { useCardList } from './useCardList';
 import type { InteractionType } from './vocabulary';
 
 runSandbox();
@@ -77,6 +79,17 @@ it('says what a credit card waits for, and lets it be removed also where it canâ
   press('Remove');
   await waitFor(() => expect(cards()).toHaveLength(2));
   await waitFor(() => expect(screen.queryByText(/Are you sure/)).toBeNull());
+});
+
+it.each([
+  ['the cash card', undefined, ['BSD 120.00']],
+  ['a Sand Dollar card', sand, ['BSD 2,450.75']],
+])('loads %s from cards of another kind', async (_target, targetCard, balances) => {
+  const Sources = () => <CardItemList list={useCardList()} targetCard={targetCard} testID="from" />;
+  await renderScreen(Sources);
+  await screen.findByTestId('from_item_1');
+  const shown = screen.queryAllByText(/^BSD/).map(({ props }) => [props.children].flat().join(''));
+  expect(shown).toEqual(balances);
 });
 
 it('a list that was asked for before a removal brings no card back', async () => {

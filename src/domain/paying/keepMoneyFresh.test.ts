@@ -39,3 +39,12 @@ it('asks again once there is a connection, where a payment was left in doubt wit
   storeNow().dispatch(ApplicationActions.setConnected({ isConnected: true }));
   await waitFor(() => expect(told()[2]).toBeGreaterThan(0));
 });
+
+it('asks again when the member comes back from another application', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  for (const appState of ['inactive', 'active', 'background', 'active'] as const)
+    storeNow().dispatch(ApplicationActions.setAppState({ appState }));
+  await waitFor(() => expect(told()[0]).toBeGreaterThan(0));
+  expect(await sandbox.requests('getWalletCards')).toHaveLength(1);
+});

@@ -16,7 +16,7 @@ const { cardAdded, getCardList, walletScreenRefresh, moneyUnconfirmed } = EventK
 const burst = 200;
 
 let isWaiting = false;
-/** An answer is missing still: a payment is in doubt just when the connection is lost. */
+/** The member has been away, or an answer is missing: a payment is in doubt just when the connection is lost. */
 let isStale = false;
 
 async function ask() {
@@ -42,5 +42,12 @@ export function keepMoneyFresh() {
   startTask({
     actionCreator: ApplicationActions.setConnected,
     effect: ({ payload }) => void (payload.isConnected && isStale && askSoon()),
+  });
+  startTask({
+    actionCreator: ApplicationActions.setAppState,
+    effect({ payload: { appState } }) {
+      if (appState === 'background') isStale = true;
+      else if (appState === 'active' && isStale) askSoon();
+    },
   });
 }
