@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useAppear } from '@/common-ui/hooks/useAppear';
-import { getCardList } from './cardCases';
+import { refreshCardList } from './cardCases';
 import type { CardRecord } from './cardRecord';
 import { getCardListState } from './paymentSlice';
 
@@ -13,7 +13,7 @@ export function usePaymentCards(): { cards: CardRecord[]; askAgain: () => void }
   const known = useSelector(getCardListState);
   const [named, setNamed] = useState<CardRecord[]>();
   async function ask() {
-    const outcome = await getCardList({ action: 'PAYMENTMETHOD' });
+    const outcome = await refreshCardList({ action: 'PAYMENTMETHOD' });
     if (outcome.kind === 'accepted') setNamed(outcome.result);
   }
   useAppear(ask);

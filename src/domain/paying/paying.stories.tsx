@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { VStack } from '@/common-ui';
 import { sampleCards } from '@/domain/cards/sampleCards';
+import { Cashback } from './Cashback';
 import { OrderSummary } from './OrderSummary';
 import { PaymentConfirmation } from './PaymentConfirmation';
 import { PayBillSummarySkeleton, TicketConfirmationSkeleton } from './skeletons';
@@ -48,6 +49,7 @@ export const Summary = () => (
       isDisabledPointRedemption
       total={100.55}
     />
+    <Cashback point={1500} />
     <PayBillSummarySkeleton />
     <TicketConfirmationSkeleton />
   </VStack>

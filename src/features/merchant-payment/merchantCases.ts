@@ -66,7 +66,7 @@ export const getPaymentFormV1dot5 = defineCase(
 /** What was paid, as the server's receipt says; an absent figure is the one that was shown. */
 export type Paid = { amount?: number; fee?: number };
 
-const figure = (value: unknown) => (value ? convertToNumberSafely(value) : undefined);
+const figure = (value: unknown) => (value == null ? undefined : convertToNumberSafely(value));
 
 export const payByCode = {
   merchant: defineMoneyCase(

@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { showError } from '@/api';
 import { NavigationService, QRCodeType, useRouteParams } from '@/core';
-import { useLatest } from '@/common-ui';
+import { useAppear } from '@/common-ui';
 import { getInfoMerchant } from '@/domain/merchants/storeCases';
 import { selectStoreDetail } from '@/domain/merchants/storeSlice';
 import { translate } from '../texts';
@@ -15,13 +14,11 @@ export default function StoreAmountScreen() {
   const { storeId, storeInfo } = useRouteParams<'paymentAtStoreEnterAmountScreen'>();
   const known = useSelector((root: Root) => selectStoreDetail(root, storeId));
   const store = storeInfo ?? known;
-  const ask = useLatest(async (fkUser: number) => {
-    if (store) return;
-    showError(await getInfoMerchant({ fkUser }), { onCallback: () => NavigationService.goBack() });
+  useAppear(async () => {
+    if (store || !storeId) return;
+    const outcome = await getInfoMerchant({ fkUser: storeId });
+    showError(outcome, { onCallback: () => NavigationService.goBack() });
   });
-  useEffect(() => {
-    if (storeId) void ask(storeId);
-  }, [storeId, ask]);
   return (
     <AmountScreen
       title={translate('paymentAtStore.enterAmount.title')}

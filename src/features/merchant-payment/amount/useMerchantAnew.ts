@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { isOffline } from '@/api';
 import { useAppear } from '@/common-ui';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { getMerchantInfoByQRCode, requestPayForTerminal } from '../merchantCases';
@@ -12,6 +13,7 @@ export function useMerchantAnew(target: PaymentTarget, card: CardRecord | undefi
     isTerminal(target) ? scanned : { ...scanned, cityName: undefined },
   );
   useAppear(async () => {
+    if (isOffline()) return;
     const lookUp = isTerminal(target) ? requestPayForTerminal : getMerchantInfoByQRCode;
     const outcome = await lookUp({ code, card });
     // Without a merchant in it there would be nobody to pay.
