@@ -28,12 +28,17 @@ type Way = {
 };
 
 const creditCard = 'Credit/Debit Card *5600';
-async function useGiftCard(page: Page) {
+async function takeGiftCard(page: Page) {
   await at(page, 'payment_confirm_gift_card_select_button').click();
   await at(page, 'gift_card_item_0').click();
   await at(page, 'gift_card_confirm_button').click();
 }
-async function usePoints(page: Page) {
+async function takeCoupon(page: Page) {
+  await at(page, 'payment_confirm_coupon_select_button').click();
+  await at(page, '{coupon_item_0}').click();
+  await at(page, 'coupon_confirm_redeem_button').click();
+}
+async function takePoints(page: Page) {
   await at(page, 'payment_confirm_point_select_button').click();
   await at(page, 'point_redemption_drawer_confirm_redeem_button').click();
 }
@@ -47,21 +52,25 @@ const ways: Record<string, Way> = {
   'by a till’s code': { code: 'IP001', operation: 'payWithMerchantDeviceQrCode', total: '36.00' },
   'with a gift card': {
     code: 'HARBOURCOFFEE0001',
-    takeOff: useGiftCard,
+    takeOff: takeGiftCard,
     operation: 'conductRavloPayment',
     total: '15.00',
   },
   'with points at a till': {
     code: 'HC001',
-    takeOff: usePoints,
+    takeOff: takePoints,
     operation: 'conductRavloPayment',
     total: '25.00',
   },
-  'by credit card': {
+  'by credit card with a coupon and points': {
     code: 'HARBOURCOFFEE0001',
     card: creditCard,
+    async takeOff(page) {
+      await takeCoupon(page);
+      await takePoints(page);
+    },
     operation: 'paymentRavloLegacy',
-    total: '41.32',
+    total: '19.63',
   },
   'by credit card at a till': {
     code: 'IP001',
@@ -70,7 +79,7 @@ const ways: Record<string, Way> = {
     total: '37.19',
   },
   'in a store with a gift card': {
-    takeOff: useGiftCard,
+    takeOff: takeGiftCard,
     operation: 'paymentRavloLegacy',
     total: '15.00',
   },
@@ -141,7 +150,7 @@ for (const [what, name, isCarriedOut, end] of [
 const byCode = ways['by a merchant’s code']!;
 const pays = byCode.operation;
 
-const byCreditCard = ways['by credit card']!;
+const byCreditCard = ways['by credit card at a till']!;
 
 test('nothing leads away from a payment under way, and its end is shown', async ({
   page,
@@ -163,15 +172,15 @@ test('nothing leads away from a payment under way, and its end is shown', async 
 test('a price that has changed is charged only once it was shown', async ({ page, sandbox }) => {
   const fee = { result: { feeInfo: { totalFee: 0.5 } } };
   await sandbox.change({ operation: 'getUserProcessingFee', answer: fee });
-  await confirm(page, { ...byCreditCard, total: '40.50' });
+  await confirm(page, { ...byCreditCard, total: '36.50' });
   await payButton(page).click();
   await enterPin(page);
   await page.getByText('OK', { exact: true }).click();
   expect(await spent(sandbox)).toEqual([]);
-  await expect(total(page)).toHaveText('BSD 41.32');
+  await expect(total(page)).toHaveText('BSD 37.19');
   await payButton(page).click();
   await enterPin(page);
-  await expect(result(page)).toHaveText('BSD 41.32');
+  await expect(result(page)).toHaveText('BSD 37.19');
 });
 
 test('what is shown as paid is what was charged', async ({ page, sandbox }) => {
