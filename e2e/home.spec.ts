@@ -2,13 +2,14 @@ import { expect, offline, signedIn, simulate, tab, test } from './journey';
 
 test('home shows what it showed last, also without a connection', async ({ page }) => {
   await signedIn(page);
-  await expect(page.getByText('Top Up')).toBeVisible();
+  await expect(page.getByText('Ben Knowles')).toBeVisible();
+  await expect(page.getByText('Weekly Specials')).toBeVisible();
   await expect(page.getByText('1,500 Points')).toBeVisible();
   await page.waitForTimeout(500);
   await simulate(page, { network: offline });
   await page.reload();
   await expect(tab(page, 'home')).toBeVisible();
-  for (const text of ['Top Up', '1,500 Points', 'Featured Gift Cards'])
+  for (const text of ['Top Up', '1,500 Points', 'Ben Knowles', 'Weekly Specials'])
     await expect(page.getByText(text)).toBeVisible();
   await expect(page.getByText('Internet connection lost')).toBeHidden();
 });

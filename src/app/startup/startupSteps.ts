@@ -4,6 +4,7 @@ import {
   AppService,
   authSelectors,
   defaultModuleConfiguration,
+  getAppModuleConfiguration,
   getDeviceInfo,
   isConnectedSelector,
   logger,
@@ -12,6 +13,7 @@ import {
   setDeviceIdAction,
   startTask,
   store,
+  type ModuleConfiguration,
 } from '@/core';
 import { checkSensor } from '@/features/biometrics/sensor';
 import {
@@ -58,11 +60,18 @@ async function init() {
   store.dispatch(AppStartupAction.initDone());
 }
 
+/** The built-in configuration, with the home tab as the server laid it out last. */
+function knownConfiguration(): ModuleConfiguration {
+  const [home, ...others] = defaultModuleConfiguration.navBars;
+  const layouts = getAppModuleConfiguration(state())?.navBars?.[0]?.layouts;
+  if (!home || !Array.isArray(layouts)) return defaultModuleConfiguration;
+  return { ...defaultModuleConfiguration, navBars: [{ ...home, layouts }, ...others] };
+}
+
 async function getConfig() {
-  AppService.instance.updateModuleConfigs(defaultModuleConfiguration);
-  store.dispatch(
-    AppConfigurationActions.setAppModuleConfiguration({ configs: defaultModuleConfiguration }),
-  );
+  const configs = knownConfiguration();
+  AppService.instance.updateModuleConfigs(configs);
+  store.dispatch(AppConfigurationActions.setAppModuleConfiguration({ configs }));
   restorePushToken();
   await forAWhile([getConfigurableHomeScreen(), getTenantConfiguration()]);
   store.dispatch(AppStartupAction.getConfigDone());

@@ -2,17 +2,15 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { isOffline } from '@/api';
 import {
-  appEvents,
   AppService,
   type AuthRoot,
   authSelectors,
-  EventKeys,
   isConnectedSelector,
   type LayoutEntry,
   setRefreshHome,
   store,
 } from '@/core';
-import { AutomaticInvocationWhenEnum, useAppear, useAutomaticInvocationWhen } from '@/common-ui';
+import { useAppear } from '@/common-ui';
 import { findPoint } from '@/domain/points/pointCases';
 import { getShoppingCartQuantity } from '@/domain/products/cartCases';
 import { getConfigurableHomeScreen } from '@/features/configuration/offers';
@@ -77,18 +75,6 @@ export function useHome(layout: LayoutEntry[]) {
     if (asked.current.size) void load((key) => !asked.current.has(key));
   });
   useEffect(() => loadMissing(), [layout]);
-
-  const loadShortLived = useEffectEvent(() => void load((_, section) => !!section.isShortLived));
-  useEffect(() => {
-    const events = [EventKeys.homeScreenRefresh, EventKeys.moneyUnconfirmed];
-    const listeners = events.map((name) => appEvents.addListener(name, () => loadShortLived()));
-    return () => listeners.forEach((listener) => listener.remove());
-  }, []);
-
-  useAutomaticInvocationWhen(
-    () => isMember() && findPoint(),
-    [AutomaticInvocationWhenEnum.APP_WILL_RESUME],
-  );
 
   async function refresh() {
     setRefreshing(true);
