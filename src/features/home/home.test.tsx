@@ -1,8 +1,15 @@
+import { useState } from 'react';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { type LayoutEntry, logoutAction, NavigationService, store } from '@/core';
+import {
+  ApplicationActions,
+  type LayoutEntry,
+  logoutAction,
+  NavigationService,
+  store,
+} from '@/core';
 import { renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
-import { setUpStore } from '../../../tests/store';
+import { connect, popups, setUpStore } from '../../../tests/store';
 import HomeScreen from './HomeScreen';
 import { homeActions, type HomeState } from './homeSlice';
 import { wayOf as serviceWay } from './services/openService';
@@ -51,6 +58,28 @@ it('shows at once what it showed last, and a section that fails keeps it', async
 
   await waitFor(() => expect(screen.getByText('Straw Hat')).toBeOnTheScreen());
   expect(screen.getByText('Ferries')).toBeOnTheScreen();
+});
+
+it('waits for a connection without a word, and loads what a new layout shows', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  const online = (isConnected: boolean) => {
+    connect(isConnected);
+    store.dispatch(ApplicationActions.setConnected({ isConnected }));
+  };
+  online(false);
+  let layOut = (_: LayoutEntry[]) => undefined as void;
+  await renderScreen(() => {
+    const [layout, setLayout] = useState([hidden('services'), ...layoutOf('featured-products')]);
+    layOut = setLayout;
+    return <HomeScreen layoutConfig={layout} />;
+  });
+  expect([await requests('loadShoppingTabs'), popups.shown]).toEqual([[], []]);
+  await act(async () => online(true));
+  await waitFor(() => expect(headings()).toEqual(['Featured Products']));
+  expect(await requests('getBillPayCategories')).toEqual([]);
+  await act(async () => layOut(layoutOf('services')));
+  await waitFor(() => expect(screen.getByText('Top Up')).toBeOnTheScreen());
 });
 
 it('asks nothing of a member for a guest, who is led to the sign-in', async () => {
