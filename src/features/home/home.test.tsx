@@ -7,9 +7,11 @@ import {
   NavigationService,
   store,
 } from '@/core';
+import { answers } from '@/api';
 import { renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { connect, popups, setUpStore } from '../../../tests/store';
+import { loadMerchants } from './homeCases';
 import HomeScreen from './HomeScreen';
 import { homeActions, type HomeState } from './homeSlice';
 import { wayOf as serviceWay } from './services/openService';
@@ -58,6 +60,17 @@ it('shows at once what it showed last, and a section that fails keeps it', async
 
   await waitFor(() => expect(screen.getByText('Straw Hat')).toBeOnTheScreen());
   expect(screen.getByText('Ferries')).toBeOnTheScreen();
+});
+
+it('an answer that was overtaken changes nothing', async () => {
+  setUpStore();
+  const operation = 'getStoreNearBy';
+  const slow = { result: [{ plimName: 'Closed for good' }] };
+  await sandbox.change({ operation, delayMs: 300, answer: slow });
+  const first = loadMerchants();
+  answers.outdate();
+  await Promise.all([first, loadMerchants()]);
+  expect(home().featuredMerchants?.[0]?.plimName).toBe('Harbour Coffee');
 });
 
 it('waits for a connection without a word, and loads what a new layout shows', async () => {

@@ -1,4 +1,4 @@
-import { defineCase, HomeGQL, invoke } from '@/api';
+import { defineCase, HomeGQL, invoke, type Outcome } from '@/api';
 import {
   AppConfig,
   type AuthRoot,
@@ -33,6 +33,7 @@ export const getHomeContent = defineCase(
     return result?.[0];
   },
   {
+    counts: 'latest',
     applies(zone) {
       if (!zone) return show({ featuredContents: [] });
       const { fkPlim, fkUser, selectPlim, listLinqoCatgory } = zone;
@@ -52,6 +53,7 @@ export const findService = defineCase(
   'home/service/findAccountBalance',
   HomeGQL.Services.GetServicesQuery,
   {
+    counts: 'latest',
     takes: ({ result }) => parserTranslateServices([...(result ?? [])]),
     applies: (homeServices) => show({ homeServices }),
   },
@@ -137,21 +139,33 @@ export const getStory = defineCase(
   },
 );
 
-export async function loadMerchants() {
-  const found = await askMerchants({ pageIndex: 1, pageSize: 10 });
-  if (found.kind === 'accepted') show({ featuredMerchants: found.result });
+const newest: { [Key in keyof HomeState]?: object } = {};
+
+/** Keeps what a section shows from now on, unless it was asked for again meanwhile. */
+async function loadInto<Key extends keyof HomeState>(
+  key: Key,
+  asked: Promise<Outcome<HomeState[Key]>>,
+) {
+  newest[key] = asked;
+  const outcome = await asked;
+  if (outcome.kind === 'accepted' && newest[key] === asked) show({ [key]: outcome.result });
 }
 
 /** As many as two rows of a shelf hold. */
 const onShelf = { pageIndex: 1, pageSize: 12 };
 
-export async function loadProducts() {
+const itemsOf = async <Item>(asked: Promise<Outcome<{ items: readonly Item[] }>>) => {
+  const outcome = await asked;
+  return outcome.kind === 'accepted' ? { ...outcome, result: outcome.result.items } : outcome;
+};
+
+export const loadMerchants = () =>
+  loadInto('featuredMerchants', askMerchants({ pageIndex: 1, pageSize: 10 }));
+
+export function loadProducts() {
   const country = authSelectors.getAccountInformation(root())?.locale?.alpha2Code;
-  const found = await askProducts(onShelf, country || AppConfig.DEFAULT_ALPHA2CODE);
-  if (found.kind === 'accepted') show({ featuredProducts: found.result.items });
+  const asked = askProducts(onShelf, country || AppConfig.DEFAULT_ALPHA2CODE);
+  return loadInto('featuredProducts', itemsOf(asked));
 }
 
-export async function loadGiftCards() {
-  const found = await askGiftCards(onShelf);
-  if (found.kind === 'accepted') show({ featuredGiftCards: found.result.items });
-}
+export const loadGiftCards = () => loadInto('featuredGiftCards', itemsOf(askGiftCards(onShelf)));
