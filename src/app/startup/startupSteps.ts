@@ -23,7 +23,6 @@ import {
 import { network } from '@/platform/network';
 import type { RootState } from '../state';
 import { restorePushToken } from './pushToken';
-import { whileSignedIn } from './startTables';
 import { AppStartupAction, getAppStartupStatus, type StartupStatus } from './startupSlice';
 
 /** The start goes on with what it has by then; what comes later is applied when it comes. */
@@ -33,12 +32,12 @@ const state = () => store.getState<RootState>();
 const forAWhile = (steps: Promise<unknown>[]) =>
   promiseTimeoutResolveNull(longestWait, Promise.allSettled(steps));
 
-/** Runs rows of the start tables. */
-export function runAll(steps: (() => unknown)[]) {
-  for (const step of steps)
-    Promise.resolve()
-      .then(step)
-      .catch((error: Error) => logger.error('A step beside the start failed:', error.message));
+const logFailure = (error: Error) => logger.error('A step beside the start failed:', error.message);
+
+/** Runs one of the start tables. The first screen doesn't wait for the code that its rows bring. */
+export async function runAll(table: 'afterStart' | 'whileSignedIn') {
+  const tables = await import('./startTables').catch(logFailure);
+  for (const step of tables?.[table] ?? []) Promise.resolve().then(step).catch(logFailure);
 }
 
 async function readDevice() {
@@ -84,7 +83,7 @@ function tryAuth() {
 }
 
 function loadData() {
-  runAll(whileSignedIn);
+  void runAll('whileSignedIn');
   store.dispatch(AppStartupAction.loadDataDone());
 }
 
@@ -106,5 +105,5 @@ export function appStartupCasesFunction() {
       AppStartupAction.mount.match(action) || statusOf(now) !== statusOf(before),
     effect: (_action, { getState }) => steps[statusOf(getState())]?.() as void,
   });
-  startTask({ actionCreator: loginSuccessAction, effect: () => runAll(whileSignedIn) });
+  startTask({ actionCreator: loginSuccessAction, effect: () => runAll('whileSignedIn') });
 }

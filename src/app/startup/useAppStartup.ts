@@ -19,7 +19,6 @@ import { hideSplash } from '@/platform/splash';
 import type { RootState } from '../state';
 import { isRestored } from '../store';
 import { startLanguage } from './language';
-import { afterStart } from './startTables';
 import { AppStartupAction, getAppStartupStatus, type StartupStatus } from './startupSlice';
 import { runAll } from './startupSteps';
 
@@ -84,7 +83,7 @@ export function useAppStartup(): StartupStatus {
     if (!isReady) return undefined;
     void hideSplash();
     void loadIdentityServer();
-    runAll(afterStart);
+    void runAll('afterStart');
     const subscriptions = [
       network.subscribe(onConnectionChange),
       appLifecycle.subscribe(onAppStateChange),
