@@ -35,11 +35,12 @@ const limitCodes: Partial<Record<AccountType, string>> = { SD: 'sanddollar_', CC
 
 const spentSince = (transactions: Transaction[], card: Card, from: number) =>
   transactions
-    .filter(({ cardToken, type, at }) => cardToken === card.token && isPurchase(type) && at >= from)
-    .reduce((sum, { amount }) => sum - amount, 0);
-const isPurchase = (type: string) => type === 'CardPurchaseTransaction';
+    .filter(({ cardToken, type, at }) => cardToken === card.token && isLimited(type) && at >= from)
+    .reduce((sum, { amount }) => sum - Math.min(amount, 0), 0);
+const isLimited = (type: string) =>
+  type === 'CardPurchaseTransaction' || type === 'MoneyTransferTransaction';
 
-function checkLimits({ kycStatus, transactions }: Member, card: Card, cents: number) {
+export function checkLimits({ kycStatus, transactions }: Member, card: Card, cents: number) {
   const level = kycStatus === 'APPROVED_VERIFIED' ? 'verified' : 'new';
   const { day = Infinity, month = Infinity } = limits[level][card.accountType] ?? {};
   const now = new Date();

@@ -25,7 +25,7 @@ export const TransferGQL = {
     input: 'SendMoneyToFriendWithTokenInput',
     inputFields: {
       ...numbers('amount', 'friendId'),
-      ...texts('friendEmail', 'srcCardToken', 'paymentToken', 'nameCategory', 'memo', 'walletPin'),
+      ...texts('friendEmail', 'srcCardToken', 'paymentToken', 'nameCategory', 'memo?', 'walletPin'),
     },
     envelope: ['clientMessage', 'countRecord', 'statusCode', 'status', 'trace'],
     result: {

@@ -7,3 +7,4 @@ export { walletRoutes } from '@/features/wallet/routes';
 export { homeRoutes } from '@/features/home/routes';
 export { paymentCodeRoutes } from '@/features/payment-code/routes';
 export { transactionsRoutes } from '@/features/transactions/routes';
+export { transferRoutes } from '@/features/transfer/routes';

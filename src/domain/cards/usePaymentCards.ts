@@ -9,13 +9,20 @@ import { getCardListState } from './paymentSlice';
  * The cards that may pay, with what they hold now. Until the server has named them, they are those that
  * the member is known to have. `askAgain` is for when their balances may have changed.
  */
-export function usePaymentCards(): { cards: CardRecord[]; askAgain: () => void } {
+export function usePaymentCards() {
   const known = useSelector(getCardListState);
   const [named, setNamed] = useState<CardRecord[]>();
+  const [isWaiting, setWaiting] = useState(true);
   async function ask() {
     const outcome = await refreshCardList({ action: 'PAYMENTMETHOD' });
     if (outcome.kind === 'accepted') setNamed(outcome.result);
+    setWaiting(false);
   }
   useAppear(ask);
-  return { cards: named ?? known, askAgain: () => void ask() };
+  return {
+    cards: named ?? known,
+    /** The server has still to answer for the first time. */
+    isWaiting,
+    askAgain: () => void ask(),
+  };
 }

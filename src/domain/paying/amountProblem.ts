@@ -10,6 +10,16 @@ const limited: unknown[] = [
   AccountType.GIFT_CARD,
 ];
 
+/** Why nobody could pay an amount, in words for its field; '' when there is nothing against it. */
+export function limitProblem(figure: number): string {
+  if (figure === 0) return translate('payment.errorMessage.greaterThan0Msg');
+  const currency = AppService.instance.currency || 'BSD';
+  const most = maxMoney(currency) ?? Infinity;
+  return figure > most
+    ? translate('payment.errorMessage.reachMaxLengthMsg', { currency, amount: toMoneyString(most) })
+    : '';
+}
+
 /** Why a card can't pay an amount, in words for its field; '' when it can, or when only its bank knows. */
 export function amountProblem(
   amount: string | null | undefined,
@@ -17,15 +27,9 @@ export function amountProblem(
 ): string {
   if (!amount || !limited.includes(card?.accountType)) return '';
   const figure = Number(amount);
-  if (figure === 0) return translate('payment.errorMessage.greaterThan0Msg');
-  const currency = AppService.instance.currency || 'BSD';
-  const most = maxMoney(currency) ?? Infinity;
-  if (figure > most)
-    return translate('payment.errorMessage.reachMaxLengthMsg', {
-      currency,
-      amount: toMoneyString(most),
-    });
-  return figure > (card?.balance ?? 0)
-    ? translate('payment.errorMessage.orderPaymentFeeAmount')
-    : '';
+  const isCovered = figure <= (card?.balance ?? 0);
+  return (
+    limitProblem(figure) ||
+    (isCovered ? '' : translate('payment.errorMessage.orderPaymentFeeAmount'))
+  );
 }

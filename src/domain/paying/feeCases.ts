@@ -1,4 +1,4 @@
-import { defineCase, ScanQrGQL } from '@/api';
+import { defineCase, PayBillGQL, ScanQrGQL } from '@/api';
 import { AppService, type AuthRoot, authSelectors, convertToNumberSafely, store } from '@/core';
 import type { StoreInfo } from '@/domain/merchants/storeSlice';
 
@@ -43,4 +43,18 @@ export const checkPointRedemptionStatus = defineCase(
   'payment/scanQR/checkPointRedemptionStatus',
   ScanQrGQL.getPointRedemptionStatusQuery,
   { isBackground: true, takes: ({ result }) => result === true },
+);
+
+/** What a payment between members or to a biller is, when its fee is asked for. */
+export const FeeType = {
+  CREDIT_CARD: 'credit_card_bill_pay_use',
+  SAND_DOLLAR_CARD: 'sd_bill_pay_use',
+  CASH_CARD_TRANSFER: 'p2p_transfer',
+  SAND_DOLLAR_TRANSFER: 'sd_p2p_transfer',
+} as const;
+
+export const getBillPayLegacyFee = defineCase(
+  'PayBillConfirmation/getBillPayLegacyFee',
+  PayBillGQL.GetBillPayLegacyFee,
+  { takes: ({ result }) => convertToNumberSafely(result?.totalFee) },
 );

@@ -2,7 +2,7 @@ import { type AuthRoot, authSelectors, convertToNumberSafely as number, store } 
 import type { CouponRecord, GiftCardSelection } from '@/domain/discounts/discounts';
 import { calculateMerchantDiscountAmount, hasCoupon } from '@/domain/paying/amounts';
 import { conductPaymentFormV1dot5, getPaymentFormV1dot5 } from './merchantCases';
-import { accepted, untold } from './outcomes';
+import { accepted, untold } from '@/domain/paying/outcomes';
 import type { Generation } from './way';
 
 /** What a coupon doesn't say stays unsaid: a limit of 0 would be one. */

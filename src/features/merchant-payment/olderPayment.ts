@@ -13,7 +13,7 @@ import {
 import { getCreditCardFee } from '@/domain/paying/feeCases';
 import { randomUUID } from '@/platform/uuid';
 import { payTheOlderWay } from './merchantCases';
-import { accepted } from './outcomes';
+import { accepted } from '@/domain/paying/outcomes';
 import { isTerminal } from './target';
 import type { Generation, MerchantQuote } from './way';
 

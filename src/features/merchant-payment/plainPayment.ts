@@ -3,7 +3,7 @@ import { getWalletSubsectionId } from '@/domain/cards/cardCases';
 import { calculateMerchantDiscountAmount } from '@/domain/paying/amounts';
 import { payByCode, paymentForms } from './merchantCases';
 import { kindOf } from './target';
-import { accepted, untold } from './outcomes';
+import { accepted, untold } from '@/domain/paying/outcomes';
 import type { Generation } from './way';
 
 /** A cash card alone: one form and one payment. */

@@ -1,7 +1,5 @@
 import type { Route, Routes } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
-import type { InteractionType } from '@/domain/cards/vocabulary';
-import type { Person } from '@/domain/connections/person';
 import type { StoreInfo } from '@/domain/merchants/storeSlice';
 import type { PaymentTarget } from './target';
 import type { MerchantQuote } from './way';
@@ -27,16 +25,6 @@ declare module '@/core' {
     paymentAtStoreEnterAmountScreen: { storeId?: number; storeInfo?: StoreInfo };
     paymentConfirm: Confirmation;
     paymentAtStoreConfirmScreen: Confirmation;
-    transferFormScreen: {
-      sourceCard?: CardRecord;
-      interactionType?: InteractionType;
-      email?: string;
-      initialAmount?: number;
-      qrCode?: string;
-      /** Who gets it, and whether nobody else may be chosen. */
-      friend?: Person;
-      disabledRecipientPicker?: boolean;
-    };
   }
 }
 

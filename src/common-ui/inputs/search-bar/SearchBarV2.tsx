@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { NavigationService, scaled, scaledSize } from '@/core';
+import { scaled, scaledSize } from '@/core';
 import { withIconResizeHOC } from '../../icon/withIconResizeHOC';
 import { LightTheme } from '../../theme';
 import { Touchable } from '../../touchable';
@@ -13,11 +13,8 @@ type SearchBarV2Props = {
   onSubmitEditing: (text: string) => void;
   placeholder?: string;
   autoFocus?: boolean;
-  /** Offers to scan a code instead of searching. */
-  includeScanQRCode?: boolean;
-  /** Goes along to the scan. */
-  amount?: number;
-  handleCloseRecipientModal?: () => void;
+  /** Where a code can be scanned instead of searching. */
+  onScan?: () => void;
   testID?: string;
 };
 
@@ -28,18 +25,9 @@ export function SearchBarV2({
   onSubmitEditing,
   placeholder,
   autoFocus = true,
-  includeScanQRCode = false,
-  amount = 0,
-  handleCloseRecipientModal,
+  onScan,
   testID,
 }: SearchBarV2Props) {
-  function scan() {
-    NavigationService.replace('scanQRCode', {
-      onlyTransferToExternal: true,
-      initialAmount: amount,
-    });
-    handleCloseRecipientModal?.();
-  }
   return (
     <View style={styles.row}>
       <View style={styles.field}>
@@ -54,10 +42,10 @@ export function SearchBarV2({
           testID={testID && `${testID}/input`}
         />
       </View>
-      {includeScanQRCode && (
+      {onScan && (
         <Touchable
           aria-label={translate('inputs.scan')}
-          onPress={scan}
+          onPress={onScan}
           reach={3}
           style={styles.scan}
         >

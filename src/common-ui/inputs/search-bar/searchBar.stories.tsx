@@ -19,7 +19,7 @@ export const States = () => (
   </Box>
 );
 
-function Row({ includeScanQRCode }: { includeScanQRCode?: boolean }) {
+function Row({ onScan }: { onScan?: () => void }) {
   const [text, setText] = useState('');
   return (
     <SearchBarV2
@@ -27,13 +27,13 @@ function Row({ includeScanQRCode }: { includeScanQRCode?: boolean }) {
       setTextInput={setText}
       onSubmitEditing={nothing}
       autoFocus={false}
-      includeScanQRCode={includeScanQRCode}
+      onScan={onScan}
     />
   );
 }
 export const InARow = () => (
   <Box gap={16}>
     <Row />
-    <Row includeScanQRCode />
+    <Row onScan={nothing} />
   </Box>
 );

@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { scaled, scaledSize } from '@/core';
+import { Container, Header } from '@/common-ui/frame';
+import { Image } from '@/common-ui/image';
+import { SearchBarV2 } from '@/common-ui/inputs/search-bar';
+import { useFetchingList, VerticalList } from '@/common-ui/lists';
+import { ModalCustom, NoResultsFound } from '@/common-ui/modal';
+import { Text } from '@/common-ui/text';
+import { LightTheme } from '@/common-ui/theme';
+import { Touchable } from '@/common-ui/touchable';
+import { ownEntry, type RecipientRecord } from './recipient';
+import { searchRecipients } from './recipientCases';
+import { translate } from './texts';
+
+type Choice = {
+  /** Says what to search for. */
+  prompt?: string;
+  /** Offers the member too, until something is searched for. */
+  hasOptionMe?: boolean;
+  /** Where a code can be scanned in place of a search. */
+  onScan?: () => void;
+  onSelect: (recipient: RecipientRecord) => void;
+};
+
+type RecipientPickerProps = Choice & {
+  visible: boolean;
+  onDismiss: () => void;
+  title?: string;
+};
+
+type RowProps = { recipient: RecipientRecord; onPress: () => void };
+
+const Row = ({ recipient: { name, imageUrl }, onPress }: RowProps) => (
+  <Touchable role="button" aria-label={name ?? ''} onPress={onPress} style={styles.row}>
+    {!!imageUrl && (
+      <Image variant="avatar" rounded source={{ uri: imageUrl }} style={styles.avatar} />
+    )}
+    <Text variants="bodyLarge" numberOfLines={1} style={styles.name}>
+      {name}
+    </Text>
+  </Touchable>
+);
+
+function Found({ keyword, onSelect }: { keyword: string; onSelect: Choice['onSelect'] }) {
+  const list = useFetchingList({
+    ask: searchRecipients,
+    filters: { plimName: keyword, pageSize: 20 },
+  });
+  return (
+    <VerticalList
+      list={list}
+      renderItem={({ item }) => <Row recipient={item} onPress={() => onSelect(item)} />}
+      testID="recipient-list"
+    />
+  );
+}
+
+function Search({
+  prompt = translate('startSearchingToSelectRecipient'),
+  hasOptionMe = false,
+  onScan,
+  onSelect,
+}: Choice) {
+  const [text, setText] = useState('');
+  const [keyword, setKeyword] = useState('');
+  const [me] = useState(ownEntry);
+  return (
+    <>
+      <View style={styles.search}>
+        <SearchBarV2
+          textInput={text}
+          setTextInput={setText}
+          onSubmitEditing={(typed) => setKeyword(typed.trim())}
+          onScan={onScan}
+          testID="searchBar"
+        />
+      </View>
+      {!!keyword && <Found keyword={keyword} onSelect={onSelect} />}
+      {!keyword && hasOptionMe && <Row recipient={me} onPress={() => onSelect(me)} />}
+      {!keyword && !hasOptionMe && <NoResultsFound text={prompt} />}
+    </>
+  );
+}
+
+/** A whole screen that finds people and businesses by name. Each opening starts afresh. */
+export const RecipientPicker = ({
+  visible,
+  onDismiss,
+  title = translate('recipient.title'),
+  ...choice
+}: RecipientPickerProps) => (
+  <ModalCustom visible={visible} label={title} onRequestClose={onDismiss}>
+    <Container>
+      <Header title={title} backButtonOnPress={onDismiss} />
+      <Search {...choice} />
+    </Container>
+  </ModalCustom>
+);
+
+const { sizes, space } = LightTheme;
+const side = scaledSize.scale(64);
+
+const styles = StyleSheet.create({
+  search: { paddingVertical: scaled(space[3]) },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaled(space[3]),
+    height: scaledSize.scale(80),
+    paddingHorizontal: scaled(sizes.horizontalPadding),
+  },
+  avatar: { width: side, height: side },
+  name: { flex: 1 },
+});

@@ -1,0 +1,26 @@
+import type { BuyGiftCardGQL } from '@/api';
+import { type AuthRoot, authSelectors, store } from '@/core';
+import { translate } from './texts';
+
+type Answer = NonNullable<
+  (typeof BuyGiftCardGQL.GetSearchPeopleAndbusinessPlimLinqoByName)['answer']
+>;
+
+/** The person or business who gets money, a gift card or a message, as the server describes them. */
+export type RecipientRecord = Partial<NonNullable<Answer['result']>[number]>;
+
+/**
+ * The member, for what can be bought for oneself. In `fkUser` stands the member's `fkPlim`, which may be
+ * somebody else's user id: only this record has no `idPlims`.
+ */
+export function ownEntry(): RecipientRecord {
+  const root = store.getState<AuthRoot>();
+  const { fkPlim, fname, lname, email } = authSelectors.getAccountInformation(root) ?? {};
+  const name = `${fname ?? ''} ${lname ?? ''}`.trim();
+  return {
+    fkUser: fkPlim ?? -1,
+    imageUrl: authSelectors.getAvatarBase64Uri(root),
+    name: `${name} (${translate('recipient.myNameSubfix')})`,
+    email: email ?? '',
+  };
+}

@@ -1,0 +1,109 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ParamsOf } from '@/core';
+import { openRoute, renderScreen } from '../../../tests/renderScreen';
+import { runSandbox, sandbox } from '../../../tests/sandbox';
+import { setUpStore } from '../../../tests/store';
+import { expectTrueResult } from '../../../tests/trueResult';
+
+runSandbox();
+beforeEach(async () => {
+  setUpStore();
+  await sandbox.signIn();
+});
+
+const cashCard = { tokenValue: 'card-1001-0', accountType: 'VP' };
+const sandDollars = { tokenValue: 'card-1001-1', accountType: 'SD' };
+const hector = { fkUser: 1002, plimName: 'Hector Ferguson' };
+
+const at = (id: string) => screen.getByTestId(id);
+const typeAmount = (amount: string) =>
+  fireEvent.changeText(at('enter_amount_transfer_money_input_text_input_amount'), amount);
+const next = () => act(async () => fireEvent.press(at('enter_amount_transfer_next_button')));
+
+const open = (params: ParamsOf<'transferFormScreen'>) =>
+  renderScreen('transferFormScreen', params).then(() =>
+    screen.findByTestId('enter_amount_transfer_next_button'),
+  );
+
+async function send(pin = '1234') {
+  await screen.findByTestId('transfer_confirmation_total');
+  fireEvent.press(at('transfer_confirmation_button_payment_confirm_button'));
+  await screen.findByTestId('pin_drawer');
+  await enterPin(pin);
+}
+async function enterPin(pin: string) {
+  for (const digit of pin)
+    await act(async () => fireEvent.press(at(`pin_drawer_keyboard_numeric_${digit}`)));
+}
+
+const till = {
+  qrCode: 'SHOP+INV?amount=12.50',
+  interactionType: 'scanTerminalSDQRCodeBySDCard',
+} as const;
+const somebody = {
+  qrCode: 'zudo:qr/ISLANDTAXI01?amount=25',
+  interactionType: 'scanQrBySDCard',
+} as const;
+
+it.each([
+  ['a member', { friend: hector, sourceCard: cashCard }, '40', 'card-1002-0', 4_050],
+  [
+    'a member in Sand Dollars',
+    { friend: hector, sourceCard: sandDollars },
+    '40',
+    'card-1002-0',
+    4_025,
+  ],
+  ['an address', { ...somebody, sourceCard: sandDollars }, '', 'ISLANDTAXI01', 2_525],
+  ['an invoice', { ...till, sourceCard: sandDollars }, '', 'Harbour Coffee', 1_250],
+] as const)('sends money to %s', async (_, params, amount, to, left) => {
+  await open(params);
+  if (amount) typeAmount(amount);
+  await next();
+  await send();
+  expect(await expectTrueResult()).toMatchObject({ from: params.sourceCard.tokenValue, to, left });
+});
+
+it('shows a wrong PIN in the drawer, and sends with the next one', async () => {
+  await open({ friend: hector, sourceCard: cashCard });
+  typeAmount('40');
+  await next();
+  await send('0000');
+  await screen.findByText('PIN is invalid.');
+  await enterPin('1234');
+  await expectTrueResult();
+  expect(await sandbox.requests('generateTransactionRequestToken')).toHaveLength(2);
+});
+
+it('asks for an amount and a recipient', async () => {
+  await open({});
+  await next();
+  expect(screen.getByText('Amount must be greater than 0.')).toBeOnTheScreen();
+  expect(screen.getByText('Please select Recipient.')).toBeOnTheScreen();
+  typeAmount('1000000.01');
+  expect(screen.getByText('Please enter no more than BSD 1,000,000.00.')).toBeOnTheScreen();
+  expect(openRoute()).toBe('transferFormScreen');
+});
+
+it('tells of a merchant who could not take the money', async () => {
+  const statusCode = 'merchant_not_received_amount_payment';
+  await sandbox.change({ operation: 'ravloSanddollar', answer: { statusCode } });
+  await open({ ...till, sourceCard: sandDollars });
+  await next();
+  await send();
+  expect(await screen.findByText('Payment Failed')).toBeOnTheScreen();
+  expect(screen.queryByText('OK')).toBeNull();
+});
+
+it('has no total where the fee is unknown, and asks for it again before the PIN', async () => {
+  await sandbox.change({ operation: 'getBillPayLegacyFee', answer: { statusCode: 'closed' } });
+  await open({ friend: hector, sourceCard: cashCard });
+  typeAmount('40');
+  await next();
+  fireEvent.press(await screen.findByText('OK'));
+  const total = () => at('transfer_confirmation_total_value');
+  await waitFor(() => expect(total()).toHaveTextContent('–'));
+  fireEvent.press(at('transfer_confirmation_button_payment_confirm_button'));
+  await waitFor(() => expect(total()).toHaveTextContent('BSD 40.50'));
+  expect(screen.queryByTestId('pin_drawer')).toBeNull();
+});

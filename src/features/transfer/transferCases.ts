@@ -1,0 +1,70 @@
+import { defineMoneyCase, invoke, PaymentGQL, TransferGQL } from '@/api';
+import { convertToNumberSafely } from '@/core';
+import type { CardRecord } from '@/domain/cards/cardRecord';
+import type { RecipientRecord } from '@/domain/recipients/recipient';
+
+type Sent = { amount: number; memo: string; card: CardRecord; pin: string };
+
+/** To another member. Each try has a token of its own. */
+export const processTransferMoney = defineMoneyCase(
+  'transferMoney/processTransferMoney',
+  TransferGQL.SendMoneyToFriendWithToken,
+  {
+    async input({ amount, memo, card, pin, recipient }: Sent & { recipient: RecipientRecord }) {
+      const { result: paymentToken } = await invoke(TransferGQL.GenerateTransactionRequestToken, {
+        requestType: 'SEND_MONEY',
+      });
+      if (!paymentToken) throw new Error('There is no token for the transfer');
+      return {
+        amount,
+        memo: memo || undefined,
+        nameCategory: 'Transfer money',
+        srcCardToken: card.tokenValue ?? '',
+        friendId: convertToNumberSafely(recipient.fkUser),
+        friendEmail: recipient.email ?? '',
+        paymentToken,
+        walletPin: pin,
+      };
+    },
+    takes({ result }) {
+      if (!result) throw new Error('The answer says neither sent nor refused');
+    },
+  },
+);
+
+type ToAddress = Sent & { address: string };
+
+/** To somebody's address outside the platform. */
+export const transferExternalSandDollarAddress = defineMoneyCase(
+  'transferMoney/transferExternalSandDollarAddress',
+  TransferGQL.TransferExternalSandDollar,
+  {
+    input: ({ amount, memo, card, pin, address }: ToAddress) => ({
+      amount,
+      memo,
+      recipient: address,
+      cardToken: card.tokenValue ?? '',
+      walletPin: pin,
+    }),
+    takes: () => undefined,
+  },
+);
+
+/** To a merchant's till or for an invoice, by its address. Gives what was charged, where that is told. */
+export const ravloSanddollar = defineMoneyCase(
+  'transferMoney/ravloSanddollar',
+  PaymentGQL.RavloSanddollar,
+  {
+    input: ({ amount, memo, card, pin, address }: ToAddress) => ({
+      amount,
+      memo,
+      qrCode: address,
+      sourceCardToken: card.tokenValue ?? '',
+      walletPin: pin,
+    }),
+    takes({ result }) {
+      const charged = result?.[0]?.amount;
+      return charged == null ? undefined : convertToNumberSafely(charged);
+    },
+  },
+);

@@ -1,0 +1,72 @@
+import { ErrorCodeHandling, type Outcome } from '@/api';
+import type { CardRecord } from '@/domain/cards/cardRecord';
+import { AccountType } from '@/domain/cards/vocabulary';
+import { roundMoney } from '@/domain/paying/amounts';
+import { FeeType, getBillPayLegacyFee } from '@/domain/paying/feeCases';
+import { accepted } from '@/domain/paying/outcomes';
+import type { PaymentWay } from '@/domain/paying/usePaying';
+import { translate } from './texts';
+import type { Transfer } from './transfer';
+import {
+  processTransferMoney,
+  ravloSanddollar,
+  transferExternalSandDollarAddress,
+} from './transferCases';
+
+type Choices = { card?: CardRecord };
+type Figures = { fee: number; total: number };
+/** A till's merchant may be unable to take the money: the payment then has ended, without success. */
+export type Sent = { isPaid: boolean; amount: number };
+
+const { MERCHANT_NOT_ENOUGH_MONEY_FOR_FREE_PAYMENT, MERCHANT_NOT_RECEIVED_AMOUNT_PAYMENT } =
+  ErrorCodeHandling;
+const merchantsFaults: unknown[] = [
+  MERCHANT_NOT_ENOUGH_MONEY_FOR_FREE_PAYMENT,
+  MERCHANT_NOT_RECEIVED_AMOUNT_PAYMENT,
+];
+const isMerchantsFault = (outcome: Outcome<unknown>) =>
+  outcome.kind === 'refused' &&
+  'statusCode' in outcome.failure &&
+  merchantsFaults.includes(outcome.failure.statusCode);
+
+/** Sends money to whoever it is for, by the one operation that reaches them. */
+export function sendMoney({
+  amount,
+  memo,
+  receiver,
+}: Transfer): PaymentWay<Choices, Figures, Sent> {
+  const isTill = 'address' in receiver && receiver.isTill;
+
+  async function askFee({ accountType }: CardRecord) {
+    if (isTill) return accepted(0);
+    const isCashCard = accountType === AccountType.DEFAULT_CASH_CARD;
+    const feeType = FeeType[isCashCard ? 'CASH_CARD_TRANSFER' : 'SAND_DOLLAR_TRANSFER'];
+    return getBillPayLegacyFee({ amount, feeType });
+  }
+
+  return {
+    async quote({ card }) {
+      if (!card) return { kind: 'refused', failure: { message: translate('transfer.noCard') } };
+      const fee = await askFee(card);
+      if (fee.kind !== 'accepted') return fee;
+      const figures = { fee: fee.result, total: roundMoney(amount + fee.result) };
+      return accepted({ choices: { card }, figures });
+    },
+
+    async pay({ choices: { card = {} } }, pin) {
+      const sent = { amount, memo, card, pin };
+      if ('recipient' in receiver) {
+        const outcome = await processTransferMoney({ ...sent, recipient: receiver.recipient });
+        return outcome.kind === 'accepted' ? accepted({ isPaid: true, amount }) : outcome;
+      }
+      const pay = isTill ? ravloSanddollar : transferExternalSandDollarAddress;
+      const outcome = await pay({ ...sent, address: receiver.address });
+      if (isTill && isMerchantsFault(outcome)) return accepted({ isPaid: false, amount });
+      return outcome.kind === 'accepted'
+        ? accepted({ isPaid: true, amount: outcome.result ?? amount })
+        : outcome;
+    },
+
+    telling: ({ choices: { card } }) => ({ card, isPaymentFlow: true }),
+  };
+}
