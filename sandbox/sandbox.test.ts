@@ -1,3 +1,5 @@
+import { execFileSync } from 'node:child_process';
+import { pathToFileURL } from 'node:url';
 import { startSandbox } from './server';
 
 type Envelope = { status: number; statusCode: string; result: never } & Record<string, never>;
@@ -236,4 +238,14 @@ it('has every picture that its answers name', async () => {
   );
   expect(addresses.size).toBeGreaterThan(30);
   expect(missing.flat()).toEqual([]);
+});
+
+it('draws with what packages hold also when a script has loaded it', () => {
+  const script = `
+    import { tsImport } from 'tsx/esm/api';
+    const { drawPicture } = await tsImport('./sandbox/pictures/index.ts', '${pathToFileURL('./')}');
+    for (const name of ['service/top-up', 'flag/BS'])
+      console.log(drawPicture(new URL('http://sandbox/pictures/' + name + '.svg')).body.slice(0, 4));`;
+  const drawn = execFileSync(process.execPath, ['--input-type=module', '-e', script]);
+  expect(drawn.toString()).toBe('<svg\n<svg\n');
 });

@@ -1,15 +1,13 @@
-import { readFileSync } from 'node:fs';
 import type { World } from '../world';
 import { card, emblem } from './cards';
+import { installed } from './installed';
 import { drawPortrait } from './people';
 import { coupon, event, giftCard, logo, product, shop, tile } from './scenes';
 import { service } from './services';
 
 /** The circles that the application's own flags are made from. */
-function flag(country: string) {
-  const file = `circle-flags/flags/${country.toLowerCase().replace(/\W/g, '')}.svg`;
-  return readFileSync(require.resolve(file), 'utf8');
-}
+const flag = (country: string) =>
+  installed(`circle-flags/flags/${country.toLowerCase().replace(/\W/g, '')}.svg`);
 
 const kinds = { card, coupon, emblem, event, flag, giftCard, logo, product, service, shop, tile };
 type Kind = keyof typeof kinds;

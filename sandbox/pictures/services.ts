@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { installed } from './installed';
 import { svg } from './scenes';
 import { colorOf } from './tenants';
 
@@ -26,7 +26,7 @@ const glyphs: Partial<Record<string, string>> = {
 /** A service's glyph in the tenant's colour, as the application draws "More". */
 export function service(provider: string, tenant: string) {
   const file = `@material-symbols/svg-400/rounded/${glyphs[provider] ?? 'apps'}-fill.svg`;
-  const [, path = ''] = / d="([^"]+)"/.exec(readFileSync(require.resolve(file), 'utf8')) ?? [];
+  const [, path = ''] = / d="([^"]+)"/.exec(installed(file)) ?? [];
   const fill = `fill="${colorOf(tenant)}"`;
   return svg(
     66,

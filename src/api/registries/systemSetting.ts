@@ -5,11 +5,13 @@ const envelope = ['statusCode', 'status', 'message', 'trace'] as const;
 export const SystemSettingGQL = {
   getSystemSettingsQuery: query('getSystemSettings', {
     input: 'GetSystemSettingsInput',
+    inputFields: { code: 'text' },
     envelope,
     result: { status: 'value' },
   }),
   findConfigByNamesQuery: query('findConfigByNames', {
     input: 'FindConfigByNamesInput',
+    inputFields: { config: ['text'] },
     envelope,
     result: { credit_card_supported: 'value', credit_card_level2_required: 'value' },
   }),

@@ -28,6 +28,7 @@ export const WalletGQL = {
   }),
   GetWalletSubsectionList: query('getWalletSubsectionList', {
     input: 'GetWalletSubsectionListInput!',
+    inputFields: { 'hideBalance?': 'flag', 'paymentMethods?': ['text'] },
     envelope: ['code', 'message', 'statusCode', 'status', 'trace'],
     result: [walletSubsection],
   }),

@@ -12,7 +12,7 @@ import {
 } from '@/core';
 import { withActionSheet } from '@/common-ui/action-sheet';
 import { holdForMoney, PinDrawer } from '@/common-ui/pin-drawer';
-import { checkWalletPin } from '@/features/payment-codes/offers';
+import { checkWalletPin } from '@/features/wallet-pin/offers';
 import { os } from '@/platform/os';
 import { createStack } from '@/platform/stack';
 import { BottomTabNavigator } from './BottomTabNavigator';

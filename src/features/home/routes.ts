@@ -1,5 +1,4 @@
 import type { Routes } from '@/core';
-import type { CardRecord } from '@/domain/cards/cardRecord';
 import type { ContentGroup, GiftCardMerchant } from './homeSlice';
 
 type WantedContent = Pick<ContentGroup, 'fkUser' | 'groupID' | 'linqoType' | 'linqogroup'> & {
@@ -11,7 +10,6 @@ type KnownBiller = Biller & { billPayCategory: string };
 
 declare module '@/core' {
   interface RouteParams {
-    paymentQRCode: { initSourceCard?: CardRecord };
     nfcAllDeviceListScreen: { accountId: string };
     prepaidPhoneTopupScreen: { phoneServiceType: 'AIR_TIME' | 'MOBILE_PLAN' };
     billPayAlivBillDetails: { merchantInfo: Biller };

@@ -1,23 +1,20 @@
-import { type AuthRoot, authSelectors, handOver, NavigationService, store } from '@/core';
-import { enterPin } from '@/common-ui';
+import { type AuthRoot, authSelectors, NavigationService, store } from '@/core';
 import { getCardList } from '@/domain/cards/cardCases';
 import { getDefaultVelmoCardState } from '@/domain/cards/paymentSlice';
 import { InteractionType } from '@/domain/cards/vocabulary';
+import { openPaymentCode } from '@/features/payment-code/offers';
 import type { BuilderName } from '@/icons';
 import type { TextKey } from '../texts';
 import { signIn } from '../header/HeaderActions';
 
 type Root = AuthRoot & Parameters<typeof getDefaultVelmoCardState>[0];
 
-/** The member's own code, which only the PIN shows. */
-async function openPaymentCode() {
-  if (!authSelectors.isLoggedIn(store.getState<Root>())) return signIn();
+/** The member's own code; a guest is led to the sign-in. */
+function openOwnPaymentCode() {
+  const root = store.getState<Root>();
+  if (!authSelectors.isLoggedIn(root)) return signIn();
   void getCardList({});
-  const pin = await enterPin();
-  if (!pin) return;
-  handOver('paymentQRCode', { pin });
-  const initSourceCard = getDefaultVelmoCardState(store.getState<Root>());
-  NavigationService.navigate('paymentQRCode', { initSourceCard });
+  return openPaymentCode(getDefaultVelmoCardState(root));
 }
 
 type Shortcut = { key: string; icon: BuilderName; title: TextKey; open: () => unknown };
@@ -44,7 +41,7 @@ export const paymentShortcutItems: Shortcut[] = [
     key: 'shortcut-payment-qr',
     icon: 'qrCodeCustom',
     title: 'home.paymentShortcuts.paymentQR',
-    open: openPaymentCode,
+    open: openOwnPaymentCode,
   },
   {
     key: 'shortcut-scan-qr',
