@@ -1,9 +1,10 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { loginSuccessAction, setEnableBiometric } from '@/core';
+import { deregisterAction, loginSuccessAction, logoutAction, setEnableBiometric } from '@/core';
 import { pressBack } from '@/platform/back/index.web';
 import { simulate } from '@/platform/simulation';
 import { popups, setUpStore } from '../../../tests/store';
 import { Biometrics } from './Biometrics';
+import { forgetStoredSignIn } from './forgetStoredSignIn';
 import OfferSheet from './OfferSheet';
 import { requestedOffer } from './request';
 
@@ -50,4 +51,21 @@ test('the offer comes again until it is answered', async () => {
   await waitFor(() => expect(isOffered()).toBe(false));
   offer();
   expect(isOffered()).toBe(false);
+});
+
+test('a key to the account outlives the session for biometric sign-in alone', async () => {
+  forgetStoredSignIn();
+  const keyAfter = async (
+    ending: typeof logoutAction | typeof deregisterAction,
+    isEnabled: boolean,
+  ) => {
+    store.dispatch(setEnableBiometric({ type: 'authenticate', value: isEnabled }));
+    await Biometrics.saveRefreshToken('ann@example.com', 'key');
+    store.dispatch(ending());
+    await new Promise(setImmediate);
+    return Biometrics.getRefreshToken();
+  };
+  expect(await keyAfter(logoutAction, true)).toBe('key');
+  expect(await keyAfter(logoutAction, false)).toBeUndefined();
+  expect(await keyAfter(deregisterAction, true)).toBeUndefined();
 });

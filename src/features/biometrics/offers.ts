@@ -1,2 +1,3 @@
 export { Biometrics } from './Biometrics';
+export { forgetStoredSignIn } from './forgetStoredSignIn';
 export { requestGlobalBiometricsDrawer } from './request';
