@@ -1,4 +1,14 @@
-import { device, expect, expectTrueResult, signedIn, test } from './journey';
+import {
+  device,
+  enter,
+  expect,
+  expectTrueResult,
+  signedIn,
+  signInButton,
+  signOut,
+  tab,
+  test,
+} from './journey';
 
 const query = 'mutation M($input: I) { generatePaymentCode(input: $input) { result { code } } }';
 const input = { cardToken: 'card-1001-0', cashFlow: 'PAY', pin: '1234' };
@@ -28,3 +38,24 @@ test('what a cashier takes by a payment code is told to the member’s phone', a
   await device(page, 'pressNotification');
   await expectTrueResult(page, sandbox);
 });
+
+for (const [who, isShown] of [
+  ['ann@example.com', true],
+  ['ben@example.com', false],
+] as const)
+  test(`a message to Ann that is pressed after her sign-out is shown to ${who}: ${isShown}`, async ({
+    page,
+  }) => {
+    await signedIn(page);
+    await signOut(page);
+    await signInButton(page).waitFor();
+    const data = { pushType: '29', moneySpent: '12.5', senderName: 'Harbour Coffee' };
+    await device(page, 'push', { data });
+    await device(page, 'pressNotification');
+    await enter(page, who);
+    await signInButton(page).click();
+    const paid = page.getByText('Successful Payment');
+    if (isShown) await expect(paid).toBeVisible();
+    else await expect(tab(page, 'home')).toBeVisible();
+    expect(await paid.isVisible()).toBe(isShown);
+  });

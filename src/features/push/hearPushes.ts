@@ -1,5 +1,14 @@
 import { answers } from '@/api';
-import { appEvents, NavigationService, routeNameRef, ScreenName } from '@/core';
+import {
+  appEvents,
+  type AuthRoot,
+  authSelectors,
+  DestinationBackup,
+  NavigationService,
+  routeNameRef,
+  ScreenName,
+  store,
+} from '@/core';
 import { push, type PushMessage } from '@/platform/push';
 import { pushes } from './pushes';
 
@@ -14,6 +23,8 @@ function hear({ data }: PushMessage, isPressed: boolean): boolean {
   if (isDealtWith) {
     const { opens, params } = known.opens(data);
     NavigationService.navigate(opens, params);
+    // It was sent to the member who was here last: nobody else who signs in now is led to it.
+    if (!authSelectors.isLoggedIn(store.getState<AuthRoot>())) DestinationBackup.backup();
   }
   if (known.tells) appEvents.emit(known.tells);
   return isDealtWith;
