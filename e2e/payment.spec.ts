@@ -169,19 +169,33 @@ test('nothing leads away from a payment under way, and its end is shown', async 
   expect(await spent(sandbox)).toEqual(['40.00']);
 });
 
-test('a price that has changed is charged only once it was shown', async ({ page, sandbox }) => {
-  const fee = { result: { feeInfo: { totalFee: 0.5 } } };
-  await sandbox.change({ operation: 'getUserProcessingFee', answer: fee });
-  await confirm(page, { ...byCreditCard, total: '36.50' });
-  await payButton(page).click();
-  await enterPin(page);
-  await page.getByText('OK', { exact: true }).click();
-  expect(await spent(sandbox)).toEqual([]);
-  await expect(total(page)).toHaveText('BSD 37.19');
-  await payButton(page).click();
-  await enterPin(page);
-  await expect(result(page)).toHaveText('BSD 37.19');
-});
+for (const [what, operation, answer, way, before, now] of [
+  ['fee', 'getUserProcessingFee', { feeInfo: { totalFee: 0.5 } }, byCreditCard, '36.50', '37.19'],
+  [
+    'discount',
+    'getInfoMerchant',
+    { fkUser: 2001, plimName: 'Harbour Coffee', storeDiscount: 10 },
+    { operation: 'paymentRavloLegacy' },
+    '36.00',
+    '40.00',
+  ],
+] as const)
+  test(`a ${what} that has changed is charged only once it was shown`, async ({
+    page,
+    sandbox,
+  }) => {
+    await sandbox.change({ operation, answer: { result: answer } });
+    await confirm(page, { ...way, total: before });
+    await payButton(page).click();
+    await enterPin(page);
+    await page.getByText('OK', { exact: true }).click();
+    expect(await spent(sandbox)).toEqual([]);
+    await expect(total(page)).toHaveText(`BSD ${now}`);
+    await payButton(page).click();
+    await enterPin(page);
+    await expect(result(page)).toHaveText(`BSD ${now}`);
+    await expectTrueResult(page, sandbox);
+  });
 
 test('what is shown as paid is what was charged', async ({ page, sandbox }) => {
   const form = { result: { paymentAmount: 40, grandTotal: 38 } };
@@ -259,4 +273,18 @@ test('who closes the application during a payment is told of it the next time', 
   await page.reload();
   await expect(at(page, 'bottom_tab_home')).toBeVisible();
   await expect(page.getByText(unconfirmed)).toBeHidden();
+});
+
+test('a card chosen from the whole list comes into view, however far away', async ({ page }) => {
+  await simulate(page, { camera: {} });
+  await signedIn(page, 'hector@example.com');
+  await device(page, 'open', 'paymentAtStoreEnterAmountScreen', { storeId: 2001 });
+  await at(page, 'enter_amount_screen_card_list_button_view_all').click();
+  const sheet = page.getByRole('dialog', { name: 'Payment Method' });
+  const card = 'Credit/Debit Card *7561';
+  await sheet.hover();
+  while (!(await sheet.getByText(card).isVisible())) await page.mouse.wheel(0, 600);
+  await sheet.getByText(card).click();
+  await expect(sheet).toBeHidden();
+  await expect(page.getByRole('radio', { checked: true }).getByText(card)).toBeInViewport();
 });

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { scaled, scaledSize } from '@/core';
 import { Drawer } from '@/common-ui/drawers';
+import { useLatest } from '@/common-ui/hooks/useLatest';
 import { Text } from '@/common-ui/text';
 import { LightTheme } from '@/common-ui/theme';
 import { Touchable } from '@/common-ui/touchable';
@@ -20,6 +21,9 @@ type SourcePickerProps = {
   testID?: string;
 };
 
+/** In milliseconds. */
+const stepTime = 300;
+
 /** The strip of what a payment can be paid with, and all of it in a drawer. */
 export function SourcePicker({
   sources,
@@ -37,12 +41,12 @@ export function SourcePicker({
     onSelect?.(id);
   }
 
-  const showSelected = useEffectEvent(() => {
+  const showSelected = useLatest(() => {
     const index = sources.findIndex(({ id }) => id === selected);
     if (index > 0)
       strip.current?.scrollToIndex({ index, viewOffset: scaled(space[4]), animated: true });
   });
-  useEffect(() => showSelected(), [selected, sources.length]);
+  useEffect(() => showSelected(), [showSelected, selected, sources.length]);
 
   return (
     <View style={[styles.panel, style]} pointerEvents={disabled ? 'none' : 'auto'}>
@@ -79,10 +83,11 @@ export function SourcePicker({
             testID={`${testID}_item_${index}`}
           />
         )}
-        // The tile isn't laid out yet: it is on the way there.
-        onScrollToIndexFailed={({ index, averageItemLength }) =>
-          strip.current?.scrollToOffset({ offset: index * averageItemLength, animated: true })
-        }
+        // Tiles are laid out on the way there: one far away is reached in several steps.
+        onScrollToIndexFailed={({ index, averageItemLength }) => {
+          strip.current?.scrollToOffset({ offset: index * averageItemLength, animated: true });
+          setTimeout(showSelected, stepTime);
+        }}
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.strip}

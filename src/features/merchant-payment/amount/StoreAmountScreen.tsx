@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { showError } from '@/api';
+import { isOffline, showError } from '@/api';
 import { NavigationService, QRCodeType, useRouteParams } from '@/core';
 import { useAppear } from '@/common-ui';
 import { getInfoMerchant } from '@/domain/merchants/storeCases';
@@ -15,9 +15,10 @@ export default function StoreAmountScreen() {
   const known = useSelector((root: Root) => selectStoreDetail(root, storeId));
   const store = storeInfo ?? known;
   useAppear(async () => {
-    if (store || !storeId) return;
+    // A store that is known is shown at once, but what it takes off may have changed since.
+    if (!storeId || (store && isOffline())) return;
     const outcome = await getInfoMerchant({ fkUser: storeId });
-    showError(outcome, { onCallback: () => NavigationService.goBack() });
+    if (!store) showError(outcome, { onCallback: () => NavigationService.goBack() });
   });
   return (
     <AmountScreen

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import {
   appEvents,
   AppService,
@@ -18,6 +18,7 @@ import { type MerchantQuote, payMerchant } from '../way';
 import type { Extra } from './PaymentDetail';
 import { useCashback } from './useCashback';
 import { usePoints } from './usePoints';
+import { useTarget } from './useTarget';
 
 /** Shows what was really charged. */
 function showPaid({ storeInfo }: PaymentTarget, { figures }: MerchantQuote, paid: Paid) {
@@ -35,9 +36,12 @@ function showPaid({ storeInfo }: PaymentTarget, { figures }: MerchantQuote, paid
 
 /** A merchant's payment between its figures and its end. */
 export function useConfirm() {
-  const { target, quote: first } = useRouteParams<'paymentConfirm'>();
+  const { target: given, quote: first } = useRouteParams<'paymentConfirm'>();
+  const { target, askTargetAgain } = useTarget(given);
   const payment = usePaying(payMerchant(target), { choices: first.choices, quote: first });
   const { choices, figures, choose, isPaying } = payment;
+  const onNewDiscount = useEffectEvent(() => void (target === given || choose({})));
+  useEffect(() => onNewDiscount(), [target]);
   const { cards, askAgain } = usePaymentCards();
   const points = usePoints(target, first.figures);
   // Nothing until one is opened: until then the screen doesn't draw them.
@@ -61,8 +65,9 @@ export function useConfirm() {
     goBack: () => isPaying || NavigationService.goBack(),
     async pay() {
       const done = await payment.pay();
-      if (done) showPaid(target, done.quote, done.paid);
-      else askAgain();
+      if (done) return showPaid(target, done.quote, done.paid);
+      askAgain();
+      void askTargetAgain(choices.card);
     },
   };
 }
