@@ -112,6 +112,8 @@ answerMembers({
     };
   },
 
+  getKeyQrCode: ({ member }) => `zudo:qr/${addressOf(member)}`,
+
   generateTransactionRequestToken({ world, member }) {
     const token = `request-${world.nextId()}`;
     tokensOf(member).add(token);

@@ -19,6 +19,7 @@ declare module '@/core' {
       disabledRecipientPicker?: boolean;
     };
     transferConfirmationScreen: { transfer: Transfer; sourceCard?: CardRecord };
+    receiveScreen: { cardInfo: CardRecord };
   }
 }
 
@@ -33,5 +34,9 @@ export const transferRoutes: Routes = {
     load: () => import('./confirmation/TransferConfirmationScreen'),
     leadsTo: ['paymentStatusNewScreen'],
     recordOf: ({ transfer }) => transfer.id,
+  },
+  receiveScreen: {
+    load: () => import('./receive/ReceiveScreen'),
+    recordOf: ({ cardInfo }) => cardInfo.tokenValue,
   },
 };

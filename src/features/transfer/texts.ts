@@ -9,5 +9,12 @@ export const translate = translatorOf({
     yourMessage: 'Your message',
     noCard: 'None of your cards can pay this transfer.',
   },
+  receiveSandDollarCard: {
+    title: 'Receive Sand Dollar',
+    lblShowCode: ' Show this code to the Sender',
+    lblAmountReceive: 'You may also specify the amount to receive.',
+    copy: 'Copy the code',
+  },
+  myOrders: { copied: 'Copied' },
   giftCardInfo: { recipient: { errorMessage: { required: 'Please select Recipient.' } } },
 });

@@ -96,6 +96,8 @@ export default function TransferConfirmationScreen() {
   if (cards.length || !isWaiting)
     return (
       <Confirmation
+        // Cards that come late are paid with as if they had been there.
+        key={String(!!cards.length)}
         transfer={transfer}
         cards={cards}
         sourceCard={sourceCard}

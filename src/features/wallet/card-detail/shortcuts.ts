@@ -14,7 +14,6 @@ declare module '@/core' {
     paymentMethodExclusiveToQWV: LoadedCard;
     withdrawCardListScreen: LoadedCard;
     refundWidget: { card: CardRecord };
-    receiveScreen: { cardInfo: CardRecord };
     nfcDevicesListScreen: { srcCard: CardRecord };
     accountLimitScreen: { cardInfo: CardRecord };
   }

@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { Box } from '@/common-ui/box';
+import { Recipient } from './Recipient';
+import type { RecipientRecord } from './recipient';
+
+export default { title: 'Connections/Recipient' };
+
+const ben = { fkUser: 1003, name: 'Ben Knowles' };
+
+function Field({ start, ...props }: { start?: RecipientRecord; messageError?: string }) {
+  const [recipient, setRecipient] = useState(start);
+  return (
+    <Recipient
+      {...props}
+      status={props.messageError ? 'Error' : 'Normal'}
+      value={recipient}
+      onChangeText={setRecipient}
+      hasOptionMe
+    />
+  );
+}
+
+export const States = () => (
+  <Box gap={16}>
+    <Field />
+    <Field start={ben} />
+    <Field messageError="Please select Recipient." />
+    <Recipient value={ben} onChangeText={() => undefined} status="Readonly" />
+  </Box>
+);

@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react';
+import { defineCase, PaymentGQL, showError } from '@/api';
+import {
+  type AuthRoot,
+  authSelectors,
+  logger,
+  SAND_DOLLAR_ZUDO_PATTERN,
+  store,
+  useRouteParams,
+} from '@/core';
+import { toastSuccess, useLatest } from '@/common-ui';
+import { CardTypeEnum } from '@/domain/cards/vocabulary';
+import { WalletItem } from '@/domain/cards/WalletItem';
+import { copyText } from '@/platform/clipboard';
+import { translate } from '../texts';
+
+/** The member's address of the Sand Dollar network, as others scan it. */
+const getExternalSandDollarQRCode = defineCase(
+  'payment/sand-dollar-card-receive/SandDollarCardReceiveReducerName',
+  PaymentGQL.GetPaymentQRCodeMutation,
+  {
+    input: () => ({
+      phoneNumber:
+        authSelectors.getAccountInformation(store.getState<AuthRoot>())?.phoneNumber ?? '',
+    }),
+    takes: ({ result }) => result ?? '',
+  },
+);
+
+/** The code that pays the member's account, with an amount when the member wants one. */
+export function useReceive() {
+  const { cardInfo } = useRouteParams<'receiveScreen'>();
+  const { accountType, cardlessAddress } = new WalletItem(cardInfo);
+  const isOnServer = accountType === CardTypeEnum.SandDollarCard;
+  const [told, setTold] = useState('');
+  const [isAsking, setAsking] = useState(isOnServer);
+  const [amount, setAmount] = useState('');
+
+  const ask = useLatest(async () => {
+    if (!isOnServer) return;
+    setAsking(true);
+    const outcome = await getExternalSandDollarQRCode({});
+    setAsking(false);
+    if (outcome.kind === 'accepted') setTold(outcome.result);
+    else showError(outcome);
+  });
+  useEffect(() => void ask(), [ask]);
+
+  const account = cardlessAddress ? SAND_DOLLAR_ZUDO_PATTERN + cardlessAddress : told;
+  const code = account && Number(amount) ? `${account}?amount=${Number(amount)}` : account;
+  return {
+    code,
+    /** What of it a person reads. */
+    address: code.split('/')[1] ?? '',
+    isAsking,
+    askAgain: () => void ask(),
+    amount,
+    setAmount,
+    copy: () =>
+      void copyText(code).then(
+        () => toastSuccess(translate('myOrders.copied')),
+        (error: Error) => logger.warn('Nothing copied:', error.message),
+      ),
+  };
+}
