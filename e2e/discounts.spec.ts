@@ -26,12 +26,12 @@ test('what a payment has used up is gone from the wallet', async ({ page }) => {
   await expect(page.getByText('The coupon code is invalid.')).toBeVisible();
   await at('{coupon_item_1}').click();
   await at('coupon_confirm_redeem_button').click();
-  await expect(at('payment_confirm_total_value')).toHaveText('BSD 15.00');
+  await expect(at('payment_confirm_you_will_pay_total_value')).toHaveText('BSD 15.00');
   await at('payment_confirm_gift_card_select_button').click();
   await at('gift_card_item_0').click();
   await at('gift_card_confirm_button').click();
-  await expect(at('payment_confirm_total_value')).toHaveText('BSD 0.00');
-  await at('payment_confirm_button_payment_confirm_button').click();
+  await expect(at('payment_confirm_you_will_pay_total_value')).toHaveText('BSD 0.00');
+  await at('payment_confirm_you_will_pay_button_payment_confirm_button').click();
   await expect(at('pin_drawer')).toBeVisible();
   await page.keyboard.type('1234');
   await expect(at('payment_amount')).toBeVisible();

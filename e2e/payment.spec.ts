@@ -12,8 +12,9 @@ import {
 } from './journey';
 
 const at = (page: Page, id: string) => page.getByTestId(id);
-const payButton = (page: Page) => at(page, 'payment_confirm_button_payment_confirm_button');
-const total = (page: Page) => at(page, 'payment_confirm_total_value');
+const payButton = (page: Page) =>
+  at(page, 'payment_confirm_you_will_pay_button_payment_confirm_button');
+const total = (page: Page) => at(page, 'payment_confirm_you_will_pay_total_value');
 const result = (page: Page) => at(page, 'payment_amount');
 const drawer = (page: Page) => at(page, 'pin_drawer');
 

@@ -31,8 +31,12 @@ async function payWithUs(page, address) {
     'enter_amount_screen',
   );
   await page.getByTestId('enter_amount_screen_text_input_amount').fill('1');
-  const quoted = await pressAndWait(page, 'footer_next_button', 'payment_confirm_total_value');
-  await page.getByTestId('payment_confirm_button_payment_confirm_button').click();
+  const quoted = await pressAndWait(
+    page,
+    'footer_next_button',
+    'payment_confirm_you_will_pay_total_value',
+  );
+  await page.getByTestId('payment_confirm_you_will_pay_button_payment_confirm_button').click();
   for (const digit of '123') await page.getByTestId(`pin_drawer_keyboard_numeric_${digit}`).click();
   const paid = await pressAndWait(page, 'pin_drawer_keyboard_numeric_4', 'payment_amount');
   return found + quoted + paid;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { NavigationService, scaled, scaledSize } from '@/core';
 import { Container, Content, Header } from '@/common-ui/frame';
 import { Image } from '@/common-ui/image';
+import { RefreshControl } from '@/common-ui/lists';
 import { Text } from '@/common-ui/text';
 import { LightTheme } from '@/common-ui/theme';
 import type { CardRecord } from '@/domain/cards/cardRecord';
@@ -59,7 +60,15 @@ export const PaymentConfirmation = memo(function PaymentConfirmation(
           <TicketConfirmationSkeleton />
         </Content>
       ) : (
-        <Content scrollEnabled contentContainerStyle={styles.body}>
+        <Content
+          scrollEnabled
+          refreshControl={
+            props.onRefresh && (
+              <RefreshControl refreshing={props.isRefresh ?? false} onRefresh={props.onRefresh} />
+            )
+          }
+          contentContainerStyle={styles.body}
+        >
           <Panel style={styles.item}>
             <Image
               source={{ uri: props.projectImg }}

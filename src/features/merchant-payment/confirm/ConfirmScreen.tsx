@@ -62,7 +62,7 @@ export default function ConfirmScreen() {
         loadingTotal={isAsking}
         loadingPayment={isPaying}
         onProcessPayment={() => void payment.pay()}
-        testID="payment_confirm"
+        testID="payment_confirm_you_will_pay"
       />
       {payment.openDrawer && <ExtraDrawers payment={payment} />}
     </Container>
