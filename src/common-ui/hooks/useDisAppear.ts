@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 import { getFetchingActionsState } from '@/api';
-import { isConnectedSelector } from '@/core';
+import { isConnectedSelector, store } from '@/core';
 import { useLatest } from './useLatest';
 
 type Root = Parameters<typeof getFetchingActionsState>[0] &
@@ -24,11 +24,12 @@ export function useDisAppear(
   waitsFor: readonly { type: string }[] = [],
 ) {
   const navigation = useNavigation();
-  const isWaiting = useSelector(
-    (root: Root) =>
-      isConnectedSelector(root) && waitsFor.some(({ type }) => getFetchingActionsState(root)[type]),
-  );
-  usePreventRemove(isWaiting, () => undefined);
+  const isUnderWay = (root: Root) =>
+    isConnectedSelector(root) && waitsFor.some(({ type }) => getFetchingActionsState(root)[type]);
+  usePreventRemove(useSelector(isUnderWay), ({ data: { action } }) => {
+    // Whoever goes on as soon as a use case has ended is faster than the drawing.
+    if (!isUnderWay(store.getState<Root>())) navigation.dispatch(action);
+  });
 
   const leave = useLatest((event: LeaveEvent) => void (event.defaultPrevented || onLeave?.(event)));
   useEffect(() => navigation.addListener('beforeRemove', leave), [navigation, leave]);
