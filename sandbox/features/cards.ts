@@ -2,7 +2,7 @@ import { whenChanged } from '../control';
 import { answerMembers, Envelope } from '../operations';
 import { pictureAddress } from '../pictures';
 import type { World } from '../world';
-import { cardOf, issueSavingCard, subsectionId, type Card } from '../world/cards';
+import { addCard, cardOf, mostCreditCards, subsectionId, type Card } from '../world/cards';
 import type { Member } from '../world/members';
 import { currency, toAmount } from '../world/money';
 import { Refusal } from '../world/refusal';
@@ -32,7 +32,7 @@ function cardRecord(world: World, { fname, lname }: Member, card: Card) {
     cardStatus: card.status,
     numberOfVerify: 0,
     ocrStatus: 'VERIFIED',
-    allowPayment: 'ALLOW',
+    allowPayment: card.status === 'VERIFIED' ? 'ALLOW' : 'REJECT',
     bankName: card.accountType === 'BA' ? card.name : null,
     cardInfo: {
       code: `${card.accountType}1`,
@@ -100,14 +100,14 @@ answerMembers({
   },
   getCreditCardConfiguration: () => ({
     kycLevelRequired: 'LEVEL2',
-    limitCreditCard: 3,
+    limitCreditCard: mostCreditCards,
     creditCardVerificationMethod: 'OCR',
     isCreditCardSupported: true,
     ocrRiskScreenThreshold: 7,
     ocrRiskPhotoThreshold: 7,
   }),
   issueCard: ({ world, member }) =>
-    cardRecord(world, member, issueSavingCard(member, savingCard.name)),
+    cardRecord(world, member, addCard(member, ['SA', savingCard.name, null])),
   issueCardCheck: ({ world, member }) =>
     member.cards.some(({ accountType }) => accountType === 'SA')
       ? []

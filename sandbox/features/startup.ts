@@ -27,6 +27,24 @@ const countries: [string, string, string, string, string, string][] = [
   ['United States', 'US', 'USA', '+1', 'USD', '840'],
 ];
 
+/** Those of the countries whose addresses name one. */
+const areas: Record<string, [name: string, code: string][]> = {
+  BS: [
+    ['New Providence', 'NP'],
+    ['Grand Bahama', 'GB'],
+    ['Abaco', 'AB'],
+    ['Andros', 'AN'],
+    ['Eleuthera', 'EL'],
+    ['Exuma', 'EX'],
+  ],
+  US: [
+    ['Florida', 'FL'],
+    ['Georgia', 'GA'],
+    ['New York', 'NY'],
+    ['Texas', 'TX'],
+  ],
+};
+
 answerAnyone({
   getConfigurableHomeScreen: () => homeLayout,
   getTenantConfig: () => ({
@@ -54,5 +72,15 @@ answerAnyone({
       order: index,
       isDefault: index === 0,
     })),
+  getCitiesAndIslandsByCountry({ input }) {
+    const countryId = Number(input.id);
+    const [, country = ''] = countries[countryId - 1] ?? [];
+    return (areas[country] ?? []).map(([name, alpha2Code], index) => ({
+      id: countryId * 100 + index,
+      name,
+      countryId,
+      alpha2Code,
+    }));
+  },
   getCaptchaSiteKey: () => ({ simpleSiteKey: 'sandbox-v2', advancedSiteKey: 'sandbox-v3' }),
 });

@@ -20,6 +20,9 @@ export type Card = {
   addedAt: number;
 };
 
+/** What a member may have of them. */
+export const mostCreditCards = 3;
+
 export const holdsMoney = ({ accountType }: Card) => ['VP', 'SD', 'SA'].includes(accountType);
 
 /** In a payment and in its later questions a card goes by this id instead of its token. */
@@ -58,10 +61,10 @@ const cardAt = (idUsers: number, index: number, [accountType, name, brand]: Kind
   addedAt: Date.UTC(2025, 0, 1) + index * 86_400_000,
 });
 
-/** The platform gives the member a saving card. */
-export function issueSavingCard({ idUsers, cards }: Member, name: string): Card {
+/** Another card beside those that the member has. */
+export function addCard({ idUsers, cards }: Member, kind: Kind, own: Partial<Card> = {}): Card {
   const newest = Math.max(...cards.map(({ accountId }) => accountId % 100));
-  const card = cardAt(idUsers, newest + 1, ['SA', name, null]);
+  const card = { ...cardAt(idUsers, newest + 1, kind), ...own };
   cards.push(card);
   return card;
 }

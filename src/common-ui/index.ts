@@ -58,6 +58,7 @@ export {
 export { concatTestID, makeTestAttributes } from './helpers/testAttributes';
 export { getNameBeforeDot, isValidEmail, removeNonNumericChars } from './helpers/texts';
 export {
+  areaFieldOf,
   AutomaticInvocationWhenEnum,
   useAdjustBrightness,
   useAppear,

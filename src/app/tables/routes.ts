@@ -8,3 +8,4 @@ export { homeRoutes } from '@/features/home/routes';
 export { paymentCodeRoutes } from '@/features/payment-code/routes';
 export { transactionsRoutes } from '@/features/transactions/routes';
 export { transferRoutes } from '@/features/transfer/routes';
+export { addCardRoutes } from '@/features/add-card/routes';

@@ -10,7 +10,7 @@ export {
   useAutomaticInvocationWhen,
 } from './useAutomaticInvocationWhen';
 export { useBackHandler } from './useBackHandler';
-export { useCityAndStateByCountry } from './useCityAndStateByCountry';
+export { areaFieldOf, useCityAndStateByCountry } from './useCityAndStateByCountry';
 export { useCountdown, type CountdownStatus } from './useCountdown';
 export { useDisAppear } from './useDisAppear';
 export { useHTMLHook } from './useHTMLHook';

@@ -15,7 +15,7 @@ type RegionField = {
 };
 
 /** The field that an address has between its city and its country; nothing where it has none. */
-export function useCityAndStateByCountry(alpha2Code: string): Partial<RegionField> {
+export function areaFieldOf(alpha2Code: string): Partial<RegionField> {
   const field = fields[alpha2Code];
   if (!field) return {};
   const [variant, labelKey, placeholder] = field;
@@ -27,3 +27,6 @@ export function useCityAndStateByCountry(alpha2Code: string): Partial<RegionFiel
     errorMessage: translate('validationMessages.standard070', { fieldName: label }),
   };
 }
+
+/** The same by its name among the hooks. */
+export const useCityAndStateByCountry = areaFieldOf;

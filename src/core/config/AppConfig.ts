@@ -54,6 +54,8 @@ export const AppConfig = {
   RECAPTCHA_BASE_URL: settings.RECAPTCHA_BASE_URL ?? '',
   MIXPANEL_TOKEN: settings.MIXPANEL_TOKEN ?? '',
   SAND_DOLLAR_DOMAIN: settings.SAND_DOLLAR_DOMAIN ?? '',
+  /** Opens the text whose digest vouches for what the camera read of a credit card. */
+  OCR_CHECK_SUM_KEY: settings.OCR_CHECK_SUM_KEY ?? '',
   HAS_COLORFUL_BACKGROUND: settings.X_TENANT === 'ondalo',
 } as const;
 

@@ -1,30 +1,36 @@
 import { removeAllSpaces } from '../formats/entry';
 
-type Range = { prefix: string; digits?: number; from?: number; to?: number };
+/** As the server writes them. */
+type Network = 'VISA' | 'AMEX' | 'DINER' | 'DISCOVER' | 'JCB' | 'MASTER CARD';
+type Range = { prefix: string; network: Network; digits?: number; from?: number; to?: number };
 
 /** The card numbers that are accepted. The first prefix that fits decides. */
 const ranges: Range[] = [
-  { prefix: '4' },
-  { prefix: '34' },
-  { prefix: '37' },
-  { prefix: '36' },
-  { prefix: '65' },
-  { prefix: '6011' },
-  { prefix: '64', digits: 3, from: 644, to: 649 },
-  { prefix: '622', digits: 6, from: 622126, to: 622925 },
-  { prefix: '35', digits: 4, from: 3528, to: 3589 },
-  { prefix: '2', digits: 4, from: 2221, to: 2720 },
-  { prefix: '5', digits: 2, from: 51, to: 55 },
+  { prefix: '4', network: 'VISA' },
+  { prefix: '34', network: 'AMEX' },
+  { prefix: '37', network: 'AMEX' },
+  { prefix: '36', network: 'DINER' },
+  { prefix: '65', network: 'DISCOVER' },
+  { prefix: '6011', network: 'DISCOVER' },
+  { prefix: '64', network: 'DISCOVER', digits: 3, from: 644, to: 649 },
+  { prefix: '622', network: 'DISCOVER', digits: 6, from: 622126, to: 622925 },
+  { prefix: '35', network: 'JCB', digits: 4, from: 3528, to: 3589 },
+  { prefix: '2', network: 'MASTER CARD', digits: 4, from: 2221, to: 2720 },
+  { prefix: '5', network: 'MASTER CARD', digits: 2, from: 51, to: 55 },
 ];
 
-export function validationCardTypeAdditionCardNumber(cardNumber: string): boolean {
+/** The network that a number belongs to, as soon as enough of it is typed; none that isn't accepted. */
+export function cardNetworkOf(cardNumber: string): Network | undefined {
   const number = removeAllSpaces(cardNumber);
   const range = ranges.find(({ prefix }) => number.startsWith(prefix));
-  if (!range) return false;
-  const { digits = 0, from = 0, to = 0 } = range;
+  if (!range) return undefined;
+  const { digits = 0, from = 0, to = 0, network } = range;
   const start = Number(number.slice(0, digits));
-  return start >= from && start <= to;
+  return start >= from && start <= to ? network : undefined;
 }
+
+export const validationCardTypeAdditionCardNumber = (cardNumber: string): boolean =>
+  cardNetworkOf(cardNumber) !== undefined;
 
 /** Whether the last digit is the right check digit (Luhn's formula). */
 export function validCreditCard(digits: string): boolean {

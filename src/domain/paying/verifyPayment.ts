@@ -4,12 +4,6 @@ import { AllowPaymentEnum } from '@/domain/cards/vocabulary';
 import { WalletItem } from '@/domain/cards/WalletItem';
 import { translate } from './texts';
 
-declare module '@/core' {
-  interface RouteParams {
-    verifyCreditCardScreen: { cardToken: string };
-  }
-}
-
 const mostAtOnce = 150;
 
 /** Whether a card may pay at all. One that must be verified first leads there. */

@@ -26,3 +26,10 @@ const loadSupportedCountries = countriesCase(true);
 /** The same beside the start and a sign-in, where nobody waits for them, as long as none are known. */
 export const loadMissingCountries = async () =>
   getListCountryCode(store.getState()).length ? undefined : loadSupportedCountries();
+
+/** The states, islands or cities of a country, for an address. */
+export const getCitiesAndIslandsByCountry = defineCase(
+  'kyc/getCitiesAndIslandsByCountry',
+  KycGQL.GetCitiesAndIslandsByCountryQuery,
+  { counts: 'latest' },
+);

@@ -1,1 +1,5 @@
-export { getSupportedMultiCurrencies, loadMissingCountries } from './countriesCases';
+export {
+  getCitiesAndIslandsByCountry,
+  getSupportedMultiCurrencies,
+  loadMissingCountries,
+} from './countriesCases';

@@ -1,19 +1,6 @@
 import { handOver, logger } from '@/core';
 import { cardScanner, type ScannedCard } from '@/platform/card-scanner';
 
-type Photo = { base64: string; contentType: string; fileName: string };
-
-declare module '@/core' {
-  interface HandedOver {
-    /** What the camera has read of the card; nothing when the member types it. */
-    creditCardInformationScreen: {
-      initCardInformation: ReturnType<typeof informationOf>;
-      frontSide?: Photo;
-      backSide?: Photo;
-    };
-  }
-}
-
 const verdict = (passes: boolean) => (passes ? 'PASS' : 'FAIL');
 
 const informationOf = ({ owner, number, cvv, expiry, passes }: ScannedCard) => ({
@@ -27,7 +14,7 @@ const informationOf = ({ owner, number, cvv, expiry, passes }: ScannedCard) => (
   ocrBackPhotocopyCheck: verdict(passes.backPhotocopy),
 });
 
-const photo = (base64: string | undefined, side: string): Photo | undefined =>
+const photo = (base64: string | undefined, side: string) =>
   base64
     ? { base64, contentType: 'img/jpeg', fileName: `${side}SideFullDocumentImage.jpg` }
     : undefined;

@@ -1,0 +1,64 @@
+import type { Page } from '@playwright/test';
+import { device, expect, signedIn, tab, test } from './journey';
+
+const at = (page: Page, id: string) => page.getByTestId(id);
+const newCard = (page: Page) => at(page, 'wallet_cards_list_item_3');
+
+/** With the tab key alone. */
+async function goTo(page: Page, id: string) {
+  const field = at(page, id);
+  for (let step = 0; step < 10; step += 1) {
+    if (await field.evaluate((element) => element === document.activeElement)) return;
+    await page.keyboard.press('Tab');
+  }
+  await expect(field).toBeFocused();
+}
+
+test('a credit card is added by keyboard alone, and a wrong digit is mended in its place', async ({
+  page,
+  sandbox,
+}) => {
+  await signedIn(page);
+  await tab(page, 'wallet').click();
+  await at(page, 'wallet_add_cards').click();
+  await page.getByText('Credit/Debit Card', { exact: true }).click();
+  await expect(page.getByText('New Providence')).toBeVisible();
+
+  const number = at(page, 'credit_card_number');
+  await goTo(page, 'credit_card_number');
+  await page.keyboard.type('5555555595554444');
+  await expect(number).toHaveValue('5555 5555 9555 4444');
+  for (let step = 0; step < 8; step += 1) await page.keyboard.press('ArrowLeft');
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type('2');
+  await expect(number).toHaveValue('5555 5555 2555 4444');
+
+  const entries = { expiry: '1249', cvv: '123', name: 'Ann Rolle', street: '12 Bay Street' };
+  for (const [field, text] of Object.entries(entries)) {
+    await goTo(page, `credit_card_${field}`);
+    await page.keyboard.type(text);
+  }
+  await page.keyboard.press('Enter');
+  await expect(page.getByText(/^Your card is being reviewed/)).toBeVisible();
+  await expect(newCard(page)).toContainText('4444');
+  const [{ variables } = {}] = await sandbox.requests('addCreditCard');
+  expect(variables).toMatchObject({
+    input: { cardNum: '5555555525554444', cardExpiry: '2049-12', island: 'New Providence' },
+  });
+});
+
+test('a card is verified by what was charged to it, which a wrong amount tells nothing of', async ({
+  page,
+}) => {
+  await signedIn(page);
+  await device(page, 'open', 'verifyCreditCardScreen', { cardToken: 'card-1001-2' });
+  const amount = at(page, 'verify_card_text_input_amount');
+  await expect(amount).toBeFocused();
+  await page.keyboard.type('130');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText(/You have 2 times left/)).toBeVisible();
+  await amount.fill('1.25');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Your card is ready to use.')).toBeVisible();
+  await expect(tab(page, 'wallet')).toBeVisible();
+});

@@ -1,0 +1,87 @@
+import { areaFieldOf, FormField, InputVariants, TextInputBase, typing } from '@/common-ui';
+import { translate } from '../texts';
+import { ChoiceField } from './ChoiceField';
+import { shownZipCode } from './creditCard';
+import type { useCreditCardInformation } from './useCreditCardInformation';
+
+type BillingAddressProps = ReturnType<typeof useCreditCardInformation>;
+
+/** Which fields an address has follows from its country. */
+export function BillingAddress(props: BillingAddressProps) {
+  const { form, countries, country, areas, chooseCountry, reloadAreas } = props;
+  const { variant, label, placeholder } = areaFieldOf(country);
+  const area = { label, placeholder, testID: 'credit_card_area' };
+  return (
+    <>
+      <FormField form={form} name="country">
+        {({ input }) => (
+          <ChoiceField
+            {...input}
+            label={translate('cardInformation.titleCountry')}
+            placeholder={translate('cardInformation.plCountry')}
+            choices={countries.map(({ name, alpha2Code }) => ({
+              title: name ?? '',
+              value: alpha2Code ?? '',
+            }))}
+            onChoose={chooseCountry}
+            testID="credit_card_country"
+          />
+        )}
+      </FormField>
+      {!!variant && (
+        <FormField form={form} name="area">
+          {({ input, set }) =>
+            variant === InputVariants.DROPDOWN ? (
+              <ChoiceField
+                {...input}
+                {...area}
+                choices={areas.map(({ name }) => ({ title: name, value: name }))}
+                onOpen={reloadAreas}
+                onChoose={set}
+              />
+            ) : (
+              <TextInputBase.WithLabel {...input} {...area} isShowOptional />
+            )
+          }
+        </FormField>
+      )}
+      <FormField form={form} name="zipCode">
+        {({ input, set }) => (
+          <TextInputBase.WithLabel
+            {...typing.postalCode}
+            {...input}
+            keyboardType={country === 'US' ? 'number-pad' : 'default'}
+            onChangeText={(text) => set(shownZipCode(country, text))}
+            label={translate('cardInformation.titleZipCode')}
+            placeholder={translate('cardInformation.plZipCode')}
+            isShowOptional
+            testID="credit_card_zip_code"
+          />
+        )}
+      </FormField>
+      <FormField form={form} name="city">
+        {({ input }) => (
+          <TextInputBase.WithLabel
+            autoCapitalize="words"
+            {...input}
+            label={translate('cardInformation.titleCity')}
+            placeholder={translate('cardInformation.plCity')}
+            isShowOptional
+            testID="credit_card_city"
+          />
+        )}
+      </FormField>
+      <FormField form={form} name="address1">
+        {({ input }) => (
+          <TextInputBase.WithLabel
+            {...typing.address}
+            {...input}
+            label={translate('cardInformation.titleStreet')}
+            placeholder={translate('cardInformation.plStreet')}
+            testID="credit_card_street"
+          />
+        )}
+      </FormField>
+    </>
+  );
+}

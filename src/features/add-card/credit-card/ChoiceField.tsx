@@ -1,0 +1,48 @@
+import { useState, type ComponentProps } from 'react';
+import { unUnicodeMatch } from '@/core';
+import { Drawer, TextInputBase } from '@/common-ui';
+
+type Choice = { title: string; value: string };
+
+type ChoiceFieldProps = Omit<
+  ComponentProps<typeof TextInputBase.Dropdown>,
+  'onPressCallback' | 'value'
+> & {
+  value: string;
+  choices: Choice[];
+  onChoose: (value: string) => void;
+  onOpen?: () => void;
+};
+
+/** A field whose value is one of many, which can be searched. Its placeholder is the list's title, too. */
+export function ChoiceField({ value, choices, onChoose, onOpen, ...field }: ChoiceFieldProps) {
+  const [isOpen, setOpen] = useState(false);
+  const [keyword, setKeyword] = useState('');
+  return (
+    <>
+      <TextInputBase.Dropdown
+        {...field}
+        value={choices.find((choice) => choice.value === value)?.title ?? ''}
+        onPressCallback={() => {
+          onOpen?.();
+          setOpen(true);
+        }}
+      />
+      <Drawer.SingleSelect
+        visible={isOpen}
+        onDismiss={() => {
+          setOpen(false);
+          setKeyword('');
+        }}
+        title={field.placeholder}
+        data={choices.filter(({ title }) => unUnicodeMatch(title, keyword))}
+        itemSelected={{ value }}
+        uniqueIdField="value"
+        onSelect={(chosen) => onChoose(chosen.value)}
+        searchBar={<Drawer.Search editable value={keyword} onChangeText={setKeyword} />}
+        itemVariant="outline-only-bottom"
+        testID={`${field.testID}_choice`}
+      />
+    </>
+  );
+}

@@ -1,0 +1,65 @@
+import { StyleSheet } from 'react-native';
+import { scaled } from '@/core';
+import {
+  AmountInput,
+  Button,
+  Container,
+  Content,
+  Footer,
+  FormField,
+  Header,
+  LightTheme,
+  Text,
+  useFormState,
+} from '@/common-ui';
+import { FormButton } from '@/common-ui/inputs/form';
+import { translate } from '../texts';
+import { useVerifyCreditCard } from './useVerifyCreditCard';
+
+export default function VerifyCreditCardScreen() {
+  const { form, triesLeft, hasFailed, skip } = useVerifyCreditCard();
+  const isSending = useFormState(form, ({ isSubmitting }) => isSubmitting);
+  const isEmpty = useFormState(form, ({ values }) => !values.amount);
+  return (
+    <Container
+      HeaderComponentContainer={Header}
+      headerComponentProps={{ title: translate('verifyCard.title') }}
+    >
+      <Content scrollEnabled contentContainerStyle={styles.body}>
+        <Text variants="body">{translate('verifyCard.lbRemind')}</Text>
+        <Text variants="bodyBold">{translate('verifyCard.titleChargedAmount')}</Text>
+        <FormField form={form} name="amount">
+          {({ input }) => (
+            <AmountInput
+              {...input}
+              // While another amount is typed, the member still sees how many tries there are.
+              messageDescription={
+                hasFailed && !input.messageError
+                  ? translate('verifyCard.errAmount', { number: triesLeft })
+                  : undefined
+              }
+              testID="verify_card"
+            />
+          )}
+        </FormField>
+        <Button
+          type="linked"
+          text={translate('verifyCard.btnSkip')}
+          disabled={isSending}
+          onPress={skip}
+          testID="verify_card_skip"
+        />
+      </Content>
+      <Footer paddingTop="3" paddingBottom="3">
+        <FormButton
+          form={form}
+          text={translate('verifyCard.btnConfirm')}
+          disabled={isEmpty || !triesLeft}
+          testID="verify_card_confirm"
+        />
+      </Footer>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({ body: { gap: scaled(LightTheme.space[4]) } });

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { showError } from '@/api';
+import { appEvents, EventKeys, NavigationService, PopupManager, useRouteParams } from '@/core';
+import { useAppear, useDisAppear, useForm } from '@/common-ui';
+import { CreditCardStatus } from '@/domain/cards/vocabulary';
+import { initiateCreditCardVerification, verifyCreditCard } from '../addCardCases';
+import { translate } from '../texts';
+import { useBackToWallet } from '../useBackToWallet';
+
+const toWallet = () => NavigationService.navigate('WalletTab');
+
+const mostTries = 3;
+
+/** The member tells what was charged to the card, and so that it is the member's. */
+export function useVerifyCreditCard() {
+  const { cardToken } = useRouteParams<'verifyCreditCardScreen'>();
+  const [triesLeft, setTriesLeft] = useState(mostTries);
+  const backToWallet = useBackToWallet();
+  useAppear(() => initiateCreditCardVerification({ cardToken }));
+  useDisAppear(undefined, [verifyCreditCard]);
+
+  const form = useForm({
+    initial: { amount: '' },
+    async onSubmit({ amount }) {
+      const outcome = await verifyCreditCard({ cardToken, amount: Number(amount) });
+      if (outcome.kind !== 'accepted') return showError(outcome);
+      if (outcome.result?.cardStatus === CreditCardStatus.VERIFIED)
+        return backToWallet(translate('verifyCard.verifySuccess'));
+      const number = Number(outcome.result?.remainingOfVerify) || 0;
+      setTriesLeft(number);
+      // The same amount again would only cost another try.
+      form.refuse('amount', translate('verifyCard.errAmount', { number }));
+      if (!number) tellOfFailure();
+    },
+  });
+  return { form, triesLeft, hasFailed: triesLeft < mostTries, skip: toWallet };
+}
+
+function tellOfFailure() {
+  appEvents.emit(EventKeys.cardAdded);
+  PopupManager.instance?.show({
+    title: translate('verifyCard.remindTitle'),
+    message: translate('verifyCard.remindFailed'),
+    confirmButton: { text: translate('ok'), onPress: toWallet },
+  });
+}
