@@ -20,7 +20,7 @@ test('a merchant’s code and a till’s are read off the picture, one at a time
   sandbox,
 }) => {
   await openScanner(page);
-  await sandbox.change({ operation: 'getPaymentCode', delayMs: 1000 });
+  await sandbox.change({ operation: 'getPaymentCode', delayMs: 3000 });
   await device(page, 'holdCode', 'HARBOURCOFFEE0001');
   await expect.poll(() => sandbox.requests('getPaymentCode')).toHaveLength(1);
   await device(page, 'holdCode', 'IP001');
@@ -49,11 +49,11 @@ test('an invalid code is told of once while it stays in sight, and the next one 
 
 test('who leaves during a look-up is led nowhere', async ({ page, sandbox }) => {
   await openScanner(page);
-  await sandbox.change({ operation: 'getPaymentCode', delayMs: 1000 });
+  await sandbox.change({ operation: 'getPaymentCode', delayMs: 3000 });
   await device(page, 'holdCode', 'HARBOURCOFFEE0001');
   await expect.poll(() => sandbox.requests('getPaymentCode')).toHaveLength(1);
   await back(page).click();
-  await page.waitForTimeout(1500);
+  await page.waitForTimeout(3500);
   await expect(page.getByTestId('bottom_tab_home')).toBeVisible();
 });
 
