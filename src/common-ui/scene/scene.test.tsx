@@ -1,6 +1,7 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { OptimizedScene } from '.';
+import { later } from './later';
 
 it.each<[string, () => Promise<boolean | void>, string]>([
   ['nothing', async () => undefined, 'Ticket'],
@@ -21,3 +22,22 @@ it.each<[string, () => Promise<boolean | void>, string]>([
     expect(screen.getByText(shown)).toBeOnTheScreen();
   },
 );
+
+it('shows a screen whose code was lost on the way as soon as it arrives', async () => {
+  jest.useFakeTimers();
+  let isLineBroken = true;
+  const Ticket = later(
+    async () => {
+      if (isLineBroken) throw new Error('Connection reset');
+      return { default: () => <Text>Ticket</Text> };
+    },
+    () => <Text>Loading</Text>,
+  );
+  render(<Ticket />);
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(screen.getByText('Loading')).toBeOnTheScreen();
+  isLineBroken = false;
+  await act(() => jest.advanceTimersByTimeAsync(4_000));
+  expect(screen.getByText('Ticket')).toBeOnTheScreen();
+  jest.useRealTimers();
+});
