@@ -34,6 +34,22 @@ test('a merchant’s code and a till’s are read off the picture, one at a time
   expect(await sandbox.requests('getPaymentCode')).toHaveLength(1);
 });
 
+test('who comes back with the code still in sight can leave, or stays and is led on again', async ({
+  page,
+}) => {
+  await openScanner(page);
+  await device(page, 'holdCode', 'HARBOURCOFFEE0001');
+  await leadsOn(page);
+  await page.keyboard.press('Escape');
+  await expect(back(page)).toBeVisible();
+  await page.waitForTimeout(1500);
+  await expect(back(page)).toBeVisible();
+  await leadsOn(page);
+  await page.keyboard.press('Escape');
+  await back(page).click();
+  await expect(page.getByTestId('bottom_tab_home')).toBeVisible();
+});
+
 test('an invalid code is told of once while it stays in sight, and the next one counts', async ({
   page,
 }) => {

@@ -10,6 +10,7 @@ import { useCamera } from './useCamera';
 import { useCodes } from './useCodes';
 
 const outOfSightAfter = 1500;
+const timeToLeave = 3000;
 
 /**
  * A code that was refused stays in front of the camera for a while, and isn't read again until it has been
@@ -31,12 +32,25 @@ function useRefused() {
   };
 }
 
+/** Who comes back from where a code led still holds it in sight, and has time to leave before it counts again. */
+function useFollowed() {
+  const followed = useRef<{ code: string; countsFrom: number }>(undefined);
+  return {
+    follow: (code: string) => void (followed.current = { code, countsFrom: Infinity }),
+    comeBack: () =>
+      void (followed.current && (followed.current.countsFrom = Date.now() + timeToLeave)),
+    isTooSoon: (code: string) =>
+      followed.current?.code === code && Date.now() < followed.current.countsFrom,
+  };
+}
+
 /** Looks for a code, and rests from the moment that it has one until the member is told or comes back. */
 export function useScanQR() {
   const { onlyTransferToExternal = false } = useRouteParams<'scanQRCode'>();
   const drawer = useRef<SheetHandle>(null);
   const codes = useCodes();
   const refused = useRefused();
+  const followed = useFollowed();
   const [doing, setDoing] = useState<'looking' | 'resting' | 'reading'>('looking');
   // The camera goes on telling until the next drawing.
   const isDeaf = useRef(false);
@@ -50,15 +64,18 @@ export function useScanQR() {
   useStatusBar('light');
   useAppear(() => {
     refused.refuse();
+    followed.comeBack();
     turnTo('looking');
   });
 
   async function onCodes([found]: ScannedCode[]) {
     if (!found || isDeaf.current || refused.isStillHeld(found.value)) return;
+    if (followed.isTooSoon(found.value)) return;
     turnTo('reading');
     const reading = await codes.follow(found.value);
     if (!reading) return;
     turnTo('resting');
+    if (reading.kind === 'leads') followed.follow(found.value);
     const onGone = () => {
       refused.refuse(found.value);
       turnTo('looking');
