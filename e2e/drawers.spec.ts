@@ -63,6 +63,8 @@ test('a long list opens at what is chosen, and a search shows its finds from the
   await expect(page.getByText('Island 250')).toBeInViewport();
   await search.fill('island 1');
   await expect(page.getByText('Island 1', { exact: true })).toBeInViewport();
+  await search.press('Escape');
+  await expect(page.getByRole('dialog')).toBeHidden();
 });
 
 for (const [story, opener] of [

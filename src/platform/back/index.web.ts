@@ -14,10 +14,15 @@ export function pressBack() {
 
 const page = globalThis.document && globalThis;
 
-// A browser has no back button that is the page's own: the Escape key plays it.
-page?.addEventListener('keydown', (event) => {
-  if (event.key === 'Escape' && !event.defaultPrevented) pressBack();
-});
+// A browser has no back button that is the page's own: the Escape key plays it. A field lets no key of
+// its own pass, so the page listens first.
+page?.addEventListener(
+  'keydown',
+  (event) => {
+    if (event.key === 'Escape' && !event.isComposing) pressBack();
+  },
+  true,
+);
 
 const isAhead = () => history.state?.isAhead === true;
 
