@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaledSize } from '@/core';
 import { SvgText } from '@/icons';
+import { typeStyle } from '@/common-ui/text/variants';
 import { Touchable, type TouchableProps } from '@/common-ui/touchable';
 import { BACKGROUND, fetchWalletItemHeights, ITEM, WalletTabItemWidth } from './walletItem';
 
@@ -14,7 +15,7 @@ type WalletItemFrameProps = Omit<TouchableProps, 'children' | 'style'> & {
 /** A wide card of the wallet: a coupon, a ticket, or what stands in for one. */
 export function WalletItemFrame({ paper, children, ...rest }: WalletItemFrameProps) {
   const heights = fetchWalletItemHeights();
-  const height = scaledSize.scale(heights[ITEM]);
+  const height = Math.max(scaledSize.scale(heights[ITEM]), lowest);
   // The paper's edge and its shadow are seen around the item on every screen.
   const paperHeight = Math.max(
     scaledSize.verticalScale(scaledSize.scale(heights[BACKGROUND])),
@@ -46,6 +47,11 @@ export function WalletItemFrame({ paper, children, ...rest }: WalletItemFramePro
 
 const width = scaledSize.scale(WalletTabItemWidth);
 const margin = scaledSize.scale(6);
+/** Lines of text don't shrink with the screen: a title of two, and two below it, are seen whole. */
+const lowest = (['bodyLargeBold', 'bodyLargeBold', 'bodyBold', 'caption'] as const).reduce(
+  (height, variants) => height + Number(typeStyle({ variants }).lineHeight),
+  2 * margin,
+);
 
 const styles = StyleSheet.create({
   item: {
