@@ -4,6 +4,8 @@ import {
   enter,
   expect,
   expectTrueResult,
+  offline,
+  online,
   type Sandbox,
   signedIn,
   signInButton,
@@ -152,6 +154,29 @@ const byCode = ways['by a merchant’s code']!;
 const pays = byCode.operation;
 
 const byCreditCard = ways['by credit card at a till']!;
+
+test('a connection that is lost during a payment doesn’t hide that it is unconfirmed', async ({
+  page,
+  sandbox,
+}) => {
+  await confirm(page, byCode);
+  await page.route('**/graphql', async (route) => {
+    if (!route.request().postData()?.includes(pays)) return route.continue();
+    await route.fetch();
+    await simulate(page, { network: offline });
+    await cut(route);
+  });
+  await payButton(page).click();
+  await enterPin(page);
+  await expect(page.getByText(unconfirmed)).toBeVisible();
+  await page.waitForTimeout(500);
+  await page.getByText('Close', { exact: true }).click();
+  await expect(page.getByText('Internet connection lost')).toBeVisible();
+  await simulate(page, { network: online });
+  await page.getByText('Try Again', { exact: true }).click();
+  await expect(total(page)).toHaveText('BSD 40.00');
+  expect(await spent(sandbox)).toEqual(['40.00']);
+});
 
 test('nothing leads away from a payment under way, and its end is shown', async ({
   page,

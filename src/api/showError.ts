@@ -94,6 +94,8 @@ function showUnconfirmed({ card, onCallback, onGone }: ErrorOptions) {
   PopupManager.instance?.show({
     title: translate('payment.paymentStatus.titleUnconfirmed'),
     message: translate('payment.paymentStatus.unconfirmed'),
+    // A lost connection, which is what most answers are lost of, has a popup of its own.
+    isToBeRead: true,
     confirmButton: {
       text: translate('payment.paymentStatus.viewTransactions'),
       onPress: () =>

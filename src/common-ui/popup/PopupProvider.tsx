@@ -12,12 +12,13 @@ type Shown = { number: number; options: PopupOptions };
 const toastDuration = 1000;
 
 /**
- * Draws one popup at a time for whoever asks: a new one takes the place of the one that is open. Only
- * its buttons, its time or the program close it, never the back button.
+ * Draws one popup at a time for whoever asks: a new one takes the place of the one that is open, or waits
+ * for one that is to be read. Only its buttons, its time or the program close it, never the back button.
  */
 function createHost(draw: (shown: Shown | undefined) => void) {
   const progress = new Animated.Value(0);
   let open: Shown | undefined;
+  let waiting: PopupOptions | undefined;
   let count = 0;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -36,9 +37,27 @@ function createHost(draw: (shown: Shown | undefined) => void) {
     return () => gone?.options.onGone?.();
   }
 
+  function put(options: PopupOptions) {
+    const popup = { number: ++count, options };
+    const tellGone = replaceBy(popup);
+    draw(popup);
+    fade(1, 150);
+    if (options.mode === 'toast') timer = setTimeout(() => close(popup), toastDuration);
+    tellGone();
+  }
+
+  /** The newest of those that wait is the one that is shown. */
+  function wait(next: PopupOptions | undefined) {
+    const before = waiting;
+    waiting = next;
+    return before;
+  }
+
   /** Closes this popup, and no other that has taken its place meanwhile. */
   function close(popup: Shown | undefined) {
     if (!popup || popup !== open) return;
+    const next = wait(undefined);
+    if (next) return put(next);
     const tellGone = replaceBy(undefined);
     fade(0, 200, () => draw(undefined));
     tellGone();
@@ -46,15 +65,11 @@ function createHost(draw: (shown: Shown | undefined) => void) {
 
   const host: PopupHost = {
     show(options) {
-      const popup = { number: ++count, options };
-      const tellGone = replaceBy(popup);
-      draw(popup);
-      fade(1, 150);
-      if (options.mode === 'toast') timer = setTimeout(() => close(popup), toastDuration);
-      tellGone();
+      if (open?.options.isToBeRead) wait(options)?.onGone?.();
+      else put(options);
       return true;
     },
-    hide: () => close(open),
+    hide: () => (waiting ? wait(undefined)?.onGone?.() : close(open)),
   };
   return { ...host, progress, close, isOpen: (popup: Shown) => popup === open };
 }
@@ -72,6 +87,8 @@ export function PopupProvider({ popupId, children }: PopupProviderProps) {
     return () => {
       if (PopupManager.instance === host) PopupManager.instance = undefined;
       if (PopupManager.instances[popupId] === host) delete PopupManager.instances[popupId];
+      host.hide();
+      // One may have waited.
       host.hide();
     };
   }, [popupId, host]);

@@ -26,6 +26,24 @@ test('a new popup takes the place of the open one, whose caller hears of it once
   expect(onGone).toHaveBeenCalledTimes(1);
 });
 
+test('one that is to be read stays, and the newest of the others follows it', () => {
+  const [onRead, onFirstGone, onLastGone] = [jest.fn(), jest.fn(), jest.fn()];
+  show({ title: 'Not confirmed', isToBeRead: true, onGone: onRead });
+  show({ title: 'First', onGone: onFirstGone });
+  show({ title: 'Last', onGone: onLastGone });
+  expect(onFirstGone).toHaveBeenCalledTimes(1);
+  expect(onRead).not.toHaveBeenCalled();
+  expect(screen.getByText('Not confirmed')).toBeOnTheScreen();
+  press('popup_confirm');
+  expect(onRead).toHaveBeenCalledTimes(1);
+  pass(1000);
+  expect(screen.getByText('Last')).toBeOnTheScreen();
+  press('popup_confirm');
+  pass(300);
+  expect(screen.queryByText('Last')).toBeNull();
+  expect(onLastGone).toHaveBeenCalledTimes(1);
+});
+
 test('what a button shows stays: the press closes only its own popup', () => {
   show({ title: 'Sure?', confirmButton: { onPress: () => show({ title: 'It failed' }) } });
   press('popup_confirm');

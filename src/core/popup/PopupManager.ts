@@ -28,6 +28,8 @@ export type PopupOptions = {
   textReminderStyle?: StyleProp<TextStyle>;
   confirmButton?: PopupButtonOptions;
   cancelButton?: PopupButtonOptions;
+  /** No other takes its place: the newest that comes meanwhile waits until it is closed. */
+  isToBeRead?: boolean;
   /** Called once when the popup is gone: after a button, by `hide`, or because another replaced it. */
   onGone?: () => void;
 };
@@ -35,6 +37,7 @@ export type PopupOptions = {
 export type PopupHost = {
   /** Replaces the popup that is open. False when there is nothing to draw it yet. */
   show(options: PopupOptions): boolean;
+  /** Closes the newest. */
   hide(): void;
 };
 
