@@ -4,6 +4,7 @@ import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
 import { expectTrueResult } from '../../../tests/trueResult';
+import { readAddress } from './transfer';
 
 runSandbox();
 beforeEach(async () => {
@@ -106,4 +107,18 @@ it('has no total where the fee is unknown, and asks for it again before the PIN'
   fireEvent.press(at('transfer_confirmation_button_payment_confirm_button'));
   await waitFor(() => expect(total()).toHaveTextContent('BSD 40.50'));
   expect(screen.queryByTestId('pin_drawer')).toBeNull();
+});
+
+it.each([
+  ['amount=12.5', 12.5],
+  ['amount=12.5&invoice=98765', 12.5],
+  ['amount=Infinity', undefined],
+  ['amount=-5', undefined],
+  ['amount=', undefined],
+  ['', undefined],
+])('takes "%s" in a code for the amount %s', (said, amount) => {
+  expect(readAddress({ qrCode: `SHOP+INV?${said}` })).toMatchObject({
+    address: 'SHOP+INV',
+    amount,
+  });
 });

@@ -20,11 +20,12 @@ export type Transfer = { id: string; amount: number; memo: string; receiver: Rec
 export function readAddress({ qrCode, interactionType }: ParamsOf<'transferFormScreen'>) {
   if (!qrCode) return undefined;
   const [address = ''] = qrCode.replace(SAND_DOLLAR_ZUDO_PATTERN, '').split('?');
-  const amount = roundMoney(Number(qrCode.split('amount=')[1]));
+  // A code can say more than its amount, and none that is endless.
+  const amount = roundMoney(Number(qrCode.split('amount=')[1]?.split('&')[0]));
   return {
     address,
     isTill: interactionType === InteractionType.scanTerminalSDQRCodeBySDCard,
-    amount: amount > 0 ? amount : undefined,
+    amount: amount > 0 && amount < Infinity ? amount : undefined,
   };
 }
 
