@@ -131,7 +131,7 @@ answerMembers({
       isAcceptPointRedemption: merchant.takesPoints,
       redeemablePointAmount: bill.redeemable,
       pointUse: bill.points,
-      pointAmountTotal: toAmount(bill.points),
+      pointAmountTotal: toAmount(bill.pointTotal),
       grandTotal: toAmount(bill.total),
       cashBackPoint: bill.cashback,
     };

@@ -6,7 +6,7 @@ import { Refusal } from './refusal';
 /** What a member wants to take off an amount. */
 export type Extras = { coupon?: Coupon; giftCards?: GiftCard[]; points?: number };
 
-/** In cents, points included: one is worth a cent. */
+/** In cents. */
 export type Bill = {
   amount: number;
   coupon?: Coupon;
@@ -15,10 +15,14 @@ export type Bill = {
   giftCardTotal: number;
   redeemable: number;
   points: number;
+  pointTotal: number;
   total: number;
   /** Points that the member earns. */
   cashback: number;
 };
+
+/** A point is worth a cent. Tenths of one can be spent too, and are rounded like any other money. */
+const worthOf = (points: number) => Math.round(Number((points * 0.01).toFixed(2)) * 100);
 
 const percentOf = (cents: number, percent: number) => Math.round((cents * percent) / 100);
 
@@ -55,7 +59,8 @@ export function billOf(
     throw new Refusal('not_enough_point');
   const redeemable = merchant.takesPoints ? Math.min(member.points, left) : 0;
   const redeemed = Math.min(points, redeemable);
-  const total = left - redeemed;
+  const pointTotal = worthOf(redeemed);
+  const total = left - pointTotal;
   return {
     amount,
     coupon,
@@ -64,6 +69,7 @@ export function billOf(
     giftCardTotal,
     redeemable,
     points: redeemed,
+    pointTotal,
     total,
     cashback: cashbackOf(merchant, total),
   };

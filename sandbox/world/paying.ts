@@ -81,7 +81,7 @@ export function pay(
     giftCard.value -= share;
     moveMoney(world, { ...entry, from: giftCard.name, amount: share });
   }
-  if (bill.points) moveMoney(world, { ...entry, from: 'points', amount: bill.points });
+  if (bill.points) moveMoney(world, { ...entry, from: 'points', amount: bill.pointTotal });
   member.points += bill.cashback - bill.points;
   const transaction = transactionOf(card, world.nextId(), {
     category: 'card_purchase_at',

@@ -217,6 +217,18 @@ it('spends no more points than the server lets, and none where that leaves none'
   expect(plain).toMatchObject({ choices: { points: 0 }, figures: { version: 2, grandTotal: 2 } });
 });
 
+it.each(['cash', 'credit'] as const)('spends a tenth of a point with a %s card', async (kind) => {
+  const way = payMerchant(await find('merchant', 'HARBOURCOFFEE0001'));
+  const choices = { card: await cardOf(kind), amount: 40, points: 12.5, pointRate: 0.01 };
+  const quote = await accepted(way.quote(choices));
+  expect(quote.figures.pointDiscount).toBe(0.13);
+  await accepted(way.pay(quote, pin));
+  expect((await sandbox.ledger()).map(({ left }) => left)).toEqual([
+    Math.round(quote.figures.grandTotal * 100),
+    13,
+  ]);
+});
+
 it.each([
   ['getMerchantQrCodePaymentForm', 'cash', {}],
   ['getConsumerPaymentTransaction', 'cash', { coupon }],
