@@ -47,10 +47,10 @@ export const transactionOf = (
 const round: [category: string, type: string, target: string, amount: number][] = [
   ['card_load_from', 'CardLoadTransaction', 'CC', 10_000],
   ['card_purchase_at', 'CardPurchaseTransaction', 'Harbour Coffee', -1_250],
-  ['transfer_money_to', 'MoneyTransferTransaction', 'Hector Ferguson', -2_000],
+  ['transfer_money_to', 'MoneyTransferTransaction', 'Maria Moss', -2_000],
   ['card_purchase_at', 'CardPurchaseTransaction', 'Palm Grocers', -875],
   ['bill_pay', 'BillPayTransaction', 'Island Power', -3_500],
-  ['receive_money_from', 'MoneyTransferTransaction', 'Ben Knowles', 1_500],
+  ['receive_money_from', 'MoneyTransferTransaction', 'Leo Sands', 1_500],
   ['card_purchase_at', 'CardPurchaseTransaction', 'Conch Kitchen', -925],
   ['top_up', 'TopupTransaction', 'Reef Mobile', -1_000],
   ['cash_withdraw_at', 'WithdrawTransaction', 'Palm Grocers', -1_500],

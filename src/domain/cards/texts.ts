@@ -7,6 +7,7 @@ export const translate = translatorOf({
     cashAtStoreDesc: 'Supported by all {{appName}} merchants',
     loadWithPoints: { yourPoints: 'Your Points' },
     loadInStore: {
+      cashCard: 'Cash Card',
       sandDollarCard: 'The Sand Dollar Card',
       validThru: 'valid\nthru',
       endingIn: 'ending in',

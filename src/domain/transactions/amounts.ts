@@ -52,7 +52,7 @@ export function getAmountTransactionList(
 }
 
 const methods: Partial<Record<string, TextKey>> = {
-  [AccountType.DEFAULT_CASH_CARD]: 'cardInfoPaymentApp.titleVP',
+  [AccountType.DEFAULT_CASH_CARD]: 'payment.loadInStore.cashCard',
   [AccountType.SAND_DOLLAR_CARD]: 'payment.cardTitle.sandDollarCard',
   [AccountType.CREDIT_CARD]: 'cardInfoPaymentApp.titleCC',
 };

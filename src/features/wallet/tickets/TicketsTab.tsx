@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { NavigationService, scaled } from '@/core';
-import { useItemsList, useReloadOnAppear, VerticalList } from '@/common-ui/lists';
+import { RefreshControl, useItemsList, useReloadOnAppear, VerticalList } from '@/common-ui/lists';
 import { LightTheme } from '@/common-ui/theme';
 import { WalletTabKeys } from '@/common-ui/top-tabs';
 import { membersOnly } from '../membersOnly';
@@ -33,9 +33,17 @@ function TicketsTab() {
         />
       )}
       renderSkeleton={() => <SkeletonTicketItem />}
+      refreshControl={
+        <RefreshControl
+          refreshing={list.manualRefreshing}
+          onRefresh={list.reload}
+          testID="ticket-list-refresh-control"
+        />
+      }
       extensionProps={{ emptyString: translate('ticket.noTicketFound') }}
       style={styles.list}
       contentContainerStyle={styles.rows}
+      testID="ticket-list-container"
     />
   );
 }
