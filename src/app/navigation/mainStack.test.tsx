@@ -64,5 +64,5 @@ it('a screen that comes in place of the one that asked for the PIN closes the dr
   await act(async () => NavigationService.push('aboutScreen'));
   expect(opening.end).toEqual({ kind: 'closed' });
   expect(pay).not.toHaveBeenCalled();
-  await waitFor(() => expect(screen.queryByTestId('pin_drawer')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('pin_drawer')).not.toBeOnTheScreen());
 });

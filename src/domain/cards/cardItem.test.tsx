@@ -70,7 +70,7 @@ it('says what a credit card waits for, and lets it be removed also where it canâ
   press('Remove Card');
   await screen.findByText(/Are you sure/);
   press('Cancel');
-  await waitFor(() => expect(screen.queryByText(/Are you sure/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/Are you sure/)).not.toBeOnTheScreen());
   expect(await sandbox.requests('deleteCard23')).toHaveLength(0);
 
   press('Pending Approval');
@@ -78,7 +78,7 @@ it('says what a credit card waits for, and lets it be removed also where it canâ
   await screen.findByText(/Are you sure/);
   press('Remove');
   await waitFor(() => expect(cards()).toHaveLength(2));
-  await waitFor(() => expect(screen.queryByText(/Are you sure/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/Are you sure/)).not.toBeOnTheScreen());
 });
 
 it.each([
