@@ -9,3 +9,4 @@ export { paymentCodeRoutes } from '@/features/payment-code/routes';
 export { transactionsRoutes } from '@/features/transactions/routes';
 export { transferRoutes } from '@/features/transfer/routes';
 export { addCardRoutes } from '@/features/add-card/routes';
+export { loadRoutes } from '@/features/load/routes';

@@ -54,7 +54,7 @@ it('brings a guest through the sign-in to where they wanted to go', async () => 
 it('reaches tabs, and goes back to what is open already', async () => {
   await signIn();
   await does(() => NavigationService.navigate('aboutScreen'));
-  await does(() => NavigationService.navigate('loadInStore'));
+  await does(() => NavigationService.navigate('loadInStore', { targetCard: {} }));
   expect(open()).toEqual(['bottomTabNavigator/HomeTab', 'aboutScreen', 'load-in-store']);
   await does(() => NavigationService.navigate('aboutScreen'));
   expect(open()).toEqual(['bottomTabNavigator/HomeTab', 'aboutScreen']);

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { scaled, scaledSize } from '@/core';
+import { scaleXStyleRTL } from '@/common-ui/helpers/direction';
 import { concatTestID } from '@/common-ui/helpers/testAttributes';
 import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
 import { Image } from '@/common-ui/image';
@@ -12,6 +13,8 @@ import type { Source } from './source';
 
 export type SourceRowProps = Partial<Source> & {
   isSelected?: boolean;
+  /** A press opens something, in place of choosing it. */
+  leadsOn?: boolean;
   disabled?: boolean;
   onPress?: () => void;
   /** Says under the row why it won't do. */
@@ -22,6 +25,12 @@ export type SourceRowProps = Partial<Source> & {
   testID?: string;
 };
 
+const chevron = (
+  <View style={{ transform: [{ scaleX: scaleXStyleRTL() }] }}>
+    {withIconResizeHOC(LightTheme.components.icons.chevronRight, { s: 24 })}
+  </View>
+);
+
 /** A card, an account or a place that money comes from or goes to. */
 export function SourceRow({
   title,
@@ -29,6 +38,7 @@ export function SourceRow({
   image,
   icon,
   isSelected = false,
+  leadsOn = false,
   disabled = false,
   onPress,
   problem,
@@ -43,7 +53,9 @@ export function SourceRow({
   );
   const row = (
     <Row
-      {...(onPress && { role: 'radio', 'aria-checked': isSelected, onPress })}
+      {...(onPress && !leadsOn && { role: 'radio', 'aria-checked': isSelected })}
+      onPress={onPress}
+      trailing={leadsOn && chevron}
       disabled={disabled}
       leading={
         <View testID={concatTestID(testID, 'image_base')} style={styles.picture}>

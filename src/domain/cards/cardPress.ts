@@ -7,8 +7,6 @@ import { WalletItem } from './WalletItem';
 declare module '@/core' {
   interface RouteParams {
     cashCardDetailScreen: { card: CardRecord };
-    loadFromPaymentAccountScreen: { sourceCard: CardRecord; targetCard?: CardRecord };
-    loadFromAnotherCard: { sourceCard: CardRecord; targetCard?: CardRecord };
     loadWithSavingCardScreen: { sourceCard: CardRecord; loadType: InteractionType };
     withdrawAmountInput: { interactionType: InteractionType };
     withdrawToBankAccount: { bankAccount: CardRecord };

@@ -12,8 +12,10 @@ import { Touchable } from '@/common-ui/touchable';
 import { translate } from './texts';
 
 type CashierCodeProps = {
-  /** `endsAt` is a moment of the clock, in milliseconds. */
-  code?: { text: string; endsAt: number };
+  /** `endsAt` is a moment of the clock, in milliseconds; left out where a code has no term. */
+  code?: { text: string; endsAt?: number };
+  /** Writes the code below, for a cashier who types it. */
+  isReadable?: boolean;
   /** Whether a first one is on its way. */
   isAsking?: boolean;
   hint?: string;
@@ -28,6 +30,7 @@ type CashierCodeProps = {
  */
 export function CashierCode({
   code,
+  isReadable = false,
   isAsking = !code,
   hint,
   onAskAgain,
@@ -37,7 +40,7 @@ export function CashierCode({
   useAdjustBrightness();
 
   const start = useEffectEvent(() => {
-    if (code) handleStart(Math.max(0, Math.round((code.endsAt - Date.now()) / 1000)));
+    if (code?.endsAt) handleStart(Math.max(0, Math.round((code.endsAt - Date.now()) / 1000)));
     else handleTerminate();
   });
   useEffect(() => start(), [code?.text, code?.endsAt]);
@@ -54,6 +57,11 @@ export function CashierCode({
         <SkeletonPlaceholder enabled={isAsking}>
           <SkeletonPlaceholder.Item width={side} height={side} />
         </SkeletonPlaceholder>
+      )}
+      {isReadable && !!code && (
+        <Text variants="bodyLargeBold" textAlignCenter testID={`${testID}_text`}>
+          {code.text}
+        </Text>
       )}
       <View style={styles.term}>
         {isDead && (

@@ -17,6 +17,9 @@ type YouWillPayProps = {
   hasDecimals?: boolean;
   loadingTotal?: boolean;
   loadingPayment?: boolean;
+  /** The button's word; "Pay" when left out. */
+  action?: string;
+  disabled?: boolean;
   onProcessPayment?: () => void;
   shadow?: FooterProps['shadow'];
   testID?: string;
@@ -29,6 +32,8 @@ export const YouWillPay = ({
   hasDecimals,
   loadingTotal = false,
   loadingPayment = false,
+  action = translate('payment.paymentConfirm.pay'),
+  disabled = false,
   onProcessPayment,
   shadow,
   testID = '',
@@ -47,10 +52,10 @@ export const YouWillPay = ({
       )}
     </View>
     <Button
-      text={translate('payment.paymentConfirm.pay')}
+      text={action}
       onPress={onProcessPayment}
       loading={loadingPayment}
-      disabled={loadingTotal || loadingPayment}
+      disabled={disabled || loadingTotal || loadingPayment}
       testID={concatTestID(testID, 'button_payment_confirm')}
     />
   </Footer>

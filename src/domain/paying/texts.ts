@@ -21,6 +21,7 @@ export const translate = translatorOf({
       pointValue: '+ {{value}} point',
     },
     paymentStatus: { memo: 'Memo' },
+    loadWithCard: { title: 'Enter Amount' },
     errorMessage: {
       greaterThan0Msg: 'Amount must be greater than 0.',
       reachMaxLengthMsg: 'Please enter no more than {{currency}} {{amount}}.',

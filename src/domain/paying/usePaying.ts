@@ -12,6 +12,8 @@ export type PaymentWay<Choices, Figures, Paid> = {
   pay(quote: Quote<Choices, Figures>, pin: string): Promise<Outcome<Paid>>;
   /** How a payment that failed is put into words. */
   telling?(quote: Quote<Choices, Figures>): ErrorOptions;
+  /** What the member confirms it with: the wallet PIN when left out. */
+  confirm?: typeof withPin;
 };
 
 type Start<Choices, Figures> = {
@@ -76,7 +78,8 @@ export function usePaying<Choices extends object, Figures, Paid>(
     if (!shown) return void ask(choices);
     isBusy.current = true;
     setPaying(true);
-    const outcome = await withPin((pin) => way.pay(shown, pin), way.telling?.(shown));
+    const { confirm = withPin } = way;
+    const outcome = await confirm((pin) => way.pay(shown, pin), way.telling?.(shown));
     isBusy.current = false;
     setPaying(false);
     if (outcome.kind === 'accepted') return { paid: outcome.result, quote: shown };

@@ -1,5 +1,5 @@
 import { EventKeys, type Place, type RouteKey } from '@/core';
-import { PaymentService } from '@/domain/paying/result';
+import { PaymentService, type PaymentResult, StatusLabel } from '@/domain/paying/result';
 
 type Data = Record<string, unknown>;
 
@@ -15,23 +15,44 @@ type Push = {
 const text = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 
+const feeOf = (data: Data) => text(data.totalAmountFee) || text(data.totalFee);
+const logoOf = (data: Data) => text(data.logo) || text(data.businessLogo);
+
+/** A cashier has taken a code off the screen on which the member waits. */
+const ended = (awaitedOn: RouteKey, resultOf: (data: Data) => PaymentResult): Push => ({
+  awaitedOn,
+  opens: (data) => ({ opens: 'paymentStatusNewScreen', params: resultOf(data) }),
+  tells: EventKeys.walletScreenRefresh,
+});
+
+/** Cash that a store takes costs the member nothing. */
+const freeLoads = ['topup-vp-by-cash', 'topup-sd-by-cash'];
+
 /** What a message leads to, by its `pushType`. */
 export const pushes: Partial<Record<number, Push>> = {
-  /** A cashier has taken the member's payment code. */
-  29: {
-    awaitedOn: 'paymentQRCode',
-    opens: (data) => ({
-      opens: 'paymentStatusNewScreen',
-      params: {
-        paymentService: PaymentService.payToMerchant,
-        amountValue: text(data.moneySpent),
-        feeValue: text(data.totalAmountFee) || text(data.totalFee),
-        storeInfo: {
-          name: text(data.senderName),
-          storeImage: text(data.logo) || text(data.businessLogo),
-        },
-      },
-    }),
-    tells: EventKeys.walletScreenRefresh,
-  },
+  /** The member's payment code. */
+  29: ended('paymentQRCode', (data) => ({
+    paymentService: PaymentService.payToMerchant,
+    amountValue: text(data.moneySpent),
+    feeValue: feeOf(data),
+    storeInfo: { name: text(data.senderName), storeImage: logoOf(data) },
+  })),
+  32: ended('loadInStore', (data) => ({
+    paymentService: PaymentService.cardLoad,
+    statusLabel: StatusLabel.loadSuccess,
+    amountValue: Number(text(data.moneySpent)) ? text(data.moneySpent) : text(data.amount),
+    feeValue: freeLoads.includes(text(data.type)) ? '' : feeOf(data),
+    storeInfo: {
+      name: text(data.merchantName) || text(data.business_name),
+      storeImage: logoOf(data),
+    },
+  })),
+  41: ended('refundWidget', (data) => ({
+    paymentService: PaymentService.refund,
+    statusLabel: StatusLabel.refundSuccess,
+    amountValue: text(data.amount),
+    storeInfo: text(data.senderName)
+      ? { name: text(data.senderName), storeImage: logoOf(data) }
+      : undefined,
+  })),
 };

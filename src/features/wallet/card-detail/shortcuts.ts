@@ -10,10 +10,8 @@ type LoadedCard = { interactionType: InteractionType; initTargetCardLoadAtStore?
 
 declare module '@/core' {
   interface RouteParams {
-    paymentMethod: LoadedCard & { isQWV?: boolean };
     paymentMethodExclusiveToQWV: LoadedCard;
     withdrawCardListScreen: LoadedCard;
-    refundWidget: { card: CardRecord };
     nfcDevicesListScreen: { srcCard: CardRecord };
     accountLimitScreen: { cardInfo: CardRecord };
   }

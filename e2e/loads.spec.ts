@@ -1,0 +1,58 @@
+import type { Page } from '@playwright/test';
+import { device, expect, expectTrueResult, signedIn, test } from './journey';
+import { readCode } from './readCode';
+
+const ann = 'ann@example.com';
+const at = (page: Page, id: string) => page.getByTestId(id);
+const amountField = (page: Page) => at(page, 'load_card_amount_text_input_amount');
+const loadButton = (page: Page) => at(page, 'load_card_button_payment_confirm_button');
+const cash = { tokenValue: 'card-1001-0', accountType: 'VP', last4: '5526', balance: 2450.75 };
+
+async function enterPin(page: Page, pin = '1234') {
+  await at(page, 'pin_drawer').waitFor();
+  for (const digit of pin) await at(page, `pin_drawer_keyboard_numeric_${digit}`).click();
+}
+
+/** From Home's shortcut to the amount. */
+async function chooseSource(page: Page, index: number, target?: object) {
+  await signedIn(page);
+  await device(page, 'open', 'paymentMethod', { initTargetCardLoadAtStore: target });
+  await at(page, `payment_method_card_list_item_${index}`).click();
+  await amountField(page).waitFor();
+}
+
+test('the cash card is loaded from Sand Dollars, after a wrong PIN', async ({ page, sandbox }) => {
+  await chooseSource(page, 0);
+  await amountField(page).pressSequentially('2000');
+  await expect(at(page, 'load_card_total_value')).toHaveText('BSD 20.25');
+  await loadButton(page).click();
+  await enterPin(page, '0000');
+  await expect(page.getByText('PIN is invalid.')).toBeVisible();
+  await enterPin(page);
+  const movement = await expectTrueResult(page, sandbox);
+  expect(movement).toMatchObject({ from: 'card-1001-1', to: 'card-1001-0', left: 2_025 });
+  expect(await sandbox.requests('getTransferFeeInfo')).toHaveLength(1);
+});
+
+test('a store loads a card, and refunds to it, by the code on the screen', async ({
+  page,
+  sandbox,
+}) => {
+  await signedIn(page);
+  for (const [route, params, title] of [
+    ['loadInStore', { targetCard: cash }, 'You loaded'],
+    ['refundWidget', { card: cash }, 'You have received a refund'],
+  ] as const) {
+    await device(page, 'open', route, params);
+    let code: string | undefined;
+    await expect.poll(async () => (code = await readCode(page))).toBeTruthy();
+    await sandbox.member(ann, { loadAtStore: { amount: 30, code: code! } });
+    await expect(at(page, 'payment_amount')).toHaveText('BSD 30.00');
+    await expect(at(page, 'payment_label_status')).toHaveText(title);
+    await page.keyboard.press('Escape');
+  }
+  expect(await sandbox.ledger()).toMatchObject([
+    { what: 'cash', to: cash.tokenValue, arrived: 3_000 },
+    { what: 'refund', to: cash.tokenValue, arrived: 3_000 },
+  ]);
+});

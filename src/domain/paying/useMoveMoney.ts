@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { isCreditCard, isSameCard, type CardRecord } from '@/domain/cards/cardRecord';
+import { getCardListState } from '@/domain/cards/paymentSlice';
+import { limitProblem } from './amountProblem';
+import { accepted } from './outcomes';
+import { translate } from './texts';
+import { type PaymentWay, usePaying } from './usePaying';
+
+type Choices = { amount: number };
+export type MoveFigures = { fee: number; total: number };
+/** How money gets from one place to another. */
+export type MoveWay<Moved> = PaymentWay<Choices, MoveFigures, Moved>;
+
+const nothing = { choices: { amount: 0 }, figures: { fee: 0, total: 0 } };
+/** In milliseconds. */
+const restOfTyping = 800;
+
+/** Tells, a little later, whether it was the last call. */
+function createRest() {
+  let newest = 0;
+  return async () => {
+    const own = (newest += 1);
+    await new Promise((resolve) => setTimeout(resolve, restOfTyping));
+    return own === newest;
+  };
+}
+
+/** An amount that is typed where its figures are shown: they are asked for when the typing rests. */
+export function useMoveMoney<Moved>(way: MoveWay<Moved>, source: CardRecord) {
+  const [rests] = useState(createRest);
+  const { choices, choose, ...payment } = usePaying<Choices, MoveFigures, Moved>(
+    {
+      ...way,
+      async quote(wanted) {
+        const isLast = rests();
+        if (!wanted.amount) return accepted(nothing);
+        return (await isLast) ? way.quote(wanted) : { kind: 'overtaken' };
+      },
+    },
+    { choices: nothing.choices, quote: nothing },
+  );
+  const [isTouched, setTouched] = useState(false);
+  // The list knows the balance of today.
+  const card = useSelector(getCardListState).find((one) => isSameCard(one, source)) ?? source;
+
+  function findProblem(): string {
+    if (!choices.amount) return isTouched ? limitProblem(0) : '';
+    if (!payment.figures) return '';
+    const { total } = payment.figures;
+    const isCovered = isCreditCard(card) || total <= (card.balance ?? 0);
+    return isCovered
+      ? limitProblem(total)
+      : translate('payment.errorMessage.orderPaymentFeeAmount');
+  }
+
+  return {
+    ...payment,
+    amount: choices.amount,
+    problem: findProblem(),
+    touch: () => setTouched(true),
+    changeAmount(typed: string | null) {
+      setTouched(true);
+      choose({ amount: Number(typed) });
+    },
+  };
+}

@@ -1,0 +1,86 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { CardRecord } from '@/domain/cards/cardRecord';
+import { openRoute, renderScreen } from '../../../tests/renderScreen';
+import { runSandbox, sandbox } from '../../../tests/sandbox';
+import { setUpStore } from '../../../tests/store';
+import { expectTrueResult } from '../../../tests/trueResult';
+
+runSandbox();
+beforeEach(async () => {
+  setUpStore();
+  await sandbox.signIn();
+});
+
+const cash: CardRecord = { tokenValue: 'card-1001-0', accountType: 'VP', balance: 2_450.75 };
+const sand: CardRecord = { tokenValue: 'card-1001-1', accountType: 'SD', balance: 120 };
+const credit: CardRecord = { tokenValue: 'card-1001-2', accountType: 'CC' };
+
+const at = (id: string) => screen.getByTestId(id);
+const type = (amount: string) =>
+  fireEvent.changeText(at('load_card_amount_text_input_amount'), amount);
+const total = () => at('load_card_total_value');
+const press = () => act(async () => fireEvent.press(at('load_card_button_payment_confirm_button')));
+
+async function open(sourceCard: CardRecord, targetCard: CardRecord, amount: string, sum: string) {
+  await renderScreen('loadFromAnotherCard', { sourceCard, targetCard });
+  await screen.findByTestId('load_card_total_value');
+  type(amount);
+  await waitFor(() => expect(total()).toHaveTextContent(sum), { timeout: 3_000 });
+}
+async function enterPin(pin: string) {
+  await screen.findByTestId('pin_drawer');
+  for (const digit of pin)
+    await act(async () => fireEvent.press(at(`pin_drawer_keyboard_numeric_${digit}`)));
+}
+
+it.each<[string, CardRecord, CardRecord, string, number]>([
+  ['Sand Dollars to the cash card', sand, cash, 'BSD 40.25', 4_025],
+  ['the cash card to Sand Dollars', cash, sand, 'BSD 40.25', 4_025],
+  ['a credit card to the cash card', credit, cash, 'BSD 41.20', 4_120],
+  ['a credit card to Sand Dollars', credit, sand, 'BSD 41.20', 4_120],
+])('loads from %s', async (_, source, target, sum, left) => {
+  await open(source, target, '40.00', sum);
+  await press();
+  await enterPin('1234');
+  const movement = await expectTrueResult();
+  expect(movement).toMatchObject({ from: source.tokenValue, to: target.tokenValue, left });
+});
+
+it('takes a one-time code where the PIN is not enough, and starts nothing once its sheet is closed', async () => {
+  await open(cash, credit, '40.00', 'BSD 40.25');
+  const code = () => screen.findByTestId('load_from_another_card');
+  await press();
+  fireEvent.press(await screen.findByTestId('load_from_another_card_header_close_button'));
+  await waitFor(() => expect(screen.queryByTestId('load_from_another_card')).toBeNull());
+  await press();
+  fireEvent.changeText(await code(), '00-00');
+  await screen.findByText('OTP is invalid.');
+  fireEvent.changeText(await code(), '4711');
+  expect(await expectTrueResult()).toMatchObject({ from: cash.tokenValue, left: 4_025 });
+  expect(await sandbox.requests('sendOtpPayment')).toHaveLength(1);
+});
+
+it('says what is wrong with an amount', async () => {
+  await open(sand, cash, '119.76', 'BSD 120.01');
+  expect(screen.getByText('Insufficient fund to proceed.')).toBeOnTheScreen();
+  type('');
+  expect(screen.getByText('Amount must be greater than 0.')).toBeOnTheScreen();
+  await press();
+  expect(screen.queryByTestId('pin_drawer')).toBeNull();
+});
+
+it('has no total where the fee is unknown, and asks for it again before the PIN', async () => {
+  await sandbox.change({ operation: 'getTransferFeeInfo', answer: { result: {} } });
+  await open(sand, cash, '40.00', '–');
+  fireEvent.press(await screen.findByText('OK'));
+  await press();
+  await waitFor(() => expect(total()).toHaveTextContent('BSD 40.25'), { timeout: 3_000 });
+  expect(screen.queryByTestId('pin_drawer')).toBeNull();
+});
+
+it('leads from the cash card to what can load it', async () => {
+  await renderScreen('paymentMethod', {});
+  fireEvent.press(await screen.findByTestId('payment_method_card_list_item_1'));
+  await waitFor(() => expect(openRoute()).toBe('loadFromPaymentAccountScreen'));
+  expect(await screen.findByTestId('load_card_flow_top_title')).toHaveTextContent(/Cash Card/);
+});

@@ -1,0 +1,108 @@
+import { defineCase, defineMoneyCase, invoke, LoadGQL, PaymentGQL } from '@/api';
+import { type AuthRoot, authSelectors, convertToNumberSafely, store } from '@/core';
+import type { CardRecord } from '@/domain/cards/cardRecord';
+import { roundMoney } from '@/domain/paying/amounts';
+import type { MoveFigures } from '@/domain/paying/useMoveMoney';
+import { WalletItem } from '@/domain/cards/WalletItem';
+
+export type Load = { amount: number; source: CardRecord; target: CardRecord };
+type Paid = Load & { pin: string };
+
+/** A fee that the server didn't tell is no fee of 0. */
+function withFee(amount: number, fee: unknown): MoveFigures {
+  if (fee == null) throw new Error('The answer has no fee');
+  const figure = convertToNumberSafely(fee);
+  return { fee: figure, total: roundMoney(amount + figure) };
+}
+
+export const getLoadFee = defineCase(
+  'loadFromCard/getLoadFee',
+  async ({ amount, source }: Load) => {
+    const remitterPaymentMethod = source.accountType ?? '';
+    const { result } = await invoke(LoadGQL.GetLoadFee, { amount, remitterPaymentMethod });
+    return withFee(amount, result?.totalFee);
+  },
+);
+
+export const getLoadFeeLegacy = defineCase(
+  'loadFromCard/getLoadFeeLegacy',
+  async ({ amount, source }: Load) => {
+    const cardType = source.accountType ?? '';
+    const { result } = await invoke(LoadGQL.GetLoadFeeLegacy, { amount, cardType });
+    return withFee(amount, result?.feeInfo?.totalFee);
+  },
+);
+
+async function subsectionOf({ tokenValue }: CardRecord) {
+  const { result } = await invoke(PaymentGQL.GetWalletSubsectionIdQuery, {
+    accountId: tokenValue ?? '',
+  });
+  return result ?? '';
+}
+async function subsectionsOf({ source, target }: Load) {
+  const [remitterWalletSubsection, beneficiaryWalletSubsection] = await Promise.all([
+    subsectionOf(source),
+    subsectionOf(target),
+  ]);
+  return { remitterWalletSubsection, beneficiaryWalletSubsection };
+}
+
+/** What a load from a credit card comes to. */
+export const getConfirmTransferForm = defineCase(
+  'loadFromCard/getConfirmTransferForm',
+  async (load: Load): Promise<MoveFigures> => {
+    const accounts = await subsectionsOf(load);
+    const { result } = await invoke(LoadGQL.GetConfirmTransferForm, {
+      amount: load.amount,
+      ...accounts,
+    });
+    if (result?.grandTotal == null) throw new Error('The transfer form has no total');
+    return {
+      fee: convertToNumberSafely(result.fee),
+      total: convertToNumberSafely(result.grandTotal),
+    };
+  },
+);
+
+/** From the member's Sand Dollar card to the cash card. */
+export const loadFromCard = defineMoneyCase('loadFromCard/loadFromCard', LoadGQL.LoadFromCard, {
+  input: ({ amount, source, target, pin }: Paid) => ({
+    amount,
+    beneficiaryCardType: target.accountType ?? '',
+    beneficiaryWalletSessionId: target.tokenValue ?? '',
+    remitterCardType: source.accountType ?? '',
+    remitterWalletSessionId: source.tokenValue ?? '',
+    pin,
+  }),
+  takes: ({ result }) => ({ fee: result?.fee }),
+});
+
+export const conductTransferFromCreditCardToCashCard = defineMoneyCase(
+  'loadFromCard/conductTransferFromCreditCardToCashCard',
+  LoadGQL.ConductTransferFromCreditCardToCashCard,
+  {
+    input: async ({ pin, ...load }: Paid) => ({
+      amount: load.amount,
+      ...(await subsectionsOf(load)),
+      pin,
+    }),
+    takes: ({ result }) => ({ amount: result?.amount, fee: result?.totalFee }),
+  },
+);
+
+/** Between all other cards. A one-time code may stand in for the PIN. */
+export const loadWithSavingCard = defineMoneyCase(
+  'loadFromCard/loadWithSavingCard',
+  LoadGQL.LoadWithSavingCardCard,
+  {
+    input: ({ amount, source, target, pin }: Paid) => ({
+      amount,
+      sourceCardToken: source.tokenValue ?? '',
+      destCardToken: target.tokenValue ?? '',
+      walletPin: pin,
+      channel: new WalletItem(source).getChannel(),
+      sessionId: authSelectors.getLoginInformation(store.getState<AuthRoot>())?.sessionID ?? '',
+    }),
+    takes: () => ({}),
+  },
+);

@@ -1,0 +1,48 @@
+import type { Routes } from '@/core';
+import type { CardRecord } from '@/domain/cards/cardRecord';
+import type { InteractionType } from '@/domain/cards/vocabulary';
+
+/** Without a target the member's cash card is loaded. */
+type Load = { sourceCard: CardRecord; targetCard?: CardRecord };
+
+declare module '@/core' {
+  interface RouteParams {
+    paymentMethod: {
+      interactionType?: InteractionType;
+      /** The card to be loaded. */
+      initTargetCardLoadAtStore?: CardRecord;
+      /** Cards alone: the other ways stand on the menu that led here. */
+      isQWV?: boolean;
+    };
+    loadFromAnotherCard: Load;
+    loadFromPaymentAccountScreen: Load;
+    loadInStore: { targetCard: CardRecord };
+    refundWidget: { card: CardRecord };
+    loadWithPointsScreen: { targetCard: CardRecord };
+  }
+}
+
+const load = {
+  load: () => import('./amount/LoadScreen'),
+  leadsTo: ['paymentStatusNewScreen' as const],
+  recordOf: ({ sourceCard, targetCard }: Load) =>
+    `${sourceCard.tokenValue} ${targetCard?.tokenValue}`,
+};
+
+export const loadRoutes: Routes = {
+  paymentMethod: {
+    load: () => import('./source/LoadSourceScreen'),
+    leadsTo: ['loadFromAnotherCard', 'loadInStore'],
+    recordOf: ({ initTargetCardLoadAtStore }) => initTargetCardLoadAtStore?.tokenValue,
+  },
+  loadFromAnotherCard: load,
+  loadFromPaymentAccountScreen: load,
+  loadInStore: {
+    load: () => import('./store-code/LoadInStoreScreen'),
+    recordOf: ({ targetCard }) => targetCard.tokenValue,
+  },
+  refundWidget: {
+    load: () => import('./store-code/RefundScreen'),
+    recordOf: ({ card }) => card.tokenValue,
+  },
+};

@@ -1,0 +1,33 @@
+import { useSelector } from 'react-redux';
+import { useRouteParams } from '@/core';
+import { useAppear } from '@/common-ui';
+import { getDefaultVelmoCard } from '@/domain/cards/cardCases';
+import { getDefaultVelmoCardState } from '@/domain/cards/paymentSlice';
+import { useCardList } from '@/domain/cards/useCardList';
+import { AccountType } from '@/domain/cards/vocabulary';
+
+const { BANK_CARD, DEFAULT_CASH_CARD, SAVING_CARD } = AccountType;
+const loadsNothing: unknown[] = [BANK_CARD, SAVING_CARD];
+
+export function useLoadSource() {
+  const params = useRouteParams<'paymentMethod'>();
+  const { interactionType = 'load', initTargetCardLoadAtStore: given, isQWV = false } = params;
+  const list = useCardList();
+  const cashCard = useSelector(getDefaultVelmoCardState);
+  useAppear(() => given || cashCard || getDefaultVelmoCard());
+
+  const isCashCard = ({ accountType }: { accountType?: unknown }) =>
+    accountType === DEFAULT_CASH_CARD;
+  const items = list.items.filter((card) =>
+    interactionType === 'loadToSavingCard'
+      ? isCashCard(card)
+      : !loadsNothing.includes(card.accountType),
+  );
+  return {
+    list: { ...list, items },
+    interactionType,
+    /** Until it is known there is nothing to choose. */
+    targetCard: given ?? cashCard ?? list.items.find(isCashCard),
+    isQWV,
+  };
+}

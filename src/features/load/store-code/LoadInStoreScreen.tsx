@@ -1,0 +1,24 @@
+import { useRouteParams } from '@/core';
+import { PaymentTargetsFlow } from '@/domain/cards/PaymentTargetsFlow';
+import { translate } from '../texts';
+import { getLoadCode } from './codeCases';
+import { StoreCode } from './StoreCode';
+
+/** A cashier takes cash, and the card has it. */
+export default function LoadInStoreScreen() {
+  const { targetCard } = useRouteParams<'loadInStore'>();
+  return (
+    <StoreCode
+      title={translate('payment.loadInStore.title')}
+      ask={() => getLoadCode(targetCard)}
+      testID="load_in_store"
+    >
+      <PaymentTargetsFlow
+        top={{ card: targetCard }}
+        bottom={{ variant: 'store' }}
+        pointsUp
+        testID="load_in_store"
+      />
+    </StoreCode>
+  );
+}
