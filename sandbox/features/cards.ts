@@ -84,7 +84,9 @@ answerMembers({
     ),
   getWalletCards({ input, world, member }) {
     const wanted = input.accountSpecification ?? 'All';
-    const isWanted = ({ accountType }: Card) => wanted === 'All' || accountType === wanted;
+    const isWanted = ({ accountType }: Card) =>
+      (wanted === 'All' || accountType === wanted) &&
+      (input.action !== 'WITHDRAW' || accountType === 'BA');
     return accounts(world, member, member.cards.filter(isWanted));
   },
   getBalance({ input, member }) {

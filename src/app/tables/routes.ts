@@ -10,3 +10,4 @@ export { transactionsRoutes } from '@/features/transactions/routes';
 export { transferRoutes } from '@/features/transfer/routes';
 export { addCardRoutes } from '@/features/add-card/routes';
 export { loadRoutes } from '@/features/load/routes';
+export { withdrawRoutes } from '@/features/withdraw/routes';

@@ -15,7 +15,7 @@ type CardItemListProps = Pick<
   /** What `useCardList` gives. */
   list: NonNullable<ComponentProps<typeof VerticalList<CardRecord>>['list']>;
   interactionType?: InteractionType;
-  /** The card that is loaded from the chosen one. */
+  /** The card that is loaded from the chosen one, or that a withdrawal to it leaves. */
   targetCard?: CardRecord;
   disabled?: boolean;
   testID: string;

@@ -8,8 +8,6 @@ declare module '@/core' {
   interface RouteParams {
     cashCardDetailScreen: { card: CardRecord };
     loadWithSavingCardScreen: { sourceCard: CardRecord; loadType: InteractionType };
-    withdrawAmountInput: { interactionType: InteractionType };
-    withdrawToBankAccount: { bankAccount: CardRecord };
   }
 }
 
@@ -65,7 +63,10 @@ export function placeBehind(
     case 'withdraw':
       return { opens: 'withdrawAmountInput', params: { interactionType } };
     case 'withdrawToBankAccount':
-      return { opens: 'withdrawToBankAccount', params: { bankAccount: card } };
+      return {
+        opens: 'withdrawToBankAccount',
+        params: { bankAccount: card, sourceCard: targetCard },
+      };
     default:
       return undefined;
   }

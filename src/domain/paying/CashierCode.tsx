@@ -63,26 +63,28 @@ export function CashierCode({
           {code.text}
         </Text>
       )}
-      <View style={styles.term}>
-        {isDead && (
-          <Text variants="bodyLarge" color={colors.error} testID={`${testID}_expired`}>
-            {translate('payment.paymentQr.expired')}
-          </Text>
-        )}
-        {statusCountdown === 'STARTING' && (
-          <Text variants="bodyLarge" testID={`${testID}_timer`}>
-            {translate('payment.paymentQr.expiredInLbl', { timer })}
-          </Text>
-        )}
-        {(isDead || (!code && !isAsking)) && onAskAgain && (
-          <Touchable onPress={onAskAgain} style={styles.again} testID={`${testID}_refresh`}>
-            {withIconResizeHOC(components.icons.refresh, { s: 20, color: colors.primary })}
-            <Text variants="bodyLargeBold" color={colors.primary}>
-              {translate('payment.paymentQr.newCode')}
+      {(!code || !!code.endsAt) && (
+        <View style={styles.term}>
+          {isDead && (
+            <Text variants="bodyLarge" color={colors.error} testID={`${testID}_expired`}>
+              {translate('payment.paymentQr.expired')}
             </Text>
-          </Touchable>
-        )}
-      </View>
+          )}
+          {statusCountdown === 'STARTING' && (
+            <Text variants="bodyLarge" testID={`${testID}_timer`}>
+              {translate('payment.paymentQr.expiredInLbl', { timer })}
+            </Text>
+          )}
+          {(isDead || (!code && !isAsking)) && onAskAgain && (
+            <Touchable onPress={onAskAgain} style={styles.again} testID={`${testID}_refresh`}>
+              {withIconResizeHOC(components.icons.refresh, { s: 20, color: colors.primary })}
+              <Text variants="bodyLargeBold" color={colors.primary}>
+                {translate('payment.paymentQr.newCode')}
+              </Text>
+            </Touchable>
+          )}
+        </View>
+      )}
     </View>
   );
 }

@@ -8,7 +8,12 @@ import { translate } from './texts';
 import { type PaymentWay, usePaying } from './usePaying';
 
 type Choices = { amount: number };
-export type MoveFigures = { fee: number; total: number };
+export type MoveFigures = {
+  fee: number;
+  total: number;
+  /** What the source must hold, where that isn't the total. */
+  needed?: number;
+};
 /** How money gets from one place to another. */
 export type MoveWay<Moved> = PaymentWay<Choices, MoveFigures, Moved>;
 
@@ -47,8 +52,8 @@ export function useMoveMoney<Moved>(way: MoveWay<Moved>, source: CardRecord) {
   function findProblem(): string {
     if (!choices.amount) return isTouched ? limitProblem(0) : '';
     if (!payment.figures) return '';
-    const { total } = payment.figures;
-    const isCovered = isCreditCard(card) || total <= (card.balance ?? 0);
+    const { total, needed = total } = payment.figures;
+    const isCovered = isCreditCard(card) || needed <= (card.balance ?? 0);
     return isCovered
       ? limitProblem(total)
       : translate('payment.errorMessage.orderPaymentFeeAmount');

@@ -14,6 +14,7 @@ function goHome() {
 
 type ResultFrameProps = {
   isSuccess: boolean;
+  title?: string;
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   testID?: string;
@@ -21,15 +22,17 @@ type ResultFrameProps = {
 };
 
 /** From a result there is no way back into what led to it: the back button leads home too. */
-export function ResultFrame({ isSuccess, contentStyle, children, ...rest }: ResultFrameProps) {
+export function ResultFrame({
+  isSuccess,
+  title = translate(`payment.paymentStatus.${isSuccess ? 'titleSuccess' : 'titleFailed'}`),
+  contentStyle,
+  children,
+  ...rest
+}: ResultFrameProps) {
   useFocusEffect(useCallback(() => backButton.subscribe(goHome), []));
   return (
     <Container {...rest}>
-      <Header
-        title={translate(`payment.paymentStatus.${isSuccess ? 'titleSuccess' : 'titleFailed'}`)}
-        showBackButton={false}
-        showHomeButton
-      />
+      <Header title={title} showBackButton={false} showHomeButton />
       <Content scrollEnabled contentContainerStyle={contentStyle}>
         {children}
       </Content>

@@ -6,6 +6,11 @@ import type { PaymentStatusType } from './PaymentStatusScreen';
 declare module '@/core' {
   interface RouteParams {
     paymentStatusNewScreen: PaymentResult;
+    withdrawToBankAccountStatusScreen: {
+      amountValue: number;
+      feeValue?: number;
+      memoValue?: string;
+    };
     paymentStatus: {
       isPaymentSuccess?: boolean;
       paymentStatusType?: PaymentStatusType;
@@ -29,5 +34,6 @@ export const paymentResultRoutes: Routes = {
     // One that comes while another is read has a moment of its own.
     recordOf: (result) => JSON.stringify(result),
   },
+  withdrawToBankAccountStatusScreen: { load: () => import('./WithdrawRequestScreen') },
   paymentStatus: { load: () => import('./PaymentStatusScreen') },
 };

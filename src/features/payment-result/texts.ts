@@ -40,5 +40,11 @@ export const translate = translatorOf({
     },
     cashAtStore: 'Cash at store',
   },
+  withdrawBankAccount: {
+    titleSuccess: 'Create Successful Request',
+    withdrawAmount: 'Withdraw amount',
+    alertSuccess: 'Result of the request will be notified via email.',
+    toBankAccount: 'Withdraw to Bank Account',
+  },
   cardInfoPaymentApp: { titleVP: 'Cash Card' },
 });

@@ -28,6 +28,13 @@ const ended = (awaitedOn: RouteKey, resultOf: (data: Data) => PaymentResult): Pu
 /** Cash that a store takes costs the member nothing. */
 const freeLoads = ['topup-vp-by-cash', 'topup-sd-by-cash'];
 
+const withdrawalOf = (data: Data): PaymentResult => ({
+  paymentService: PaymentService.cardWithdraw,
+  statusLabel: StatusLabel.withdrawSuccess,
+  amountValue: text(data.amount),
+  feeValue: text(data.amountFee) || feeOf(data),
+});
+
 /** What a message leads to, by its `pushType`. */
 export const pushes: Partial<Record<number, Push>> = {
   /** The member's payment code. */
@@ -47,6 +54,15 @@ export const pushes: Partial<Record<number, Push>> = {
       storeImage: logoOf(data),
     },
   })),
+  40: ended('withdrawInStore', (data) => ({
+    ...withdrawalOf(data),
+    storeInfo: {
+      name: text(data.businessName),
+      storeImage: text(data.businessLogo),
+      address: text(data.businessLocation),
+    },
+  })),
+  45: ended('withdrawInStore', (data) => ({ ...withdrawalOf(data), isPaymentSuccess: false })),
   41: ended('refundWidget', (data) => ({
     paymentService: PaymentService.refund,
     statusLabel: StatusLabel.refundSuccess,

@@ -1,16 +1,16 @@
 import { TextInputBase, type TextInputBaseProps } from '../text-input-base';
 
-export type MemoInputProps = Omit<TextInputBaseProps, 'multiline' | 'maxLength'> & {
+export type MemoInputProps = Omit<TextInputBaseProps, 'multiline'> & {
   label?: string;
 };
 
 /** The free words that go along with a payment. */
-export const MemoInput = ({ style, ...field }: MemoInputProps) => (
+export const MemoInput = ({ style, maxLength = 250, ...field }: MemoInputProps) => (
   <TextInputBase.WithLabel
     {...field}
     isShowOptional
     multiline
-    maxLength={250}
+    maxLength={maxLength}
     style={[{ height: 68, paddingVertical: 14 }, style]}
   />
 );

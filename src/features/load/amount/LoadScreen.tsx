@@ -1,6 +1,5 @@
-import { useSelector } from 'react-redux';
 import { appEvents, EventKeys, NavigationService, translate, useRouteParams } from '@/core';
-import { getDefaultVelmoCardState } from '@/domain/cards/paymentSlice';
+import { useOwnCard } from '@/domain/cards/useOwnCard';
 import { MoveMoneyScreen } from '@/domain/paying/MoveMoneyScreen';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
 import { OneTimeCode } from '../one-time-code/OneTimeCode';
@@ -10,9 +9,8 @@ import { loadCard } from './ways';
 /** Loads a card from another card or account of the member's. */
 export default function LoadScreen() {
   const { sourceCard, targetCard } = useRouteParams<'loadFromAnotherCard'>();
-  const cashCard = useSelector(getDefaultVelmoCardState);
   const code = useOneTimeCode();
-  const target = targetCard ?? cashCard ?? {};
+  const target = useOwnCard(targetCard) ?? {};
   return (
     <>
       <MoveMoneyScreen

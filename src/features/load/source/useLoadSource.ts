@@ -1,9 +1,6 @@
-import { useSelector } from 'react-redux';
 import { useRouteParams } from '@/core';
-import { useAppear } from '@/common-ui';
-import { getDefaultVelmoCard } from '@/domain/cards/cardCases';
-import { getDefaultVelmoCardState } from '@/domain/cards/paymentSlice';
 import { useCardList } from '@/domain/cards/useCardList';
+import { useOwnCard } from '@/domain/cards/useOwnCard';
 import { AccountType } from '@/domain/cards/vocabulary';
 
 const { BANK_CARD, DEFAULT_CASH_CARD, SAVING_CARD } = AccountType;
@@ -13,8 +10,7 @@ export function useLoadSource() {
   const params = useRouteParams<'paymentMethod'>();
   const { interactionType = 'load', initTargetCardLoadAtStore: given, isQWV = false } = params;
   const list = useCardList();
-  const cashCard = useSelector(getDefaultVelmoCardState);
-  useAppear(() => given || cashCard || getDefaultVelmoCard());
+  const target = useOwnCard(given);
 
   const isCashCard = ({ accountType }: { accountType?: unknown }) =>
     accountType === DEFAULT_CASH_CARD;
@@ -27,7 +23,7 @@ export function useLoadSource() {
     list: { ...list, items },
     interactionType,
     /** Until it is known there is nothing to choose. */
-    targetCard: given ?? cashCard ?? list.items.find(isCashCard),
+    targetCard: target ?? list.items.find(isCashCard),
     isQWV,
   };
 }

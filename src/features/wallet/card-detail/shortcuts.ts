@@ -11,7 +11,6 @@ type LoadedCard = { interactionType: InteractionType; initTargetCardLoadAtStore?
 declare module '@/core' {
   interface RouteParams {
     paymentMethodExclusiveToQWV: LoadedCard;
-    withdrawCardListScreen: LoadedCard;
     nfcDevicesListScreen: { srcCard: CardRecord };
     accountLimitScreen: { cardInfo: CardRecord };
   }

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { scaled, useRouteParams } from '@/core';
+import { Divider, LightTheme, Text } from '@/common-ui';
+import { moneyOf } from '@/domain/paying/OrderItemSelect';
+import { Detail, LastDetails, ResultFrame } from './blocks';
+import { ResultMark } from './ResultMark';
+import { translate } from './texts';
+
+/** A withdrawal to a bank is asked for, and not done yet. */
+export default function WithdrawRequestScreen() {
+  const { amountValue, feeValue, memoValue } =
+    useRouteParams<'withdrawToBankAccountStatusScreen'>();
+  return (
+    <ResultFrame
+      isSuccess
+      title={translate('withdrawBankAccount.titleSuccess')}
+      contentStyle={styles.body}
+      testID="withdraw_bank_account_status_screen"
+    >
+      <View style={styles.moment}>
+        <ResultMark isSuccess />
+        <Text variants="bodyLarge" color={colors.secondaryText}>
+          {translate('withdrawBankAccount.withdrawAmount')}
+        </Text>
+        <Text variants="h1" numberOfLines={1} adjustsFontSizeToFit testID="payment_amount">
+          {moneyOf(amountValue, undefined, true)}
+        </Text>
+        <Text variants="bodyLarge" textAlignCenter>
+          {translate('withdrawBankAccount.alertSuccess')}
+        </Text>
+      </View>
+      <Divider />
+      <Detail
+        label={translate('payment.paymentStatus.service')}
+        value={translate('withdrawBankAccount.toBankAccount')}
+        testID="payment_status_service"
+      />
+      <LastDetails fee={feeValue} memo={memoValue} />
+    </ResultFrame>
+  );
+}
+
+const { colors, space } = LightTheme;
+
+const styles = StyleSheet.create({
+  body: { gap: scaled(space[6]), paddingVertical: scaled(space[10]) },
+  moment: { alignItems: 'center', gap: scaled(space[2]) },
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { NavigationService, scaled, useRouteParams } from '@/core';
+import { Container, Divider, Header, LightTheme } from '@/common-ui';
+import { useFetchingList, useReloadOnAppear } from '@/common-ui/lists';
+import { getCardList } from '@/domain/cards/cardCases';
+import { CardItemList } from '@/domain/cards/CardItemList';
+import { CashAtStoreWidget } from '@/domain/cards/CashAtStoreWidget';
+import { AccountType } from '@/domain/cards/vocabulary';
+import { translate } from './texts';
+
+/** The accounts that take withdrawals. */
+async function askForAccounts() {
+  const outcome = await getCardList({ action: 'WITHDRAW' });
+  if (outcome.kind !== 'accepted') return outcome;
+  const items = outcome.result.filter(
+    ({ accountType }) =>
+      accountType !== AccountType.DEFAULT_CASH_CARD && accountType !== AccountType.SAND_DOLLAR_CARD,
+  );
+  return { ...outcome, result: { items, totalPages: 1 } };
+}
+
+/** Where the money of a card goes: to a bank account, or over a store's counter. */
+export default function WithdrawCardListScreen() {
+  const { initTargetCardLoadAtStore: sourceCard } = useRouteParams<'withdrawCardListScreen'>();
+  const list = useFetchingList({ ask: askForAccounts, filters: {} });
+  useReloadOnAppear(list);
+  return (
+    <Container HeaderComponentContainer={<Header title={translate('payment.paymentMethod')} />}>
+      <CardItemList
+        list={list}
+        interactionType="withdrawToBankAccount"
+        targetCard={sourceCard}
+        ListEmptyComponent={list.firstLoaded ? <></> : undefined}
+        ListFooterComponent={
+          <View style={styles.cash}>
+            {list.items.length > 0 && <Divider />}
+            <CashAtStoreWidget
+              subText={translate('payment.cashAtStoreWithoutTenantDesc')}
+              onPress={() => NavigationService.navigate('withdrawAmountInput', { sourceCard })}
+              testID="withdraw_cash_at_store"
+            />
+          </View>
+        }
+        testID="payment_method_card_list"
+      />
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({ cash: { gap: scaled(LightTheme.space[4]) } });

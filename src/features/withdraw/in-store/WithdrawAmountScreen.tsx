@@ -1,0 +1,70 @@
+import { StyleSheet } from 'react-native';
+import { NavigationService, scaled, useRouteParams } from '@/core';
+import {
+  AmountInput,
+  Container,
+  Content,
+  Footer,
+  FormField,
+  Header,
+  LightTheme,
+  Text,
+  useForm,
+  useFormState,
+} from '@/common-ui';
+import { FormButton } from '@/common-ui/inputs/form';
+import { PaymentTargetsFlow } from '@/domain/cards/PaymentTargetsFlow';
+import { useOwnCard } from '@/domain/cards/useOwnCard';
+import { amountProblem } from '@/domain/paying/amountProblem';
+import { translate } from '../texts';
+
+/** How much cash the member wants from a store. Its till gives whole amounts. */
+export default function WithdrawAmountScreen() {
+  const card = useOwnCard(useRouteParams<'withdrawAmountInput'>().sourceCard);
+  const form = useForm({
+    initial: { amount: '' },
+    validate: ({ amount }) => ({ amount: amountProblem(amount, card) }),
+    onSubmit({ amount }) {
+      if (card)
+        NavigationService.navigate('withdrawInStore', { sourceCard: card, amountValue: amount });
+    },
+  });
+  const isEmpty = useFormState(form, ({ values }) => !values.amount);
+  return (
+    <Container
+      HeaderComponentContainer={<Header title={translate('payment.loadWithCard.title')} />}
+      testID="enter_amount"
+    >
+      <Content scrollEnabled contentContainerStyle={styles.body}>
+        <PaymentTargetsFlow
+          top={{ card, isLoading: !card }}
+          bottom={{ variant: 'store' }}
+          testID="enter_amount"
+        />
+        <FormField form={form} name="amount" isJudgedAtOnce>
+          {({ input }) => (
+            <AmountInput {...input} forceDecimalDigits={false} testID="enter_amount_input" />
+          )}
+        </FormField>
+        <Text variants="body" color={LightTheme.colors.secondaryText}>
+          {translate('payment.loadWithCard.warning')}
+        </Text>
+      </Content>
+      <Footer paddingTop="3" paddingBottom="3">
+        <FormButton
+          form={form}
+          text={translate('home.paymentShortCut.btnWithdraw')}
+          waitsForValid
+          disabled={isEmpty || !card}
+          testID="enter_amount_button_withdraw"
+        />
+      </Footer>
+    </Container>
+  );
+}
+
+const { sizes, space } = LightTheme;
+
+const styles = StyleSheet.create({
+  body: { gap: scaled(space[4]), padding: scaled(sizes.horizontalPadding) },
+});

@@ -1,0 +1,15 @@
+import { translatorOf } from '@/core';
+
+export const translate = translatorOf({
+  home: { paymentShortCut: { btnWithdraw: 'Withdraw' } },
+  payment: {
+    paymentMethod: 'Payment Method',
+    cashAtStoreWithoutTenantDesc: 'Supported by all merchants',
+    loadWithCard: {
+      title: 'Enter Amount',
+      warning: 'A transaction fee may apply. Ask staff for details',
+    },
+    withdrawInStore: { title: 'Withdraw in Store', cash: 'Cash' },
+  },
+  transfer: { memo: 'Memo', yourMessage: 'Your message' },
+});

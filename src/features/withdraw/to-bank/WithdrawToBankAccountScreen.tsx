@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { appEvents, EventKeys, NavigationService, useRouteParams } from '@/core';
+import { MemoInput, withPin } from '@/common-ui';
+import { useOwnCard } from '@/domain/cards/useOwnCard';
+import { cleanMemo } from '@/domain/paying/memo';
+import { MoveMoneyScreen } from '@/domain/paying/MoveMoneyScreen';
+import { accepted } from '@/domain/paying/outcomes';
+import type { MoveWay } from '@/domain/paying/useMoveMoney';
+import { translate } from '../texts';
+import { getWithdrawToBankAccountInfoQuery, withdrawToBankAccount } from './bankCases';
+
+const mostInMemo = 200;
+
+/** Asks the platform to bring money to one of the member's bank accounts. */
+export default function WithdrawToBankAccountScreen() {
+  const { bankAccount, sourceCard } = useRouteParams<'withdrawToBankAccount'>();
+  const source = useOwnCard(sourceCard) ?? {};
+  const [memo, setMemo] = useState('');
+
+  const way: MoveWay<{ amount?: unknown; fee?: unknown; memo?: string | null }> = {
+    async quote(choices) {
+      const outcome = await getWithdrawToBankAccountInfoQuery({ ...choices, source });
+      if (outcome.kind !== 'accepted') return outcome;
+      return accepted({ choices, figures: { ...outcome.result, needed: choices.amount } });
+    },
+    async pay({ choices: { amount } }) {
+      const outcome = await withdrawToBankAccount({ amount, source, bankAccount, memo });
+      return outcome.kind === 'accepted' ? accepted(outcome.result ?? {}) : outcome;
+    },
+    // The request itself carries no PIN.
+    confirm: (operation, options) => withPin(operation, { ...options, isCheckedFirst: true }),
+    telling: () => ({ useServerMessage: true }),
+  };
+
+  return (
+    <MoveMoneyScreen
+      way={way}
+      source={source}
+      ends={{ top: { card: source }, bottom: { card: bankAccount } }}
+      action={translate('home.paymentShortCut.btnWithdraw')}
+      onMoved={({ amount, fee, memo: kept }) => {
+        appEvents.emit(EventKeys.getCardList);
+        NavigationService.navigate('withdrawToBankAccountStatusScreen', {
+          amountValue: Number(amount ?? 0),
+          feeValue: fee == null ? undefined : Number(fee),
+          memoValue: kept ?? undefined,
+        });
+      }}
+      testID="withdraw_to_bank_account_screen"
+    >
+      <MemoInput
+        value={memo}
+        onChangeText={(typed) => setMemo(cleanMemo(typed))}
+        maxLength={mostInMemo}
+        label={translate('transfer.memo')}
+        placeholder={translate('transfer.yourMessage')}
+        testID="withdraw_to_bank_account_screen_memo"
+      />
+    </MoveMoneyScreen>
+  );
+}
