@@ -69,6 +69,7 @@ export {
   useCityAndStateByCountry,
   useCountdown,
   useDisAppear,
+  useFullScreen,
   useHTMLHook,
   useIsMounted,
   useKeyboard,

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { NavigationService, scaled, translate, useRouteParams } from '@/core';
 import type { CachedImageProps } from '@/platform/image-cache';
 import { useInsets } from '../helpers/insets';
+import { useFullScreen } from '../hooks/useFullScreen';
 import { IconButton } from '../icon-button';
 import { LightTheme } from '../theme';
 import { AppVectorIcons } from '../vector-icons';
@@ -17,6 +18,7 @@ declare module '@/core' {
 export default function ImageFullScreen() {
   const { source } = useRouteParams<'imageFullScreen'>();
   const { top } = useInsets();
+  useFullScreen();
   return (
     <View style={styles.screen}>
       <View style={[styles.bar, { top }]}>

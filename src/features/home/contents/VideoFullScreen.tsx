@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService, scaled, useRouteParams } from '@/core';
-import { LightTheme, useDisAppear, useInsets } from '@/common-ui';
+import { LightTheme, useDisAppear, useFullScreen, useInsets } from '@/common-ui';
 import { ControlButton } from '@/common-ui/media/ControlButton';
 import ControlledVideo from '@/common-ui/media/ControlledVideo';
 import type { VideoPlayer } from '@/platform/video';
@@ -37,6 +37,7 @@ export default function VideoFullScreen() {
   const { source, seek } = useRouteParams<'showVideoFullScreen'>();
   const [isFilling, setFilling] = useState(false);
   const { top, bottom } = useInsets();
+  useFullScreen({ isVideo: true });
   return (
     <View style={styles.screen}>
       <ControlledVideo

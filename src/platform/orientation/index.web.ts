@@ -1,0 +1,4 @@
+import type { Orientation } from './types';
+
+/** A page goes with its window. */
+export const orientation: Orientation = { turnFreely: () => () => undefined };
