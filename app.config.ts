@@ -22,6 +22,9 @@ const reasons = {
 /** Links that the application hands to others: a system tells only of those named here. */
 const outsideSchemes = ['tel', 'sms', 'mailto', 'geo', 'maps'];
 
+const { ADS_ANDROID_APP_ID: androidAppId, ADS_IOS_APP_ID: iosAppId } = settings;
+const ads: [string, object] = ['react-native-google-mobile-ads', { androidAppId, iosAppId }];
+
 const config: ExpoConfig = {
   name,
   slug: 'consumer-app',
@@ -60,6 +63,7 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: `${brand}/icon.png` },
   plugins: [
+    ...(androidAppId || iosAppId ? [ads] : []),
     ['expo-font', require('./assets/fonts/embed.json')],
     ['expo-localization', { supportedLocales: languages }],
     ['expo-location', { motionUsagePermission: false, locationAlwaysPermission: false }],

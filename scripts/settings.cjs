@@ -10,6 +10,7 @@ const forms = {
   digits: /^\d+$/,
   version: /^\d+(\.\d+)*$/,
   appId: /^[A-Za-z]\w*(\.[A-Za-z]\w*)+$/,
+  adsAppId: /^ca-app-pub-\d+~\d+$/,
   address: /^(https?:\/\/[^\s]+|\/[^\s]*)$/,
   link: /^[a-z][a-z0-9+.-]*:\/\/[^\s]*$/,
   domain: /^[a-z0-9-]+(\.[a-z0-9-]+)+$/,

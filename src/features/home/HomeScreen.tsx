@@ -14,7 +14,7 @@ const noLayout: LayoutEntry[] = [];
 const storiesKey = 'featured-stories';
 
 /** A section; or, since there is no end to stories, one story. */
-type Row = { key: string; story?: FeaturedStory };
+type Row = { key: string; layout: LayoutEntry; story?: FeaturedStory };
 
 /** The first tab. The server's layout says which sections it has, and in which order. */
 export default function HomeScreen({ layoutConfig: layout = noLayout }: Partial<TabScreenProps>) {
@@ -25,16 +25,19 @@ export default function HomeScreen({ layoutConfig: layout = noLayout }: Partial<
   const header = layout.find(({ key }) => key === 'header');
   useStatusBar(header?.isHomeSocial ? 'dark' : 'light');
 
-  const rows = drawn.flatMap(({ key }): Row[] => {
-    if (key !== storiesKey) return sections.has(key) ? [{ key }] : [];
+  const rows = drawn.flatMap((layout): Row[] => {
+    const { key } = layout;
+    if (key !== storiesKey) return sections.has(key) ? [{ key, layout }] : [];
     const isEmpty = !stories.length && !more.isWaiting;
-    return isEmpty ? [] : [{ key }, ...stories.map((story) => ({ key: 'story', story }))];
+    if (isEmpty) return [];
+    return [{ key, layout }, ...stories.map((story) => ({ key: 'story', layout, story }))];
   });
 
-  function renderRow({ key, story }: Row) {
+  function renderRow({ key, layout, story }: Row) {
     if (story) return <StoryItem story={story} isVisible={inSight.has(story)} />;
     const Section = sections.get(key)?.Section;
-    if (Section) return <Section isLoading={isLoading(key)} isRefreshing={isRefreshing} />;
+    if (Section)
+      return <Section layout={layout} isLoading={isLoading(key)} isRefreshing={isRefreshing} />;
     return (
       <>
         <Text variants="h5" role="heading" style={styles.title}>

@@ -1,6 +1,9 @@
 import type { ComponentType } from 'react';
+import type { LayoutEntry } from '@/core';
 
 export type SectionProps = {
+  /** What the server's layout says of it. */
+  layout: LayoutEntry;
   /** No answer has come yet: what isn't known by now may still come. */
   isLoading: boolean;
   /** The member has pulled the screen. */

@@ -1,5 +1,6 @@
 import type { HomeSection } from './section';
 import * as cases from './homeCases';
+import { AdBannersList } from './ads/AdBannersList';
 import { HomeProximity } from './nearby/HomeProximity';
 import { HomeServices } from './services/HomeServices';
 import { FeaturedContents } from './shelves/FeaturedContents';
@@ -15,6 +16,7 @@ export const sections = new Map<string, HomeSection>([
     'payment-shortcut',
     { Section: HomePaymentShortcuts, load: loadWallet, isMembersOwn: true, isShortLived: true },
   ],
+  ['ads-carousal', { Section: AdBannersList }],
   ['proximity', { Section: HomeProximity }],
   ['services', { Section: HomeServices, load: cases.findService }],
   ['featured-contents', { Section: FeaturedContents, load: cases.getHomeContent }],
