@@ -21,3 +21,33 @@ test('a member’s own code is two touches and a PIN away', async ({ page }) => 
     await page.getByTestId(`pin_drawer_keyboard_numeric_${digit}`).click();
   await expect(page.getByText('Show this code to the cashier')).toBeVisible();
 });
+
+test('a story’s video plays only while it can be seen', async ({ page }) => {
+  await signedIn(page);
+  const play = page.getByTestId('video_thumbnail_press_play').first();
+  const video = page.locator('video');
+  const isPaused = () => video.evaluate((it: HTMLVideoElement) => it.paused);
+  const scroll = (by: number) => page.mouse.wheel(0, by);
+  await page.mouse.move(214, 600);
+  await expect(async () => {
+    await scroll(300);
+    await expect(play).toBeInViewport({ timeout: 200 });
+  }).toPass();
+  await play.evaluate((it) => it.scrollIntoView({ block: 'center' }));
+  await play.click();
+  await expect.poll(isPaused).toBe(false);
+  await scroll(400);
+  await expect.poll(isPaused).toBe(true);
+  await scroll(-400);
+  await expect.poll(isPaused).toBe(false);
+  await tab(page, 'wallet').click();
+  await expect.poll(isPaused).toBe(true);
+  await tab(page, 'home').click();
+  await expect.poll(isPaused).toBe(false);
+
+  await page.getByRole('button', { name: 'Pause' }).click();
+  await tab(page, 'wallet').click();
+  await tab(page, 'home').click();
+  await page.waitForTimeout(500);
+  expect(await isPaused()).toBe(true);
+});

@@ -1,6 +1,6 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, type VideoPlayer } from '@/platform/video';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 export type VideoSource = { uri: string };
 
@@ -40,10 +40,14 @@ export function usePlayback({ source, isVisible, startAt = 0, onError }: Playbac
   useEffect(() => {
     if (isLoaded) start();
   }, [isLoaded]);
+  // What the member has paused stays so.
+  const goesOn = useRef(true);
   useEffect(() => {
     if (!isLoaded) return;
-    if (isVisible) play(player);
-    else player.pause();
+    if (!isVisible) {
+      goesOn.current = player.playing || !player.currentTime;
+      player.pause();
+    } else if (goesOn.current) play(player);
   }, [isLoaded, isVisible, player]);
 
   return { player, isLoaded };

@@ -53,7 +53,7 @@ it('shows at once what it showed last, and a section that fails keeps it', async
   const known = [{ name: 'Ferries', provider: 'ferry' }];
   store.dispatch(homeActions.show({ homeServices: known, featuredProducts: [{ title: 'Kite' }] }));
   await sandbox.change({ operation: 'getBillPayCategories', status: 500 });
-  await sandbox.change({ operation: 'loadShoppingTabs', delayMs: 200 });
+  await sandbox.change({ operation: 'loadShoppingTabs', delayMs: 1500 });
   await openHome(layoutOf('services', 'featured-products'));
   expect(screen.getByText('Ferries')).toBeOnTheScreen();
   expect(screen.getByText('Kite')).toBeOnTheScreen();

@@ -1,5 +1,6 @@
 import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsFocused } from '@react-navigation/native';
 import { convertToNumberSafely, scaled } from '@/core';
 import {
   Image,
@@ -41,8 +42,20 @@ type StoryItemProps = {
   isVisible: boolean;
 };
 
+/** Behind another tab or screen it pauses too. */
+function Video({ story: { videoUrl, videoThumbnail }, isVisible }: StoryItemProps) {
+  const isInFront = useIsFocused();
+  return (
+    <VideoPlayer
+      source={{ uri: videoUrl ?? '' }}
+      thumbnail={videoThumbnail ? { uri: videoThumbnail } : undefined}
+      isVisible={isVisible && isInFront}
+    />
+  );
+}
+
 export const StoryItem = memo(function StoryItem({ story, isVisible }: StoryItemProps) {
-  const { fullName, timeAgo, comment, mediaType, thumbMedia, videoUrl, videoThumbnail } = story;
+  const { fullName, timeAgo, comment, mediaType, thumbMedia, videoUrl } = story;
   const avatar = useAvatar(story.fkUser);
   const isVideo = mediaType === MediaType.video;
   return (
@@ -64,13 +77,7 @@ export const StoryItem = memo(function StoryItem({ story, isVisible }: StoryItem
         </View>
       </View>
       {!!comment && <StoryText>{comment}</StoryText>}
-      {isVideo && !!videoUrl && (
-        <VideoPlayer
-          source={{ uri: videoUrl }}
-          thumbnail={videoThumbnail ? { uri: videoThumbnail } : undefined}
-          isVisible={isVisible}
-        />
-      )}
+      {isVideo && !!videoUrl && <Video story={story} isVisible={isVisible} />}
       {!isVideo && !!thumbMedia && <Photo address={thumbMedia} />}
     </View>
   );
