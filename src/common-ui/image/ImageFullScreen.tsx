@@ -17,11 +17,11 @@ declare module '@/core' {
 /** One picture on black, to look at closely. */
 export default function ImageFullScreen() {
   const { source } = useRouteParams<'imageFullScreen'>();
-  const { top } = useInsets();
+  const { top, left } = useInsets();
   useFullScreen();
   return (
     <View style={styles.screen}>
-      <View style={[styles.bar, { top }]}>
+      <View style={[styles.bar, { top, left }]}>
         <IconButton
           accessibilityLabel={translate('close')}
           icon={({ size }) => (
@@ -40,9 +40,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.black },
   bar: {
     position: 'absolute',
-    left: 0,
-    width: '100%',
-    alignItems: 'flex-start',
     paddingHorizontal: scaled(space[4]),
     zIndex: 100,
   },

@@ -12,8 +12,8 @@ let mockBanners: BannerAdProps[] = [];
 jest.mock('@/platform/banner-ad', () => ({
   hasBannerAds: () => true,
   BannerAd(props: BannerAdProps) {
-    const { useEffect } = jest.requireActual<typeof import('react')>('react');
-    useEffect(() => void mockBanners.push(props), []);
+    const { useState: useOnce } = jest.requireActual<typeof import('react')>('react');
+    useOnce(() => mockBanners.push(props));
     return null;
   },
 }));

@@ -36,7 +36,7 @@ function Toolbar({ player, isFilling, onFill }: ToolbarProps) {
 export default function VideoFullScreen() {
   const { source, seek } = useRouteParams<'showVideoFullScreen'>();
   const [isFilling, setFilling] = useState(false);
-  const { top, bottom } = useInsets();
+  const insets = useInsets();
   useFullScreen({ isVideo: true });
   return (
     <View style={styles.screen}>
@@ -47,7 +47,7 @@ export default function VideoFullScreen() {
         toolbar={(player) => (
           <Toolbar player={player} isFilling={isFilling} onFill={() => setFilling(!isFilling)} />
         )}
-        controlsStyle={{ top, bottom }}
+        controlsStyle={insets}
       />
     </View>
   );
