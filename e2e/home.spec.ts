@@ -51,3 +51,24 @@ test('a story’s video plays only while it can be seen', async ({ page }) => {
   await page.waitForTimeout(500);
   expect(await isPaused()).toBe(true);
 });
+
+test('a video that was started starts no other one further down', async ({ page, sandbox }) => {
+  const result = Array.from({ length: 10 }, (_, index) => ({
+    idNews: index,
+    mediaType: 1,
+    videoUrl: `${sandbox.address}/videos/story.mp4?${index}`,
+  }));
+  const layout = [{ key: 'featured-stories' }];
+  const layoutChange = { operation: 'getConfigurableHomeScreen', answer: { result: layout } };
+  await sandbox.change({ ...layoutChange, times: 9 });
+  await sandbox.change({ operation: 'getNewsFeedADVForUserScreenActive4', answer: { result } });
+  await signedIn(page);
+  await page.getByTestId('video_thumbnail_press_play').first().click();
+  await expect(page.locator('video')).toHaveCount(1);
+  await page.mouse.move(214, 600);
+  for (let step = 0; step < 12; step++) {
+    await page.mouse.wheel(0, 300);
+    await page.waitForTimeout(100);
+  }
+  await expect(page.locator('video:not([src$="?0"])')).toHaveCount(0);
+});

@@ -76,8 +76,9 @@ export const StoryItem = memo(function StoryItem({ story, isVisible }: StoryItem
           </Text>
         </View>
       </View>
-      {!!comment && <StoryText>{comment}</StoryText>}
-      {isVideo && !!videoUrl && <Video story={story} isVisible={isVisible} />}
+      {/* The list gives a story the place of one that has gone: what was opened or played there ends. */}
+      {!!comment && <StoryText key={comment}>{comment}</StoryText>}
+      {isVideo && !!videoUrl && <Video key={videoUrl} story={story} isVisible={isVisible} />}
       {!isVideo && !!thumbMedia && <Photo address={thumbMedia} />}
     </View>
   );
