@@ -178,6 +178,16 @@ test('a connection that is lost during a payment doesn’t hide that it is uncon
   expect(await spent(sandbox)).toEqual(['40.00']);
 });
 
+test('nobody gives a PIN for what the chosen card can’t pay', async ({ page, sandbox }) => {
+  await sandbox.member('ann@example.com', { balance: 3000 });
+  await confirm(page, { ...byCode, card: 'Sand Dollar Card *5563' });
+  await page.getByText('Cash Card *5526').click();
+  await expect(total(page)).toHaveText('BSD 40.00');
+  await payButton(page).click();
+  await expect(page.getByText('Insufficient fund to proceed.')).toBeVisible();
+  await expect(drawer(page)).toBeHidden();
+});
+
 test('nothing leads away from a payment under way, and its end is shown', async ({
   page,
   sandbox,

@@ -1,6 +1,6 @@
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
-import type { ComponentProps, ReactNode } from 'react';
 import { Image, LightTheme } from '@/common-ui';
 import { Panel } from './Panel';
 

@@ -88,7 +88,8 @@ export const payByCode = {
 export const conductPaymentFormV1dot5 = defineMoneyCase(
   'payment/conductPaymentFormV1dot5',
   PaymentGQL.ConductRavloPayment,
-  { takes: ({ result }): Paid => ({ amount: figure(result?.receipt?.amount) }) },
+  // Its receipt may tell the amount before the discounts: what was shown counts.
+  { takes: (): Paid => ({}) },
 );
 
 type Receipts = {
