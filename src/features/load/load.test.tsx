@@ -60,6 +60,19 @@ it('takes a one-time code where the PIN is not enough, and starts nothing once i
   expect(await sandbox.requests('sendOtpPayment')).toHaveLength(1);
 });
 
+it('moves money once, though the button is touched twice and the answer is lost', async () => {
+  await sandbox.change({ operation: 'loadMoneyFromCard', drop: 'after' });
+  await open(sand, cash, '40.00', 'BSD 40.25');
+  const button = at('load_card_button_payment_confirm_button');
+  await act(async () => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  await enterPin('1234');
+  expect(await screen.findByText('Payment Not Confirmed')).toBeOnTheScreen();
+  expect(await sandbox.ledger()).toHaveLength(1);
+});
+
 it('says what is wrong with an amount', async () => {
   await open(sand, cash, '119.76', 'BSD 120.01');
   expect(screen.getByText('Insufficient fund to proceed.')).toBeOnTheScreen();
