@@ -26,7 +26,9 @@ type Way = {
   card?: string;
   takeOff?: (page: Page) => Promise<void>;
   operation: string;
-  /** Of 40.00. */
+  /** 40 when left out. */
+  amount?: string;
+  /** Of that amount. */
   total: string;
 };
 
@@ -96,7 +98,7 @@ async function confirm(page: Page, way: Way) {
     await device(page, 'open', 'scanQRCode');
     await device(page, 'holdCode', way.code);
   } else await device(page, 'open', 'paymentAtStoreEnterAmountScreen', { storeId: 2001 });
-  await at(page, 'enter_amount_screen_text_input_amount').fill('40');
+  await at(page, 'enter_amount_screen_text_input_amount').fill(way.amount ?? '40');
   await at(page, 'footer_next_button').click();
   await expect(payButton(page)).toBeVisible();
   if (way.card) await page.getByText(way.card).click();
@@ -178,11 +180,10 @@ test('a connection that is lost during a payment doesn’t hide that it is uncon
   expect(await spent(sandbox)).toEqual(['40.00']);
 });
 
-test('nobody gives a PIN for what the chosen card can’t pay', async ({ page, sandbox }) => {
-  await sandbox.member('ann@example.com', { balance: 3000 });
-  await confirm(page, { ...byCode, card: 'Sand Dollar Card *5563' });
-  await page.getByText('Cash Card *5526').click();
-  await expect(total(page)).toHaveText('BSD 40.00');
+test('nobody gives a PIN for what the chosen card can’t pay', async ({ page }) => {
+  await confirm(page, { ...byCode, amount: '200', total: '200.00' });
+  await page.getByText('Sand Dollar Card *5563').click();
+  await expect(total(page)).toHaveText('BSD 200.00');
   await payButton(page).click();
   await expect(page.getByText('Insufficient fund to proceed.')).toBeVisible();
   await expect(drawer(page)).toBeHidden();

@@ -32,7 +32,8 @@ export function useSight(scrollView: RefObject<ScrollView | null>) {
       const lowest = Math.max(top - clearance.above, 0);
       const highest = top + height + clearance.below - areaHeight.current;
       const y = Math.min(Math.max(scrolled.current, highest), lowest);
-      if (y !== scrolled.current) scrollView.current?.scrollTo({ y, animated: true });
+      // Also to where it is: it may be on its way somewhere else.
+      scrollView.current?.scrollTo({ y, animated: true });
     });
   }
   return {

@@ -13,7 +13,7 @@ import type {
   NativeStackNavigationOptions,
   NativeStackNavigationProp,
 } from '@react-navigation/native-stack';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 type Props = DefaultNavigatorOptions<
   ParamListBase,
@@ -58,5 +58,6 @@ export const createStack = createNavigatorFactory(
 
 const styles = StyleSheet.create({
   stack: { flex: 1 },
-  covered: { display: 'none' },
+  // Unlike a display of none, this leaves what is covered its sizes and its place.
+  covered: { contentVisibility: 'hidden' } as ViewStyle,
 });
