@@ -1,48 +1,34 @@
 import { mutation, query, texts, values } from '../registry';
-import { locale } from './records/locale';
-import { optionGroup } from './records/products';
-
-const cartItem = {
-  ...texts('description', 'title', 'urlImage', 'imagePreview'),
-  ...values('id', 'idProducts', 'quantity', 'idZoneG', 'taxPercent', 'discount', 'haveTax'),
-  ...values('isPointRedeem', 'stockInUse', 'discountPrice', 'fkUserMerchant', 'version'),
-  ...values('selectedOption', 'priceWithoutDiscount', 'finalPrice', 'originDiscount'),
-  ...values('customerDiscount', 'orig_price'),
-  productVariantAttributes: [{ id: 'value', name: 'text', value: values('id', 'value') }],
-  listAttribute: [optionGroup],
-  locale,
-} as const;
-
-/** One merchant's cart. The server refuses to be paid for a `version` that it no longer has. */
-const cart = {
-  ...values('vat', 'subTotal', 'total', 'cartId', 'version'),
-  cartItems: [cartItem],
-  listAttribute: [optionGroup],
-  merchant: {
-    ...texts('imageSmall', 'imageMedium', 'imageLarge', 'plimName'),
-    ...values('fkUser', 'idPlims', 'idZoneG', 'taxPercent'),
-  },
-  locale,
-} as const;
+import { cart, chosenOptions } from './records/carts';
 
 export const PaymentProductGQL = {
   GetLoadCartQuery: query('loadCart', {
     input: 'LoadCartInput!',
+    inputFields: { fkUserLogin: 'number' },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: [cart],
   }),
   updateProductCart: mutation('updateCartItem', {
     input: 'UpdateCartItemInput!',
+    inputFields: {
+      cartId: 'number',
+      version: 'number',
+      id: 'number',
+      quantity: 'number',
+      listAttribute: chosenOptions,
+    },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: [cart],
   }),
   deleteCartItem: mutation('deleteCartItem', {
     input: 'DeleteCartItemInput!',
+    inputFields: { cartItemId: 'number', version: 'number' },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: [cart],
   }),
   validateCartVersionForUser: query('validateCartVersionForUser', {
     input: 'ValidateCartVersionForUserInput',
+    inputFields: { cartId: 'number', version: 'number' },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: 'flag',
     isAlwaysSent: true,

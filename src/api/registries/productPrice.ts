@@ -1,13 +1,32 @@
-import { mutation, query, values } from '../registry';
+import { mutation, query, texts, values } from '../registry';
+import { chosenOptions } from './records/carts';
 
 export const ProductPriceGQL = {
   getProductPriceByOptionQuery: query('calculateProductOptions', {
     input: 'CalculateProductOptionsInput',
+    inputFields: {
+      price: 'number',
+      discount: 'number',
+      quantity: 'number',
+      lstAttributeValue: [values('id', 'valueAttribute', 'priceByAttribute')],
+    },
     envelope: ['status', 'statusCode'],
     result: values('price', 'discountPrice'),
   }),
   insertCartItemQuery: mutation('insertCartItem', {
     input: 'InsertCartItemInput',
+    inputFields: {
+      idProducts: 'number',
+      quantity: 'number',
+      /** Of the whole line, before discount. */
+      orig_price: 'number',
+      discountPrice: 'number',
+      'taxPercent?': 'number',
+      'idZoneG?': 'number',
+      'locale?': texts('alpha2Code?', 'currency?', 'country?', 'alpha3Code?'),
+      'productVariantId?': 'number',
+      'listAttribute?': chosenOptions,
+    },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: 'number',
   }),

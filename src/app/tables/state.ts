@@ -3,3 +3,4 @@ export { paymentSlice } from '@/domain/cards/paymentSlice';
 export { storeDetailSlice } from '@/domain/merchants/storeSlice';
 export { balanceSlice } from '@/domain/points/balanceSlice';
 export { homeSlice } from '@/features/home/homeSlice';
+export { paymentProductSlice } from '@/domain/orders/cartSlice';

@@ -12,7 +12,7 @@ import {
 } from '@/core';
 import { useAppear } from '@/common-ui';
 import { findPoint } from '@/domain/points/pointCases';
-import { getShoppingCartQuantity } from '@/domain/products/cartCases';
+import { getShoppingCartQuantity } from '@/domain/orders/cartCases';
 import { getConfigurableHomeScreen } from '@/features/configuration/offers';
 import type { HomeSection } from './section';
 import { sections } from './sections';

@@ -1,0 +1,35 @@
+import { texts, values } from '../../registry';
+import { locale } from './locale';
+import { optionGroup } from './products';
+
+const cartItem = {
+  ...texts('description', 'title', 'urlImage', 'imagePreview'),
+  ...values('id', 'idProducts', 'quantity', 'idZoneG', 'taxPercent', 'discount', 'haveTax'),
+  ...values('isPointRedeem', 'stockInUse', 'discountPrice', 'fkUserMerchant', 'version'),
+  ...values('selectedOption', 'priceWithoutDiscount', 'finalPrice', 'originDiscount'),
+  ...values('customerDiscount', 'orig_price'),
+  productVariantAttributes: [{ id: 'value', name: 'text', value: values('id', 'value') }],
+  listAttribute: [optionGroup],
+  locale,
+} as const;
+
+/** One merchant's cart. The server refuses to be paid for a `version` that it no longer has. */
+export const cart = {
+  ...values('vat', 'subTotal', 'total', 'cartId', 'version'),
+  cartItems: [cartItem],
+  listAttribute: [optionGroup],
+  merchant: {
+    ...texts('imageSmall', 'imageMedium', 'imageLarge', 'plimName'),
+    ...values('fkUser', 'idPlims', 'idZoneG', 'taxPercent'),
+  },
+  locale,
+} as const;
+
+/** The options of a line, as the server takes them. */
+export const chosenOptions = [
+  {
+    id: 'value',
+    name: 'text',
+    lstAttributeValue: [values('id', 'valueAttribute', 'priceByAttribute')],
+  },
+] as const;

@@ -1,0 +1,24 @@
+import type { Selected } from '@/api/registry';
+import type { cart } from '@/api/registries/records/carts';
+import { convertToNumberSafely } from '@/core';
+
+/** What a member is about to buy from one merchant. Each change on the server gives it another `version`. */
+export type Cart = Partial<Selected<typeof cart>>;
+export type CartItem = NonNullable<Cart['cartItems']>[number];
+
+export const stockOf = (item: Partial<CartItem>) => convertToNumberSafely(item.stockInUse);
+
+/** The lines that can be bought now. */
+export const availableItems = ({ cartItems }: Cart) =>
+  (cartItems ?? []).filter((item) => stockOf(item) > 0);
+
+/** What these lines come to, before tax. */
+export const priceOfCart = (cart: Cart) =>
+  availableItems(cart).reduce(
+    (sum, { discountPrice, quantity }) =>
+      sum + convertToNumberSafely(discountPrice) * convertToNumberSafely(quantity),
+    0,
+  );
+
+/** The currency of all its amounts. */
+export const currencyOf = ({ locale }: Pick<Cart, 'locale'>) => locale?.currency ?? undefined;
