@@ -1,6 +1,11 @@
 import { type KeyOf, translatorOf } from '@/core';
 
 export const translate = translatorOf({
+  buyProduct: {
+    quantity: 'Quantity',
+    oneLess: 'One less',
+    oneMore: 'One more',
+  },
   myOrders: {
     status: {
       new: 'New',
