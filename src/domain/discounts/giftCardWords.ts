@@ -11,6 +11,7 @@ type Figure = string | number | boolean | null;
 
 /** A gift card that is for sale. */
 export type GiftCardModel = {
+  readonly idGiftPlim?: Figure;
   readonly nameGiftCard?: string | null;
   readonly imageGiftCard?: string | null;
   readonly minValue?: Figure;

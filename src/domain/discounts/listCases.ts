@@ -27,6 +27,26 @@ export const getGiftCardList = defineCase(
   },
 );
 
+type WantedGiftCards = PageAsked & {
+  keyword?: string;
+  /** All merchants' when left out. */
+  merchantId?: number;
+};
+
+/** The gift cards that are for sale. */
+export const getListGiftCard = defineCase(
+  'giftCard/getListGiftCard',
+  HomeGQL.FeatureGiftCards.GetListGiftCardQuery,
+  {
+    input: (wanted: WantedGiftCards) => ({ ...wanted, categoryId: '-1' }),
+    takes: ({ result }) => ({
+      items: result?.data ?? [],
+      totalItems: result?.total,
+      totalPages: result?.totalPages ?? 0,
+    }),
+  },
+);
+
 type WantedCoupons = PageAsked & {
   fkUser: number;
   groupID: number;

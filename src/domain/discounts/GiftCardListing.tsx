@@ -1,0 +1,35 @@
+import { NavigationService } from '@/core';
+import { VerticalList, type VerticalListProps } from '@/common-ui/lists/VerticalList';
+import { LightTheme } from '@/common-ui/theme';
+import { GiftCardsItemSkeletonWithMemo } from './GiftCardFrame';
+import { GiftCardsItemWithMemo } from './GiftCardsItem';
+import { fromGiftCardModelToGiftCardsItemViewModel, type GiftCardModel } from './giftCardWords';
+import { translate } from './texts';
+
+type GiftCardListingProps = Omit<VerticalListProps<GiftCardModel>, 'renderItem'> & {
+  /** What a touch does, where it doesn't open the gift card. */
+  onPress?: (giftCard: GiftCardModel) => void;
+  testID: string;
+};
+
+const open = (giftCard: GiftCardModel) =>
+  NavigationService.navigate('giftCardInfoScreen', { giftCard });
+
+/** Gift cards that are for sale. A touch on one leads to its purchase. */
+export const GiftCardListing = ({ onPress = open, testID, ...list }: GiftCardListingProps) => (
+  <VerticalList
+    {...list}
+    renderItem={({ item, index }) => (
+      <GiftCardsItemWithMemo
+        {...fromGiftCardModelToGiftCardsItemViewModel(item)}
+        item={item}
+        onPress={onPress}
+        testID={`${testID}_${index}`}
+      />
+    )}
+    renderSkeleton={() => <GiftCardsItemSkeletonWithMemo />}
+    extensionProps={{ emptyString: translate('noResultsFound') }}
+    style={{ backgroundColor: LightTheme.colors.gray }}
+    testID={testID}
+  />
+);
