@@ -11,6 +11,7 @@ export { KycGQL } from './kyc';
 export { LinqoZubGQL } from './linqoZub';
 export { LoadGQL } from './load';
 export { LocationGQL } from './location';
+export { MarketGQL } from './market';
 export { NotificationGQL } from './notification';
 export { PayBillGQL } from './payBill';
 export { PaymentGQL } from './payment';

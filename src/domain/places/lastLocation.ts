@@ -1,5 +1,5 @@
 import { setLastLocation, store } from '@/core';
-import { getLocationAddress } from './locationCases';
+import { getLocationAddress } from './placeCases';
 
 /** Remembers a position with its address, if it has one. A question that fails changes nothing. */
 export async function setLastLocationByLatLng(lat: number, lng: number) {
@@ -8,7 +8,3 @@ export async function setLastLocationByLatLng(lat: number, lng: number) {
     store.dispatch(setLastLocation({ lat, lng, description: outcome.result }));
   return outcome;
 }
-
-const controls = { setLastLocationByLatLng };
-
-export const useSetLastLocationByLatLng = () => controls;

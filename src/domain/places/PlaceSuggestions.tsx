@@ -1,0 +1,87 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import { scaled } from '@/core';
+import { Divider } from '@/common-ui/frame/Divider';
+import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
+import { VerticalList } from '@/common-ui/lists/VerticalList';
+import { Loading } from '@/common-ui/loading';
+import { NoResultsFound } from '@/common-ui/modal/NoResultsFound';
+import { Text } from '@/common-ui/text';
+import { LightTheme } from '@/common-ui/theme';
+import { Touchable } from '@/common-ui/touchable';
+import type { PlaceSuggestion } from './placeCases';
+
+type PlaceSuggestionsProps = {
+  /** What `usePlaceSuggestions` gives. */
+  places: readonly PlaceSuggestion[];
+  isSearching: boolean;
+  /** What they were found with. It is marked in each. */
+  typed?: string;
+  icon?: 'locationCircle' | 'locationPrimary';
+  onPress: (place: PlaceSuggestion) => void;
+  testID?: string;
+};
+
+/** The places to choose from, under the field that is typed in. */
+export function PlaceSuggestions({
+  places,
+  isSearching,
+  typed = '',
+  icon = 'locationPrimary',
+  onPress,
+  testID,
+}: PlaceSuggestionsProps) {
+  function insteadOfPlaces() {
+    if (!typed.trim()) return null;
+    return isSearching ? <Loading style={styles.waiting} /> : <NoResultsFound />;
+  }
+  return (
+    <VerticalList
+      data={places}
+      keyExtractor={({ place_id }, index) => place_id ?? String(index)}
+      renderItem={({ item }) => (
+        <Suggestion place={item} typed={typed.trim()} icon={icon} onPress={onPress} />
+      )}
+      ItemSeparatorComponent={Divider}
+      ListEmptyComponent={insteadOfPlaces()}
+      ListFooterComponent={places.length ? Divider : undefined}
+      testID={testID}
+    />
+  );
+}
+
+type SuggestionProps = Required<Pick<PlaceSuggestionsProps, 'typed' | 'icon' | 'onPress'>> & {
+  place: PlaceSuggestion;
+};
+
+const Suggestion = memo(function Suggestion({ place, typed, icon, onPress }: SuggestionProps) {
+  return (
+    <Touchable onPress={() => onPress(place)} style={styles.row}>
+      {withIconResizeHOC(components.icons[icon], { s: 24 })}
+      <Text
+        variants="bodyLarge"
+        numberOfLines={1}
+        textHighLight={typed}
+        textHightLightStyle={styles.found}
+        style={styles.name}
+      >
+        {place.description ?? ''}
+      </Text>
+    </Touchable>
+  );
+});
+
+const { colors, components, fontConfig, space } = LightTheme;
+
+const styles = StyleSheet.create({
+  waiting: { marginTop: scaled(space[8]) },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaled(space[2]),
+    minHeight: scaled(56),
+    paddingHorizontal: scaled(space[4]),
+  },
+  name: { flex: 1 },
+  found: { backgroundColor: colors.white, fontFamily: fontConfig.Figtree[700].normal },
+});

@@ -1,2 +1,0 @@
-export { getLocationAddress } from './locationCases';
-export { useSetLastLocationByLatLng } from './useSetLastLocationByLatLng';
