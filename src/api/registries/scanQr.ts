@@ -3,7 +3,7 @@ import { mutation, numbers, query, texts, values } from '../registry';
 import { campaignCoupon, couponLocation } from './records/coupons';
 import { locale } from './records/locale';
 import { linkedMerchant, store } from './records/merchants';
-import { cardFee, externalTransfer, paymentReceipt } from './records/payments';
+import { cardFee, externalTransfer, paymentReceipt, writtenDiscounts } from './records/payments';
 
 const heldGiftCard = {
   ...texts('redemptionCodeText', 'name', 'message', 'cert_barcode_url', 'cert_barcode_text'),
@@ -20,17 +20,11 @@ const heldGiftCard = {
   linkedMerchants: [linkedMerchant],
 } as const;
 
-/** The lists of these payments are texts; an empty one stands for none. */
 const olderPayment = {
   amountOrigin: 'number',
   pointRedeem: 'number',
   ...texts('paymentMethod', 'sessionId', 'sourceCardToken', 'walletPin'),
-  couponArray: written([
-    { idCouponsTransaction: 'number', 'couponCode?': 'text', 'couponType?': 'number' },
-  ]),
-  giftPlimArray: written([
-    { transId: 'value', typeGift: 'value', currency: 'text', amount: 'number', userId: 'number' },
-  ]),
+  ...writtenDiscounts,
   plimInfo: written({ orderID: 'text', amount: 'number', channel: 'text' }),
 } as const;
 

@@ -6,15 +6,15 @@ import type { CardRecord } from './cardRecord';
 import { getCardListState } from './paymentSlice';
 
 /**
- * The cards that may pay, with what they hold now. Until the server has named them, they are those that
- * the member is known to have. `askAgain` is for when their balances may have changed.
+ * The cards that may pay, or that a store takes, with what they hold now. Until the server has named them,
+ * they are those that the member is known to have. `askAgain` is for when their balances may have changed.
  */
-export function usePaymentCards() {
+export function usePaymentCards(storeId?: number) {
   const known = useSelector(getCardListState);
   const [named, setNamed] = useState<CardRecord[]>();
   const [isWaiting, setWaiting] = useState(true);
   async function ask() {
-    const outcome = await refreshCardList({ action: 'PAYMENTMETHOD' });
+    const outcome = await refreshCardList({ action: 'PAYMENTMETHOD', storeId });
     if (outcome.kind === 'accepted') setNamed(outcome.result);
     setWaiting(false);
   }

@@ -37,6 +37,11 @@ test.each<[string, Sum, Result]>([
     { redeemPointValue: 2, redeemPointDiscountValue: 0.2, totalAmount: 0.1 },
   ],
   [
+    'keeps points that are worth nothing',
+    { subTotal: 20, points: 1000, pointRate: 0 },
+    { redeemPointValue: 0, totalAmount: 20 },
+  ],
+  [
     'leaves nothing to the others when a voucher pays it all',
     {
       ...example,

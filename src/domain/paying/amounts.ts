@@ -59,8 +59,10 @@ export function calculatePaymentAmount(sum: Sum) {
   const isDisabledPointRedemption = afterGiftCards <= 0;
   // A fraction of a point can't be spent.
   const mostPoints = isDisabledPointRedemption ? 0 : Math.trunc(afterGiftCards / pointRate);
-  const redeemPointValue = Math.min(mostPoints, points);
-  const redeemPointDiscountValue = roundMoney(redeemPointValue * pointRate);
+  const redeemable = Math.min(mostPoints, points);
+  const redeemPointDiscountValue = roundMoney(redeemable * pointRate);
+  // Nobody gives points for nothing.
+  const redeemPointValue = redeemPointDiscountValue ? redeemable : 0;
   return {
     totalAmount: roundMoney(afterGiftCards - redeemPointDiscountValue),
     couponDiscountAmount,

@@ -1,3 +1,4 @@
+import { written } from '../../inputFields';
 import { texts, values } from '../../registry';
 
 export const cardHolder = {
@@ -36,4 +37,14 @@ export const cardFee = {
   totalAmount: 'value',
   maximumCreditCardLoadFee: 'value',
   feeInfo: values('convenienceFee', 'fees', 'feesVAT', 'totalFee'),
+} as const;
+
+/** What is taken off the older payments. Their lists are texts; an empty one stands for none. */
+export const writtenDiscounts = {
+  couponArray: written([
+    { idCouponsTransaction: 'number', 'couponCode?': 'text', 'couponType?': 'number' },
+  ]),
+  giftPlimArray: written([
+    { transId: 'value', typeGift: 'value', currency: 'text', amount: 'number', userId: 'number' },
+  ]),
 } as const;

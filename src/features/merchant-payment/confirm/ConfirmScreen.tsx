@@ -2,11 +2,11 @@ import { StyleSheet } from 'react-native';
 import { scaled } from '@/core';
 import { Container, Content, Header, LightTheme } from '@/common-ui';
 import { SelectPaymentMethodWidget } from '@/domain/cards/SelectPaymentMethodWidget';
+import { DiscountDrawers } from '@/domain/discounts/DiscountDrawers';
 import { Cashback } from '@/domain/paying/Cashback';
 import { PayBillSummarySkeleton } from '@/domain/paying/skeletons';
 import { YouWillPay } from '@/domain/paying/YouWillPay';
 import { translate } from '../texts';
-import { ExtraDrawers } from './ExtraDrawers';
 import { MerchantInfo } from './MerchantInfo';
 import { PaymentDetail } from './PaymentDetail';
 import { useConfirm } from './useConfirm';
@@ -21,6 +21,7 @@ const looks = {
 export default function ConfirmScreen() {
   const payment = useConfirm();
   const { target, choices, figures, isAsking, isPaying, cashback } = payment;
+  const total = figures?.grandTotal ?? choices.amount;
   const { title, hasPicker } = looks[target.qrCode ? 'byCode' : 'atStore'];
   return (
     <Container
@@ -64,7 +65,17 @@ export default function ConfirmScreen() {
         onProcessPayment={() => void payment.pay()}
         testID="payment_confirm_you_will_pay"
       />
-      {payment.openDrawer && <ExtraDrawers payment={payment} />}
+      {payment.openDrawer && (
+        <DiscountDrawers
+          open={payment.openDrawer}
+          onDismiss={() => payment.setOpenDrawer('none')}
+          merchantId={target.storeInfo.fkUser ?? -1}
+          chosen={choices}
+          total={total}
+          points={{ ...payment.points, amount: total + (figures?.pointDiscount ?? 0) }}
+          onChoose={payment.choose}
+        />
+      )}
     </Container>
   );
 }

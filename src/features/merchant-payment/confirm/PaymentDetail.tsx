@@ -1,13 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { AppService } from '@/core';
+import type { Discount } from '@/domain/discounts/DiscountDrawers';
 import { hasCoupon } from '@/domain/paying/amounts';
 import { OrderItemSelect } from '@/domain/paying/OrderItemSelect';
 import { Panel, PanelLine } from '@/domain/paying/Panel';
 import { translate } from '@/domain/paying/texts';
 import { LightTheme } from '@/common-ui';
 import type { MerchantChoices, MerchantFigures } from '../way';
-
-export type Extra = 'coupons' | 'giftCards' | 'points';
 
 type PaymentDetailProps = {
   choices: MerchantChoices;
@@ -17,7 +16,7 @@ type PaymentDetailProps = {
   discountPercent?: number | null;
   /** Whether the merchant takes points, and whether some can be spent. */
   points: { isAccepted: boolean; isDisabled: boolean };
-  onChoose: (extra: Extra) => void;
+  onChoose: (discount: Discount) => void;
 };
 
 const testID = 'payment_confirm';
@@ -36,7 +35,7 @@ export function PaymentDetail(props: PaymentDetailProps) {
     />
   );
   const choice = (
-    extra: Extra,
+    extra: Discount,
     name: 'coupon' | 'gift_card' | 'point',
     discount = 0,
     more: { isChosen?: boolean; disabled?: boolean } = {},

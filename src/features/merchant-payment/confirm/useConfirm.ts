@@ -10,16 +10,16 @@ import {
 import { toastDanger } from '@/common-ui';
 import { isSameCard, type CardRecord } from '@/domain/cards/cardRecord';
 import { usePaymentCards } from '@/domain/cards/usePaymentCards';
+import type { Discount } from '@/domain/discounts/DiscountDrawers';
 import { amountProblem } from '@/domain/paying/amountProblem';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
+import { useCashback } from '@/domain/paying/useCashback';
 import { usePaying } from '@/domain/paying/usePaying';
+import { usePoints } from '@/domain/paying/usePoints';
 import { verifyPayment } from '@/domain/paying/verifyPayment';
 import type { Paid } from '../merchantCases';
 import type { PaymentTarget } from '../target';
 import { type MerchantQuote, payMerchant } from '../way';
-import type { Extra } from './PaymentDetail';
-import { useCashback } from './useCashback';
-import { usePoints } from './usePoints';
 import { useTarget } from './useTarget';
 
 /** Shows what was really charged. */
@@ -45,9 +45,9 @@ export function useConfirm() {
   const onNewDiscount = useEffectEvent(() => void (target === given || choose({})));
   useEffect(() => onNewDiscount(), [target]);
   const { cards, askAgain } = usePaymentCards();
-  const points = usePoints(target, first.figures);
+  const points = usePoints(target.storeInfo, first.figures.isAcceptPointRedemption);
   // Nothing until one is opened: until then the screen doesn't draw them.
-  const [openDrawer, setOpenDrawer] = useState<Extra | 'none'>();
+  const [openDrawer, setOpenDrawer] = useState<Discount | 'none'>();
 
   return {
     ...payment,

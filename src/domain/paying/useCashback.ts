@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 import type { StoreInfo } from '@/domain/merchants/storeSlice';
-import { loadCashback } from '@/domain/paying/feeCases';
-import type { MerchantFigures } from '../way';
+import { loadCashback } from './feeCases';
+
+type Figures = { grandTotal: number; cashback?: number };
 
 /** The points that a payment earns: told with its figures, or asked for once they are shown. */
-export function useCashback(merchant: StoreInfo, figures: MerchantFigures | undefined) {
-  const [earned, setEarned] = useState<{ figures: MerchantFigures; points: number }>();
+export function useCashback(merchant: StoreInfo, figures: Figures | undefined) {
+  const [earned, setEarned] = useState<{ figures: Figures; points: number }>();
   useEffect(() => {
     if (!figures || figures.cashback !== undefined) return;
     let isShown = true;

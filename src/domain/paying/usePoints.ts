@@ -1,17 +1,19 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useLatest } from '@/common-ui';
+import { useLatest } from '@/common-ui/hooks/useLatest';
+import type { StoreInfo } from '@/domain/merchants/storeSlice';
 import { paymentShortcutSelectors } from '@/domain/points/balanceSlice';
 import { findPoint, getPointRate } from '@/domain/points/pointCases';
-import { checkPointRedemptionStatus } from '@/domain/paying/feeCases';
-import type { PaymentTarget } from '../target';
-import type { MerchantFigures } from '../way';
+import { checkPointRedemptionStatus } from './feeCases';
 
-/** What the member can do with points here. It's asked for once, beside the payment, which never waits. */
-export function usePoints({ storeInfo: { fkUser } }: PaymentTarget, figures: MerchantFigures) {
+/**
+ * What the member can do with points at a merchant. It's asked for once, beside the payment, which never
+ * waits. `isKnownToAccept` is left out where nobody has said yet whether the merchant takes them.
+ */
+export function usePoints({ fkUser }: StoreInfo, isKnownToAccept?: boolean) {
   const { currentPoint: balance = 0 } = useSelector(paymentShortcutSelectors.getPointShortcut);
   const [rate, setRate] = useState(0);
-  const [isAccepted, setAccepted] = useState(figures.isAcceptPointRedemption);
+  const [isAccepted, setAccepted] = useState(isKnownToAccept);
   const ask = useLatest(async () => {
     void findPoint();
     const isUntold = isAccepted === undefined && fkUser;

@@ -1,0 +1,83 @@
+import { jsonText } from '@/api';
+import { type AuthRoot, authSelectors, convertToNumberSafely as number, store } from '@/core';
+import { type CardRecord, isCreditCard } from '@/domain/cards/cardRecord';
+import type { Discounts } from '@/domain/discounts/discounts';
+import type { StoreInfo } from '@/domain/merchants/storeSlice';
+import { calculatePaymentAmount, hasCoupon, roundMoney, shareGiftCards } from './amounts';
+import { getCreditCardFee } from './feeCases';
+import { accepted } from './outcomes';
+
+type Choices = Discounts & {
+  card?: CardRecord;
+  /** What one of the chosen points is worth. */
+  pointRate?: number;
+};
+
+type Price = {
+  merchant: StoreInfo;
+  subTotal: number;
+  merchantDiscount?: number;
+  /** A tax, for example. */
+  extra?: number;
+};
+
+/** What a payment comes to that is worked out here; the server knows the fee of a credit card alone. */
+export async function sumUp<Chosen extends Choices>(choices: Chosen, price: Price) {
+  const { merchant, subTotal } = price;
+  const { card, giftCards } = choices;
+  const sum = calculatePaymentAmount({ ...choices, ...price });
+  const fee =
+    card && isCreditCard(card)
+      ? await getCreditCardFee({ merchant, amount: sum.totalAmount })
+      : accepted(0);
+  if (fee.kind !== 'accepted') return fee;
+  return accepted({
+    choices: {
+      ...choices,
+      // A coupon that leaves nothing to pay frees the gift cards again.
+      giftCards: sum.giftCardDiscountAmount > 0 ? giftCards : undefined,
+      points: sum.redeemPointValue,
+    },
+    figures: {
+      subTotal,
+      couponDiscount: sum.couponDiscountAmount,
+      giftCardDiscount: sum.giftCardDiscountAmount,
+      pointDiscount: sum.redeemPointDiscountValue,
+      isDisabledPointRedemption: sum.isDisabledPointRedemption,
+      beforeFee: sum.totalAmount,
+      fee: fee.result,
+      grandTotal: roundMoney(sum.totalAmount + fee.result),
+    },
+  });
+}
+
+/** The coupon and the gift cards as the older payments take them. */
+export function writeDiscounts(
+  { coupon, giftCards = {} }: Discounts,
+  { giftCardDiscount }: { giftCardDiscount: number },
+  currency: string,
+) {
+  const account = authSelectors.getAccountInformation(store.getState<AuthRoot>());
+  return {
+    couponArray: hasCoupon(coupon)
+      ? jsonText([
+          {
+            idCouponsTransaction: number(coupon.idCampaignSpecail),
+            couponCode: coupon.couponCode,
+            couponType: coupon.couponType == null ? undefined : number(coupon.couponType),
+          },
+        ])
+      : ('' as const),
+    giftPlimArray: giftCardDiscount
+      ? jsonText(
+          shareGiftCards(giftCards, giftCardDiscount).map(({ card, amount }) => ({
+            transId: card.id ?? '',
+            currency: card.currency || currency || account?.locale?.currency || '',
+            amount,
+            typeGift: card.type ?? '',
+            userId: account?.idUsers ?? -1,
+          })),
+        )
+      : ('' as const),
+  };
+}
