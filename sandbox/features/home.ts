@@ -3,7 +3,8 @@ import { contentPage, holds, listPage, pageOf } from '../pages';
 import { pictureAddress, portraitAddress } from '../pictures';
 import type { World } from '../world';
 import { merchants } from '../world/merchants';
-import { bahamas, currency, toAmount } from '../world/money';
+import { currency, toAmount } from '../world/money';
+import { productsOf } from '../world/products';
 import { storeInfo } from '../world/stores';
 
 // The numbers are the platform's kinds of content.
@@ -52,45 +53,6 @@ const services = [
   ['Linqo Zub', 'linqo-zub'],
   ['Invite Friends', 'invite-friend'],
 ] as const;
-
-const goods: [title: string, price: number, discount: number][] = [
-  ['Straw Hat', 2_450, 20],
-  ['Conch Shell Lamp', 6_900, 15],
-  ['Island Coffee Beans', 1_275, 10],
-  ['Beach Towel', 1_999, 10],
-  ['Guava Jam', 650, 5],
-  ['Snorkel Set', 4_500, 5],
-  ['Rum Cake', 1_800, 0],
-  ['Sea Salt', 499, 0],
-];
-
-const products = (world: World) =>
-  goods.map(([title, price, discount], index) => {
-    const merchant = merchants[index % merchants.length]!;
-    const discounted = toAmount(Math.round((price * (100 - discount)) / 100));
-    return {
-      idProducts: index + 1,
-      productType: 'SIMPLE',
-      title,
-      description: title,
-      merchantName: merchant.name,
-      fkUser: merchant.fkUser,
-      idPlimMerchant: merchant.idPlims,
-      urlImage: pictureAddress(world, title),
-      imagePreview: pictureAddress(world, title),
-      orig_price: toAmount(price),
-      minPrice: toAmount(price),
-      maxPrice: toAmount(price),
-      discount,
-      discountPrice: discounted,
-      discountedMinPrice: discounted,
-      discountedMaxPrice: discounted,
-      stockInUse: 25,
-      quantity: 25,
-      listAttribute: [],
-      locale: bahamas,
-    };
-  });
 
 const stories = (world: World) =>
   merchants.map((merchant, index) => ({
@@ -149,7 +111,7 @@ answerAnyone({
     }));
   },
   loadShoppingTabs({ input, world }) {
-    const found = products(world).filter(({ title }) => holds(title, input.q));
+    const found = productsOf(world).filter(({ title }) => holds(title, input.q));
     return contentPage(found, { pageIndex: input.page, pageSize: input.perPage });
   },
   getMerchantsHavingOnlineGiftCards({ input, world }) {

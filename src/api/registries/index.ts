@@ -12,6 +12,7 @@ export { LinqoZubGQL } from './linqoZub';
 export { LoadGQL } from './load';
 export { LocationGQL } from './location';
 export { MarketGQL } from './market';
+export { MyOrdersGQL } from './myOrders';
 export { NotificationGQL } from './notification';
 export { PayBillGQL } from './payBill';
 export { PaymentGQL } from './payment';
