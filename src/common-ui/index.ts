@@ -141,7 +141,7 @@ export {
   type VerticalListProps,
   type Page,
 } from './lists';
-export { Loading, SkeletonPlaceholder, type LoadingProps } from './loading';
+export { Loading, SchemaSkeleton, SkeletonPlaceholder, type LoadingProps } from './loading';
 export {
   CarouselItemEnum,
   FullScreenImageDrawer,
@@ -164,6 +164,7 @@ export { PopupProvider } from './popup';
 export { useProportions } from './image/useProportions';
 export { PrefetchImage, usePrefetchImage, type PrefetchImageProps } from './image/prefetch-image';
 export { resizeImageAndGetBase64 } from './image/resizeImageAndGetBase64';
+export { RichText, WebViewDrawer } from './rich-text';
 export { OptimizedScene, SeeMoreButton, SubmitButton } from './scene';
 export {
   Chip,

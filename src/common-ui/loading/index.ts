@@ -1,2 +1,3 @@
 export { Loading, type LoadingProps } from './Loading';
+export { SchemaSkeleton } from './SchemaSkeleton';
 export { SkeletonPlaceholder } from './SkeletonPlaceholder';

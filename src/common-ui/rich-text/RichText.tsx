@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { openLink, scaled } from '@/core';
+import { Text } from '../text';
+import { LightTheme } from '../theme';
+import { paragraphsOf, type Words } from './paragraphs';
+
+const linkTo = (address: string) => ({
+  role: 'link' as const,
+  onPress: () => void openLink(address),
+});
+
+const draw = ({ text, isBold, isItalic, address }: Words, index: number) => (
+  <Text
+    key={index}
+    variants={isBold ? 'bodyLargeBold' : 'bodyLarge'}
+    style={[isItalic && styles.italic, !!address && styles.link]}
+    {...(address && linkTo(address))}
+  >
+    {text}
+  </Text>
+);
+
+/** A text from a server, drawn as one of the application's own: as high as it is, and without its looks. */
+export const RichText = ({ text = '' }: { text?: string | null }) => (
+  <View style={styles.text}>
+    {paragraphsOf(text ?? '').map(({ words, isHeading, mark, depth }, index) => (
+      <View key={index} style={[styles.line, { paddingLeft: indent * Math.max(0, depth - 1) }]}>
+        {!!depth && (
+          <Text variants="bodyLarge" style={styles.mark}>
+            {mark}
+          </Text>
+        )}
+        <Text
+          variants="bodyLarge"
+          role={isHeading ? 'heading' : undefined}
+          style={styles.words}
+          selectable
+        >
+          {words.map(draw)}
+        </Text>
+      </View>
+    ))}
+  </View>
+);
+
+const { colors, space } = LightTheme;
+const indent = scaled(space[6]);
+
+const styles = StyleSheet.create({
+  text: { gap: scaled(space[3]) },
+  line: { flexDirection: 'row' },
+  mark: { width: indent },
+  words: { flex: 1 },
+  italic: { fontStyle: 'italic' },
+  link: { color: colors.link, textDecorationLine: 'underline' },
+});

@@ -1,0 +1,38 @@
+import { useImperativeHandle, useRef, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { scaled } from '@/core';
+import { later } from '../scene/later';
+import { Sheet, SheetHeader, type SheetHandle } from '../sheet';
+import { LightTheme } from '../theme';
+
+const RichText = later(async () => ({ default: (await import('./RichText')).RichText }));
+
+type WebViewDrawerProps = {
+  ref?: Ref<SheetHandle>;
+  title?: string;
+  /** In HTML, or plain. */
+  htmlString?: string | null;
+};
+
+/** A sheet with a text to read that comes from a server. */
+export function WebViewDrawer({ ref, title, htmlString }: WebViewDrawerProps) {
+  const sheet = useRef<SheetHandle>(null);
+  const close = () => sheet.current?.close();
+  useImperativeHandle(ref, () => ({ open: () => sheet.current?.open(), close }));
+  return (
+    <Sheet
+      ref={sheet}
+      label={title}
+      header={title && <SheetHeader title={title} onClose={close} />}
+      testID="text_drawer"
+    >
+      <View style={styles.text}>
+        <RichText text={htmlString} />
+      </View>
+    </Sheet>
+  );
+}
+
+const { space } = LightTheme;
+
+const styles = StyleSheet.create({ text: { padding: scaled(space[4]), paddingTop: 0 } });
