@@ -103,7 +103,8 @@ answerMembers({
     const cart = cartAsShown(member, holding(input.id), input.version);
     const line = cart.lines.find(({ id }) => id === Number(input.id))!;
     const quantity = Number(input.quantity);
-    if (quantity > line.stock) throw new Refusal('out_of_stock', 'There are not so many left.');
+    if (quantity > Math.max(line.stock, line.quantity))
+      throw new Refusal('out_of_stock', 'There are not so many left.');
     changeLine(member, cart, line.id, { quantity });
     return cartsNow(world, member);
   },

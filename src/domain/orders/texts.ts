@@ -5,6 +5,14 @@ export const translate = translatorOf({
     quantity: 'Quantity',
     oneLess: 'One less',
     oneMore: 'One more',
+    warningQuantityRemaining: 'There are only {{stock}} quantities remaining for this item',
+  },
+  shoppingCart: {
+    errorProductOutOfStock: 'The product is out of stock',
+    deleteProduct: 'Delete {{title}}',
+    messageCartChange:
+      'Your cart has been changed. Please check again before proceeding with payment.',
+    messageCartPaid: 'Your cart has been paid. Please check again before proceeding with payment.',
   },
   myOrders: {
     status: {
@@ -16,16 +24,16 @@ export const translate = translatorOf({
     },
     detailStatus: {
       new: 'Order placed',
-      subTitleNew: 'The store has received your order.',
+      subTitleNew: 'Please wait for the seller to confirm your order.',
       preparing: 'Preparing order',
-      subTitlePreparingPickup: 'The store is getting your order ready for you to pick up.',
-      subTitlePreparingDelivery: 'The store is getting your order ready to be delivered.',
+      subTitlePreparingPickup: 'We’ll let you know when it’s ready for pickup.',
+      subTitlePreparingDelivery: 'We’ll let you know when it’s ready for delivery.',
       shipping: 'Shipping',
-      subTitleShipping: 'Your order is on its way to you.',
+      subTitleShipping: 'Shipper is on the way to you.',
       readyPickup: 'Ready for pickup',
-      subTitleReadyPickup: 'Your order is waiting for you at the store.',
+      subTitleReadyPickup: 'Show the QR code to the staff to pickup your order.',
       readyDelivery: 'Ready for delivery',
-      subTitleReadyDelivery: 'Your order will soon be on its way to you.',
+      subTitleReadyDelivery: 'Shipper is picking up your order.',
       completed: 'Order completed',
       subTitleCompletedPickup: 'Your order was picked up at {{date}}',
       subTitleCompletedDelivery: 'Your order was delivered at {{date}}',

@@ -1,0 +1,49 @@
+import { Fragment, memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { concatTestID } from '@/common-ui/helpers/testAttributes';
+import { Text } from '@/common-ui/text';
+import { Panel, PanelLine } from '@/domain/paying/Panel';
+import type { Line } from './line';
+import { ProductInformationItem, textsStart } from './ProductInformationItem';
+
+type ProductInformationProps = {
+  /** A cart, or what an order says of the same. */
+  productInfo: {
+    readonly cartItems?: readonly Line[] | null;
+    readonly merchant?: { readonly plimName?: string | null } | null;
+    readonly locale?: { readonly currency?: string | null } | null;
+  };
+  testID?: string;
+};
+
+/** What a member buys at one store. */
+export const ProductInformation = memo(function ProductInformation({
+  productInfo: { cartItems, merchant, locale },
+  testID = '',
+}: ProductInformationProps) {
+  return (
+    <Panel testID={testID}>
+      <Text variants="h6" numberOfLines={1} testID={concatTestID(testID, 'merchant_name')}>
+        {merchant?.plimName}
+      </Text>
+      <PanelLine />
+      {cartItems?.map((line, index) => (
+        <Fragment key={index}>
+          {index > 0 && (
+            <View style={styles.between}>
+              <PanelLine />
+            </View>
+          )}
+          <ProductInformationItem
+            cartItem={line}
+            locale={locale}
+            isGift={line.isGift}
+            testID={concatTestID(testID, `product_item_${index}`)}
+          />
+        </Fragment>
+      ))}
+    </Panel>
+  );
+});
+
+const styles = StyleSheet.create({ between: { marginLeft: textsStart } });

@@ -1,0 +1,136 @@
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { convertToNumberSafely, scaled, scaledSize } from '@/core';
+import { concatTestID } from '@/common-ui/helpers/testAttributes';
+import { Image } from '@/common-ui/image';
+import { Text } from '@/common-ui/text';
+import { LightTheme } from '@/common-ui/theme';
+import { moneyOf } from '@/domain/paying/OrderItemSelect';
+import { type Line, optionsOf, variantOf } from './line';
+import { LineQuantity, type LineQuantityProps } from './LineQuantity';
+import { translate } from './texts';
+
+type ProductInformationItemProps = LineQuantityProps & {
+  cartItem: Line;
+  locale?: { currency?: string | null } | null;
+  isGift?: boolean;
+  /** Its quantity can be changed, and the line be taken out. Else it is there to be read. */
+  isShoppingCartFlow?: boolean;
+  testID?: string;
+};
+
+/** One product of a purchase: what it is, what was chosen of it, and what it costs. */
+export const ProductInformationItem = memo(function ProductInformationItem({
+  cartItem,
+  locale,
+  isGift = false,
+  isShoppingCartFlow = false,
+  testID = '',
+  ...cart
+}: ProductInformationItemProps) {
+  const { title, imagePreview, urlImage, imageSource } = cartItem;
+  const address = imagePreview || urlImage;
+  const variant = !isGift && variantOf(cartItem);
+  const options = isGift ? [] : optionsOf(cartItem);
+  const isOneText = typeof cartItem.listSelectedOption === 'string';
+  const optionsID = concatTestID(testID, 'selected_option');
+
+  const price = convertToNumberSafely(cartItem.discountPrice);
+  const fullPrice = convertToNumberSafely(cartItem.priceWithoutDiscount);
+  const priceText = (text: string) => (
+    <Text variants="bodyBold" color={colors.primary} testID={concatTestID(testID, 'price')}>
+      {text}
+    </Text>
+  );
+
+  let prices: ReactNode;
+  if (isShoppingCartFlow)
+    prices = (
+      <View style={styles.prices}>
+        {priceText(moneyOf(price, locale?.currency))}
+        {price !== fullPrice && (
+          <Text
+            variants="body"
+            color={colors.secondaryText}
+            style={styles.struck}
+            testID={concatTestID(testID, 'price_without_discount')}
+          >
+            {moneyOf(fullPrice, locale?.currency)}
+          </Text>
+        )}
+      </View>
+    );
+  else
+    prices = (
+      <View style={[styles.prices, styles.apart]}>
+        {priceText(isGift ? translate('free') : price ? moneyOf(price, locale?.currency) : '')}
+        <Text variants="body" testID={concatTestID(testID, 'quantity')}>
+          {`x${convertToNumberSafely(cartItem.quantity)}`}
+        </Text>
+      </View>
+    );
+
+  return (
+    <View style={styles.line}>
+      <Image
+        source={address ? { uri: address } : imageSource}
+        ratio="oneToOne"
+        style={styles.picture}
+        testID={concatTestID(testID, 'image')}
+      />
+      <View style={styles.texts}>
+        {isGift && (
+          <View style={styles.gift}>
+            <Text variants="caption" color={colors.white} testID={concatTestID(testID, 'gift_tag')}>
+              {translate('gift').toUpperCase()}
+            </Text>
+          </View>
+        )}
+        <Text variants="bodyLarge" numberOfLines={2} testID={concatTestID(testID, 'title')}>
+          {title}
+        </Text>
+        {!!variant && (
+          <Text
+            variants="body"
+            color={colors.secondaryText}
+            testID={concatTestID(testID, 'variant')}
+          >
+            {variant}
+          </Text>
+        )}
+        {options.map((option, index) => (
+          <Text
+            key={index}
+            variants="body"
+            color={colors.secondaryText}
+            testID={isOneText ? optionsID : concatTestID(optionsID, String(index))}
+          >
+            {option}
+          </Text>
+        ))}
+        {prices}
+        {isShoppingCartFlow && <LineQuantity {...cart} title={title} testID={testID} />}
+      </View>
+    </View>
+  );
+});
+
+const { colors, radius, space } = LightTheme;
+
+/** Where the texts beside the picture start. */
+export const textsStart = scaledSize.scale(64) + scaled(space[3]);
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', gap: scaled(space[3]) },
+  picture: { width: scaledSize.scale(64), alignSelf: 'flex-start' },
+  texts: { flex: 1, gap: scaled(space[1]) },
+  gift: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: scaled(space[2]),
+    borderRadius: radius.full,
+    backgroundColor: colors.primary,
+  },
+  prices: { flexDirection: 'row', flexWrap: 'wrap', columnGap: scaled(space[2]) },
+  apart: { justifyContent: 'space-between' },
+  struck: { textDecorationLine: 'line-through' },
+});

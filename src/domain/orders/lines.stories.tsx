@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { Box } from '@/common-ui/box';
+import { LightTheme } from '@/common-ui/theme';
+import { ProductInformation } from './ProductInformation';
+import { ProductInformationItem } from './ProductInformationItem';
+import { sampleLines } from './sampleLines';
+
+export default { title: 'Shopping/Lines' };
+
+const locale = { currency: 'BSD' };
+
+export const OfAnOrder = () => (
+  <Box backgroundColor={LightTheme.colors.grayscale4}>
+    <ProductInformation
+      productInfo={{ cartItems: sampleLines, merchant: { plimName: 'Harbour Coffee' }, locale }}
+    />
+  </Box>
+);
+
+function InCart({ stock, isBusy }: { stock: number; isBusy?: boolean }) {
+  const [quantity, setQuantity] = useState(2);
+  return (
+    <ProductInformationItem
+      isShoppingCartFlow
+      cartItem={sampleLines[0]!}
+      locale={locale}
+      quantity={quantity}
+      stockInUse={stock}
+      loading={isBusy}
+      onMinusPress={() => setQuantity(quantity - 1)}
+      onPlusPress={() => setQuantity(quantity + 1)}
+      onChangeQuantity={setQuantity}
+    />
+  );
+}
+
+export const InTheCart = () => (
+  <Box gap={24}>
+    <InCart stock={5} />
+    <InCart stock={2} isBusy />
+    <InCart stock={0} />
+  </Box>
+);
