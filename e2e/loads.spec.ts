@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
-import { device, expect, expectTrueResult, signedIn, test } from './journey';
+import { device, expect, expectTrueResult, signedIn, tab, test } from './journey';
 import { readCode } from './readCode';
 
 const ann = 'ann@example.com';
 const at = (page: Page, id: string) => page.getByTestId(id);
-const amountField = (page: Page) => at(page, 'load_card_amount_text_input_amount');
-const loadButton = (page: Page) => at(page, 'load_card_button_payment_confirm_button');
+const amountField = (page: Page) => at(page, 'load_card_enter_amount_text_input_amount');
+const loadButton = (page: Page) => page.getByTestId(/^load_\w+_button_button$/);
 const cash = { tokenValue: 'card-1001-0', accountType: 'VP', last4: '5526', balance: 2450.75 };
 
 async function enterPin(page: Page, pin = '1234') {
@@ -24,7 +24,7 @@ async function chooseSource(page: Page, index: number, target?: object) {
 test('the cash card is loaded from Sand Dollars, after a wrong PIN', async ({ page, sandbox }) => {
   await chooseSource(page, 0);
   await amountField(page).pressSequentially('2000');
-  await expect(at(page, 'load_card_total_value')).toHaveText('BSD 20.25');
+  await expect(at(page, 'load_card_you_will_pay')).toHaveText('BSD 20.25');
   await loadButton(page).click();
   await enterPin(page, '0000');
   await expect(page.getByText('PIN is invalid.')).toBeVisible();
@@ -55,4 +55,51 @@ test('a store loads a card, and refunds to it, by the code on the screen', async
     { what: 'cash', to: cash.tokenValue, arrived: 3_000 },
     { what: 'refund', to: cash.tokenValue, arrived: 3_000 },
   ]);
+});
+
+const menu = 'payment_method_exclusive_to_qwv_screen_load_with';
+
+test('the saving card and the cash card load each other, at the rate that is shown', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.member(ann, { savingCard: 50_000 });
+  await signedIn(page);
+  await tab(page, 'wallet').click();
+  await page.getByText('USD Saving Card').waitFor();
+  for (const [from, to] of [
+    ['card-1001-3', cash.tokenValue],
+    [cash.tokenValue, 'card-1001-3'],
+  ]) {
+    if (to === cash.tokenValue) {
+      await device(page, 'open', 'paymentMethodExclusiveToQWV', {
+        initTargetCardLoadAtStore: cash,
+      });
+      await at(page, `${menu}_exchange_pressable`).click();
+    } else {
+      await device(page, 'open', 'paymentMethod', { interactionType: 'loadToSavingCard' });
+      await at(page, 'payment_method_card_list_item_0').click();
+    }
+    await expect(at(page, 'load_card_exchange_rate')).toHaveText('Exchange rate: 1');
+    await amountField(page).pressSequentially('4000');
+    await expect(at(page, 'load_card_you_will_pay')).toHaveText('BSD 40.25');
+    await loadButton(page).click();
+    await enterPin(page);
+    await expect(at(page, 'payment_amount')).toHaveText('BSD 40.00');
+    expect((await sandbox.ledger()).at(-1)).toMatchObject({ from, to, left: 4_025, fee: 25 });
+    await page.keyboard.press('Escape');
+  }
+});
+
+test('points become money on the cash card', async ({ page, sandbox }) => {
+  await signedIn(page);
+  await device(page, 'open', 'paymentMethodExclusiveToQWV', { initTargetCardLoadAtStore: cash });
+  await at(page, `${menu}_points_pressable`).click();
+  await amountField(page).pressSequentially('99');
+  await expect(page.getByText('The minimum point amount is 100')).toBeVisible();
+  await at(page, 'load_with_points_use_maximum').click();
+  await expect(at(page, 'load_card_you_will_pay')).toHaveText('BSD 15.00');
+  await loadButton(page).click();
+  await enterPin(page);
+  expect(await expectTrueResult(page, sandbox)).toMatchObject({ from: 'points', arrived: 1_500 });
 });

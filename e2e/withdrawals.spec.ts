@@ -37,11 +37,11 @@ test('money goes to a bank account, with the PIN checked first', async ({ page, 
   const card = { tokenValue: 'card-1002-0', accountType: 'VP', balance: 1_850.3 };
   await device(page, 'open', 'withdrawCardListScreen', { initTargetCardLoadAtStore: card });
   await at(page, 'payment_method_card_list_item_0').click();
-  await at(page, 'withdraw_to_bank_account_screen_amount_text_input_amount').pressSequentially(
+  await at(page, 'withdraw_to_bank_account_screen_input_text_input_amount').pressSequentially(
     '5000',
   );
-  await expect(at(page, 'withdraw_to_bank_account_screen_total_value')).toHaveText('BSD 51.50');
-  await at(page, 'withdraw_to_bank_account_screen_button_payment_confirm_button').click();
+  await expect(at(page, 'withdraw_to_bank_account_screen_grand_total')).toHaveText('BSD 51.50');
+  await at(page, 'withdraw_to_bank_account_screen_button_withdraw_button').click();
   await enterPin(page);
   await expect(page.getByText('Create Successful Request')).toBeVisible();
   expect(await expectTrueResult(page, sandbox)).toMatchObject({ to: 'Harbour Bank', left: 5_150 });

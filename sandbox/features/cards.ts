@@ -55,12 +55,16 @@ function cardRecord(world: World, { fname, lname }: Member, card: Card) {
 const accounts = (world: World, member: Member, cards: Card[]) =>
   new Envelope({ accounts: cards.map((card) => ({ tokens: cardRecord(world, member, card) })) });
 
+const savingCard = { code: 'SAVING_USD', name: 'USD Saving Card' };
+
 declare module '../control' {
   interface MemberChange {
     /** Of the cash card, in cents. */
     balance?: number;
     /** Of the first credit card. */
     creditCardStatus?: string;
+    /** Gives the member a saving card that holds as much, in cents. */
+    savingCard?: number;
   }
 }
 whenChanged({
@@ -71,9 +75,8 @@ whenChanged({
     const card = member.cards.find(({ accountType }) => accountType === 'CC');
     if (card) card.status = status;
   },
+  savingCard: (member, balance) => void addCard(member, ['SA', savingCard.name, null], { balance }),
 });
-
-const savingCard = { code: 'SAVING_USD', name: 'USD Saving Card' };
 
 answerMembers({
   getDefaultVelmoPlim: ({ world, member }) =>

@@ -4,13 +4,16 @@ import { pictureAddress } from '../pictures';
 import { cardOf, subsectionId, type Card } from '../world/cards';
 import { transactionOf } from '../world/history';
 import { kept } from '../world/kept';
-import { moveMoney } from '../world/ledger';
+import { checkFunds, moveMoney } from '../world/ledger';
 import type { Member } from '../world/members';
 import { merchants } from '../world/merchants';
 import { currency, shown, toAmount, toCents } from '../world/money';
 import { checkPin } from '../world/paying';
 import { pushTo } from '../world/pushes';
 import { Refusal } from '../world/refusal';
+
+/** Fewer don't become money. */
+const fewestPoints = 100;
 
 /** In cents: a credit card costs 3 %. */
 const feeOf = (kind: unknown, amount: number) => (kind === 'CC' ? Math.round(amount * 0.03) : 25);
@@ -39,10 +42,14 @@ const bySubsection = ({ cards }: Member, id: unknown): Card => {
 /** The one-time code on the member's phone, and the one that was verified and may stand in for the PIN. */
 const codesOf = kept((_: Member): { sent?: string; verified?: string } => ({}));
 const withPin = ['SD VP', 'VP SD'];
+/** An exchange with the saving card comes by a channel of its own. */
+const isExchange = ({ channel }: MembersQuestion['input']) => channel === '9';
 
-function checkAuthority(member: Member, code: unknown, source: Card, target: Card) {
+function checkAuthority({ member, input }: MembersQuestion, source: Card, target: Card) {
+  const code = input.walletPin;
   const isByPin = withPin.includes(`${source.accountType} ${target.accountType}`);
-  if (isByPin || source.accountType === 'CC') return checkPin(member, code, 'invalid_wallet_pin');
+  if (isByPin || isExchange(input) || source.accountType === 'CC')
+    return checkPin(member, code, 'invalid_wallet_pin');
   const codes = codesOf(member);
   if (!codes.verified || codes.verified !== code) throw new Refusal('invalid_otp');
   codes.verified = undefined;
@@ -96,9 +103,51 @@ answerMembers({
     const { input, member } = asked;
     const source = cardOf(member, input.sourceCardToken);
     const target = cardOf(member, input.destCardToken);
-    checkAuthority(member, input.walletPin, source, target);
+    checkAuthority(asked, source, target);
     const { transaction } = load(asked, source, target);
     return { transactionId: transaction.id, balance: toAmount(target.balance), currency };
+  },
+
+  /** All cards here hold the same currency. */
+  getEstimateLoad({ input, member }) {
+    const rate = { estimatedExchangeRate: 1 };
+    if (input.amount === '0') return rate;
+    const amount = toCents(input.amount);
+    const source = cardOf(member, input.sourceToken);
+    const fee = feeOf(source.accountType, amount);
+    checkFunds(source, amount + fee);
+    cardOf(member, input.destToken);
+    return {
+      ...rate,
+      estimatedFee: toAmount(fee),
+      youPay: toAmount(amount + fee),
+      youGet: toAmount(amount),
+    };
+  },
+
+  getPaymentMethodConfig: () => ({
+    isShowCard: true,
+    isShowLoadWithStore: true,
+    isShowLoadWithPoints: true,
+    isShowExchange: true,
+  }),
+
+  getMinPointToConvert: () => ({ min: fewestPoints }),
+  getGrandTotal: ({ input }) => ({ total: Number(input.amount) * Number(input.exchangeRate) }),
+  fundCashCardByPoint({ input, world, member }) {
+    checkPin(member, input.walletPin, 'invalid_wallet_pin');
+    const card = cardOf(member, input.cardToken);
+    const points = Number(input.points);
+    if (!(points >= fewestPoints)) throw new Refusal('invalid_amount', 'These are too few points.');
+    if (points > member.points)
+      throw new Refusal('not_enough_point', 'There are not enough points.');
+    member.points -= points;
+    // Each is worth a cent.
+    moveMoney(world, { what: 'load', from: 'points', to: card, amount: points });
+    const told = { category: 'card_load_from', type: 'CardLoadTransaction', target: 'Points' };
+    const transaction = transactionOf(card, world.nextId(), { ...told, amount: points });
+    member.transactions.unshift(transaction);
+    return { transactionId: transaction.id, fee: 0, totalAmount: toAmount(points), currency };
   },
 
   sendOtpPayment({ member }) {

@@ -26,4 +26,4 @@ export {
   withHandleSessionTimeOut,
 } from './session';
 export { type ErrorOptions, showError, tellOfSentPayment } from './showError';
-export { type Outcome, withInvoke } from './withInvoke';
+export { type Outcome, statusCodeOf, withInvoke } from './withInvoke';

@@ -23,6 +23,10 @@ export type Outcome<Result> =
   /** It was sent and no answer came. */
   | { kind: 'unknown'; failure: Failure };
 
+/** By which the server names its reason for a failure; nothing where it gave none. */
+export const statusCodeOf = (outcome: Outcome<unknown>): unknown =>
+  'failure' in outcome && 'statusCode' in outcome.failure ? outcome.failure.statusCode : undefined;
+
 export type InvokeOptions<Result> = {
   /** Runs the operations and gives what the use case is after. */
   execution: () => Promise<Result>;

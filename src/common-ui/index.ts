@@ -159,7 +159,8 @@ export {
   type PhoneInputStatus,
   type PhoneNumberInputProps,
 } from './inputs/phone-input';
-export { enterPin, InputPin, PinDrawer, withPin } from './pin-drawer';
+export { enterPin, InputPin, PinDrawer, withCheckedPin, withPin } from './pin-drawer';
+export { Note } from './note';
 export { PopupProvider } from './popup';
 export { useProportions } from './image/useProportions';
 export { PrefetchImage, usePrefetchImage, type PrefetchImageProps } from './image/prefetch-image';

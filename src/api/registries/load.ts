@@ -67,7 +67,7 @@ export const LoadGQL = {
   }),
   GetEstimateLoad: query('getEstimateLoad', {
     input: 'GetEstimateLoadInput!',
-    inputFields: texts('amount', 'destToken', 'sourceToken'),
+    inputFields: texts('amount', 'destToken?', 'sourceToken?'),
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: values('estimatedExchangeRate', 'estimatedFee', 'youGet', 'youPay'),
   }),

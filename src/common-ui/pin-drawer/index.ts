@@ -1,4 +1,4 @@
 export { holdForMoney } from './Hold';
 export { InputPin } from './InputPin';
 export { PinDrawer } from './PinDrawer';
-export { enterPin, withPin } from './withPin';
+export { enterPin, withCheckedPin, withPin } from './withPin';

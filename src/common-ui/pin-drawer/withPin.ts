@@ -122,6 +122,10 @@ export function withPin<Result>(
   });
 }
 
+/** The same for an operation that doesn't judge the PIN itself. */
+export const withCheckedPin: typeof withPin = (operation, options) =>
+  withPin(operation, { ...options, isCheckedFirst: true });
+
 /** The member's PIN, checked, for a screen that goes on with it; nothing when the member gives none. */
 export async function enterPin(): Promise<string | undefined> {
   const outcome = await withPin(async (pin) => ({ kind: 'accepted', result: pin }), {

@@ -1,34 +1,27 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
-import { concatTestID } from '@/common-ui/helpers/testAttributes';
 import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
 import { LightTheme } from '@/common-ui/theme';
 import { PaymentTargetInfoItem } from './PaymentTargetInfoItem';
 
-type End = Omit<ComponentProps<typeof PaymentTargetInfoItem>, 'testID'>;
+type End = ComponentProps<typeof PaymentTargetInfoItem>;
 
 export type PaymentTargetsFlowProps = {
   top: End;
   bottom: End;
   /** The money comes from below. */
   pointsUp?: boolean;
-  testID?: string;
 };
 
 /** Both ends of a money movement, with an arrow that says which way it goes. */
-export const PaymentTargetsFlow = ({
-  top,
-  bottom,
-  pointsUp = false,
-  testID = '',
-}: PaymentTargetsFlowProps) => (
+export const PaymentTargetsFlow = ({ top, bottom, pointsUp = false }: PaymentTargetsFlowProps) => (
   <View style={styles.column}>
-    <PaymentTargetInfoItem {...top} testID={concatTestID(testID, 'top')} />
+    <PaymentTargetInfoItem {...top} />
     <View style={[styles.arrow, pointsUp && styles.up]}>
       {withIconResizeHOC(components.icons.shiftOnDown, { s: 32 })}
     </View>
-    <PaymentTargetInfoItem {...bottom} testID={concatTestID(testID, 'bottom')} />
+    <PaymentTargetInfoItem {...bottom} />
   </View>
 );
 

@@ -7,7 +7,6 @@ import { WalletItem } from './WalletItem';
 declare module '@/core' {
   interface RouteParams {
     cashCardDetailScreen: { card: CardRecord };
-    loadWithSavingCardScreen: { sourceCard: CardRecord; loadType: InteractionType };
   }
 }
 

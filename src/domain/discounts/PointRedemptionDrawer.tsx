@@ -10,8 +10,8 @@ import {
 import { Button } from '@/common-ui/button';
 import { DrawerSheet } from '@/common-ui/drawers/DrawerSheet';
 import { Footer } from '@/common-ui/frame';
-import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
 import { TextInputBase } from '@/common-ui/inputs/text-input-base';
+import { Note } from '@/common-ui/note';
 import type { SheetHandle } from '@/common-ui/sheet';
 import { Text } from '@/common-ui/text';
 import { LightTheme } from '@/common-ui/theme';
@@ -97,14 +97,11 @@ export function PointRedemptionDrawer({
       }
     >
       <View style={styles.body}>
-        <View style={styles.information}>
-          {withIconResizeHOC(components.icons.toastInformation, { s: 20 })}
-          <Text variants="body" style={styles.rate} testID={`${testID}_exchange_rate_value`}>
-            {translate('payment.paymentConfirm.exchangeRate', {
-              amount: `${currency} ${Number(exchangeRate.toPrecision(4))}`,
-            })}
-          </Text>
-        </View>
+        <Note testID={`${testID}_exchange_rate_value`}>
+          {translate('payment.paymentConfirm.exchangeRate', {
+            amount: `${currency} ${Number(exchangeRate.toPrecision(4))}`,
+          })}
+        </Note>
         <View style={styles.line}>
           <Text variants="bodyLarge" testID={`${testID}_balance_title`}>
             {translate('payment.paymentConfirm.pointsBalance')}
@@ -140,18 +137,9 @@ export function PointRedemptionDrawer({
   );
 }
 
-const { colors, components, radius, sizes, space } = LightTheme;
+const { sizes, space } = LightTheme;
 
 const styles = StyleSheet.create({
   body: { gap: scaled(space[3]), padding: scaled(sizes.horizontalPadding) },
-  information: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: scaled(space[2]),
-    padding: scaled(space[3]),
-    borderRadius: scaled(radius.lg),
-    backgroundColor: colors.info8,
-  },
-  rate: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { scaled } from '@/core';
 import { Container, Content, Header } from '@/common-ui/frame';
-import { AmountInput } from '@/common-ui/inputs/amount-input';
+import { AmountInput, type AmountInputProps } from '@/common-ui/inputs/amount-input';
 import { LightTheme } from '@/common-ui/theme';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import {
@@ -14,25 +14,33 @@ import { translate } from './texts';
 import { type MoveWay, useMoveMoney } from './useMoveMoney';
 import { YouWillPay } from './YouWillPay';
 
-type MoveMoneyScreenProps<Moved> = {
+export type MoveMoneyScreenProps<Moved> = {
   way: MoveWay<Moved>;
   /** Pays it. */
   source: CardRecord;
   ends: PaymentTargetsFlowProps;
+  /** What the amount is counted in, where that isn't the application's currency. */
+  entry?: Pick<AmountInputProps, 'currency' | 'rightlabel' | 'forceDecimalDigits'>;
+  /** The same of the fee and the total. */
+  paidIn?: string | null;
+  /** What the total is called: "You will pay" when left out. */
+  totalTitle?: string;
   /** The button's word. */
   action: string;
   onMoved: (moved: Moved) => void;
-  /** Further fields. */
-  children?: ReactNode;
-  testID: string;
+  /** Further fields and figures. */
+  children?: (move: Omit<ReturnType<typeof useMoveMoney>, 'pay'>) => ReactNode;
+  testIDs: Record<'amount' | 'fee' | 'total' | 'button', string>;
 };
 
 /** How much goes from here to there, and what that costs. */
 export function MoveMoneyScreen<Moved>(props: MoveMoneyScreenProps<Moved>) {
-  const { way, source, ends, action, onMoved, children, testID } = props;
-  const { amount, figures, problem, isAsking, isPaying, ...payment } = useMoveMoney(way, source);
-  async function move() {
-    const done = await payment.pay();
+  const { way, source, ends, entry, paidIn, totalTitle, action, onMoved, children, testIDs } =
+    props;
+  const { pay, ...move } = useMoveMoney(way, source);
+  const { amount, figures, problem, isAsking, isPaying } = move;
+  async function onProcessPayment() {
+    const done = await pay();
     if (done) onMoved(done.paid);
   }
   return (
@@ -40,33 +48,37 @@ export function MoveMoneyScreen<Moved>(props: MoveMoneyScreenProps<Moved>) {
       HeaderComponentContainer={<Header title={translate('payment.loadWithCard.title')} />}
     >
       <Content scrollEnabled contentContainerStyle={styles.body}>
-        <PaymentTargetsFlow {...ends} testID={`${testID}_flow`} />
+        <PaymentTargetsFlow {...ends} />
         <AmountInput
+          {...entry}
           value={amount}
-          onChangeValue={payment.changeAmount}
-          onBlur={payment.touch}
+          onChangeValue={move.changeAmount}
+          onBlur={move.touch}
           disabled={isPaying}
           status={problem ? 'Error' : 'Normal'}
           messageError={problem}
-          testID={`${testID}_amount`}
+          testID={testIDs.amount}
         />
         {!!figures?.fee && (
           <OrderItemSelect
             title={translate('payment.paymentConfirm.fee')}
             amount={figures.fee}
-            valueTestID={`${testID}_fee`}
+            unitCurrency={paidIn ?? undefined}
+            valueTestID={testIDs.fee}
           />
         )}
-        {children}
+        {children?.(move)}
       </Content>
       <YouWillPay
+        title={totalTitle}
         total={figures?.total}
+        currencyUnit={paidIn ?? undefined}
         loadingTotal={isAsking}
         loadingPayment={isPaying}
         action={action}
         disabled={!amount || !!problem}
-        onProcessPayment={() => void move()}
-        testID={testID}
+        onProcessPayment={() => void onProcessPayment()}
+        testIDs={testIDs}
       />
     </Container>
   );

@@ -10,6 +10,8 @@ import { moneyOf } from './OrderItemSelect';
 import { translate } from './texts';
 
 type YouWillPayProps = {
+  /** "You will pay" when left out. */
+  title?: string;
   /** Nothing while it isn't known: a payment of 0.00 is one that costs nothing. */
   total?: number;
   currencyUnit?: string;
@@ -23,10 +25,13 @@ type YouWillPayProps = {
   onProcessPayment?: () => void;
   shadow?: FooterProps['shadow'];
   testID?: string;
+  /** Where they don't follow from `testID`. */
+  testIDs?: { total: string; button: string };
 };
 
 /** The foot of every confirmation: what it comes to, and the button that pays. */
 export const YouWillPay = ({
+  title = translate('payment.paymentConfirm.youWillPay'),
   total,
   currencyUnit,
   hasDecimals,
@@ -37,16 +42,20 @@ export const YouWillPay = ({
   onProcessPayment,
   shadow,
   testID = '',
+  testIDs = {
+    total: concatTestID(testID, 'total_value'),
+    button: concatTestID(testID, 'button_payment_confirm'),
+  },
 }: YouWillPayProps) => (
   <Footer shadow={shadow} paddingTop="3" paddingBottom="3" style={styles.foot}>
     <View style={styles.row} aria-live="polite">
       <Text variants="bodyLarge" testID={concatTestID(testID, 'total_title')}>
-        {translate('payment.paymentConfirm.youWillPay')}
+        {title}
       </Text>
       {loadingTotal ? (
         <Loading size="small" color={LightTheme.colors.primary} />
       ) : (
-        <Text variants="h4" testID={concatTestID(testID, 'total_value')}>
+        <Text variants="h4" testID={testIDs.total}>
           {total === undefined ? '–' : moneyOf(total, currencyUnit, hasDecimals)}
         </Text>
       )}
@@ -56,7 +65,7 @@ export const YouWillPay = ({
       onPress={onProcessPayment}
       loading={loadingPayment}
       disabled={disabled || loadingTotal || loadingPayment}
-      testID={concatTestID(testID, 'button_payment_confirm')}
+      testID={testIDs.button}
     />
   </Footer>
 );

@@ -9,13 +9,22 @@ import { type PaymentWay, usePaying } from './usePaying';
 
 type Choices = { amount: number };
 export type MoveFigures = {
-  fee: number;
-  total: number;
+  fee?: number;
+  /** Nothing where the amount can't be moved. */
+  total?: number;
   /** What the source must hold, where that isn't the total. */
   needed?: number;
+  /** What the other end gets of it, and at which rate, where that isn't the amount. */
+  arrives?: number;
+  rate?: unknown;
 };
 /** How money gets from one place to another. */
-export type MoveWay<Moved> = PaymentWay<Choices, MoveFigures, Moved>;
+export type MoveWay<Moved> = PaymentWay<Choices, MoveFigures, Moved> & {
+  /** There is something to ask before an amount is typed: a rate. */
+  hasRate?: boolean;
+  /** Why an amount can't be moved, in words for its field, where balance and limits don't say it. */
+  judge?: (amount: number, figures: MoveFigures | undefined) => string;
+};
 
 const nothing = { choices: { amount: 0 }, figures: { fee: 0, total: 0 } };
 /** In milliseconds. */
@@ -39,20 +48,21 @@ export function useMoveMoney<Moved>(way: MoveWay<Moved>, source: CardRecord) {
       ...way,
       async quote(wanted) {
         const isLast = rests();
-        if (!wanted.amount) return accepted(nothing);
+        if (!wanted.amount) return way.hasRate ? way.quote(wanted) : accepted(nothing);
         return (await isLast) ? way.quote(wanted) : { kind: 'overtaken' };
       },
     },
-    { choices: nothing.choices, quote: nothing },
+    { choices: nothing.choices, quote: way.hasRate ? undefined : nothing },
   );
   const [isTouched, setTouched] = useState(false);
   // The list knows the balance of today.
   const card = useSelector(getCardListState).find((one) => isSameCard(one, source)) ?? source;
 
   function findProblem(): string {
+    if (way.judge) return isTouched ? way.judge(choices.amount, payment.figures) : '';
     if (!choices.amount) return isTouched ? limitProblem(0) : '';
     if (!payment.figures) return '';
-    const { total, needed = total } = payment.figures;
+    const { total = 0, needed = total } = payment.figures;
     const isCovered = isCreditCard(card) || needed <= (card.balance ?? 0);
     return isCovered
       ? limitProblem(total)

@@ -17,13 +17,13 @@ const credit: CardRecord = { tokenValue: 'card-1001-2', accountType: 'CC' };
 
 const at = (id: string) => screen.getByTestId(id);
 const type = (amount: string) =>
-  fireEvent.changeText(at('load_card_amount_text_input_amount'), amount);
-const total = () => at('load_card_total_value');
-const press = () => act(async () => fireEvent.press(at('load_card_button_payment_confirm_button')));
+  fireEvent.changeText(at('load_card_enter_amount_text_input_amount'), amount);
+const total = () => at('load_card_you_will_pay');
+const press = () => act(async () => fireEvent.press(screen.getByRole('button', { name: 'Load' })));
 
 async function open(sourceCard: CardRecord, targetCard: CardRecord, amount: string, sum: string) {
   await renderScreen('loadFromAnotherCard', { sourceCard, targetCard });
-  await screen.findByTestId('load_card_total_value');
+  await screen.findByTestId('load_card_you_will_pay');
   type(amount);
   await waitFor(() => expect(total()).toHaveTextContent(sum), { timeout: 3_000 });
 }
@@ -63,7 +63,7 @@ it('takes a one-time code where the PIN is not enough, and starts nothing once i
 it('moves money once, though the button is touched twice and the answer is lost', async () => {
   await sandbox.change({ operation: 'loadMoneyFromCard', drop: 'after' });
   await open(sand, cash, '40.00', 'BSD 40.25');
-  const button = at('load_card_button_payment_confirm_button');
+  const button = screen.getByRole('button', { name: 'Load' });
   await act(async () => {
     fireEvent.press(button);
     fireEvent.press(button);
@@ -95,5 +95,7 @@ it('leads from the cash card to what can load it', async () => {
   await renderScreen('paymentMethod', {});
   fireEvent.press(await screen.findByTestId('payment_method_card_list_item_1'));
   await waitFor(() => expect(openRoute()).toBe('loadFromPaymentAccountScreen'));
-  expect(await screen.findByTestId('load_card_flow_top_title')).toHaveTextContent(/Cash Card/);
+  expect(await screen.findByTestId('load_card_payment_flow_card_target_title')).toHaveTextContent(
+    /Cash Card/,
+  );
 });

@@ -8,6 +8,8 @@ import { WalletItem } from '@/domain/cards/WalletItem';
 export type Load = { amount: number; source: CardRecord; target: CardRecord };
 type Paid = Load & { pin: string };
 
+const optional = (figure: unknown) => (figure == null ? undefined : convertToNumberSafely(figure));
+
 /** A fee that the server didn't tell is no fee of 0. */
 function withFee(amount: number, fee: unknown): MoveFigures {
   if (fee == null) throw new Error('The answer has no fee');
@@ -95,14 +97,71 @@ export const loadWithSavingCard = defineMoneyCase(
   'loadFromCard/loadWithSavingCard',
   LoadGQL.LoadWithSavingCardCard,
   {
-    input: ({ amount, source, target, pin }: Paid) => ({
+    input: ({ amount, source, target, pin, channel }: Paid & { channel?: string }) => ({
       amount,
       sourceCardToken: source.tokenValue ?? '',
       destCardToken: target.tokenValue ?? '',
       walletPin: pin,
-      channel: new WalletItem(source).getChannel(),
+      channel: channel ?? new WalletItem(source).getChannel(),
       sessionId: authSelectors.getLoginInformation(store.getState<AuthRoot>())?.sessionID ?? '',
     }),
     takes: () => ({}),
   },
+);
+
+/** What an exchange between the saving card and another comes to; without an amount, its rate. */
+export const getEstimateLoad = defineCase('loadFromCard/getEstimateLoad', LoadGQL.GetEstimateLoad, {
+  input: ({ amount, source, target }: Load) => ({
+    amount: String(amount),
+    destToken: target.tokenValue ?? undefined,
+    sourceToken: source.tokenValue ?? undefined,
+  }),
+  takes: ({ result }): MoveFigures => ({
+    rate: result?.estimatedExchangeRate,
+    fee: optional(result?.estimatedFee),
+    total: optional(result?.youPay),
+    arrives: optional(result?.youGet),
+  }),
+});
+
+/** The fewest points that become money. */
+export const getMinPointToConvert = defineCase(
+  'loadFromCard/getMinPointToConvert',
+  LoadGQL.GetMinPointToConvert,
+  { isBackground: true, takes: ({ result }) => convertToNumberSafely(result?.min) },
+);
+
+/** What points are worth in money, all of them and one. */
+export const getGrandTotal = defineCase(
+  'loadFromCard/getGrandTotal',
+  async ({ points }: { points: number }): Promise<MoveFigures> => {
+    const { result: pointsForOne } = await invoke(PaymentGQL.GetPointExchangeQuery);
+    const worth = 1 / convertToNumberSafely(pointsForOne);
+    if (!(worth > 0 && worth < Infinity)) throw new Error('Points are worth nothing at present');
+    // Most are worth whole cents.
+    const rate = roundMoney(worth) || worth;
+    if (!points) return { rate };
+    const asked = { amount: points, exchangeRate: rate, fee: 0 };
+    const { result } = await invoke(LoadGQL.GetGrandTotal, asked);
+    return { rate, total: optional(result?.total) };
+  },
+);
+
+export const fundCashCardByPoint = defineMoneyCase(
+  'loadFromCard/fundCashCardByPoint',
+  LoadGQL.FundCashCardByPoint,
+  {
+    input: ({ points, target, pin }: { points: number; target: CardRecord; pin: string }) => ({
+      cardToken: target.tokenValue ?? '',
+      points,
+      walletPin: pin,
+    }),
+    takes: ({ result }) => optional(result?.totalAmount),
+  },
+);
+
+/** Which ways to load a card the platform offers at present. */
+export const getPaymentMethodConfig = defineCase(
+  'payment/getPaymentMethodConfig',
+  PaymentGQL.GetPaymentMethodConfig,
 );

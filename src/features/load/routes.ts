@@ -14,11 +14,22 @@ declare module '@/core' {
       /** Cards alone: the other ways stand on the menu that led here. */
       isQWV?: boolean;
     };
+    /** The same card, for the tenant that has a menu of the ways to load it. */
+    paymentMethodExclusiveToQWV: {
+      interactionType?: InteractionType;
+      initTargetCardLoadAtStore?: CardRecord;
+    };
     loadFromAnotherCard: Load;
     loadFromPaymentAccountScreen: Load;
     loadInStore: { targetCard: CardRecord };
     refundWidget: { card: CardRecord };
     loadWithPointsScreen: { targetCard: CardRecord };
+    /** Money leaves the source for the saving card, or the saving card for the target. */
+    loadWithSavingCardScreen: {
+      sourceCard?: CardRecord;
+      targetCard?: CardRecord;
+      loadType?: InteractionType;
+    };
   }
 }
 
@@ -35,8 +46,23 @@ export const loadRoutes: Routes = {
     leadsTo: ['loadFromAnotherCard', 'loadInStore'],
     recordOf: ({ initTargetCardLoadAtStore }) => initTargetCardLoadAtStore?.tokenValue,
   },
+  paymentMethodExclusiveToQWV: {
+    load: () => import('./methods/LoadMethodsScreen'),
+    leadsTo: ['paymentMethod', 'loadInStore'],
+    recordOf: ({ initTargetCardLoadAtStore }) => initTargetCardLoadAtStore?.tokenValue,
+  },
   loadFromAnotherCard: load,
   loadFromPaymentAccountScreen: load,
+  loadWithSavingCardScreen: {
+    load: () => import('./amount/ExchangeScreen'),
+    leadsTo: ['paymentStatusNewScreen'],
+    recordOf: ({ sourceCard, targetCard }) => `${sourceCard?.tokenValue} ${targetCard?.tokenValue}`,
+  },
+  loadWithPointsScreen: {
+    load: () => import('./amount/PointsScreen'),
+    leadsTo: ['paymentStatusNewScreen'],
+    recordOf: ({ targetCard }) => targetCard.tokenValue,
+  },
   loadInStore: {
     load: () => import('./store-code/LoadInStoreScreen'),
     recordOf: ({ targetCard }) => targetCard.tokenValue,

@@ -1,4 +1,4 @@
-import { ErrorCodeHandling, type Outcome } from '@/api';
+import { ErrorCodeHandling, statusCodeOf } from '@/api';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { AccountType } from '@/domain/cards/vocabulary';
 import { roundMoney } from '@/domain/paying/amounts';
@@ -24,10 +24,6 @@ const merchantsFaults: unknown[] = [
   MERCHANT_NOT_ENOUGH_MONEY_FOR_FREE_PAYMENT,
   MERCHANT_NOT_RECEIVED_AMOUNT_PAYMENT,
 ];
-const isMerchantsFault = (outcome: Outcome<unknown>) =>
-  outcome.kind === 'refused' &&
-  'statusCode' in outcome.failure &&
-  merchantsFaults.includes(outcome.failure.statusCode);
 
 /** Sends money to whoever it is for, by the one operation that reaches them. */
 export function sendMoney({
@@ -61,7 +57,8 @@ export function sendMoney({
       }
       const pay = isTill ? ravloSanddollar : transferExternalSandDollarAddress;
       const outcome = await pay({ ...sent, address: receiver.address });
-      if (isTill && isMerchantsFault(outcome)) return accepted({ isPaid: false, amount });
+      if (isTill && merchantsFaults.includes(statusCodeOf(outcome)))
+        return accepted({ isPaid: false, amount });
       return outcome.kind === 'accepted'
         ? accepted({ isPaid: true, amount: outcome.result ?? amount })
         : outcome;

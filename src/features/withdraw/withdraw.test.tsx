@@ -28,7 +28,7 @@ it.each([
   ['Sand Dollars', sand, 'genWithdrawInStoreQrCode1'],
 ])('shows a code for cash from %s', async (_, sourceCard, operation) => {
   await renderScreen('withdrawAmountInput', { sourceCard });
-  await screen.findByTestId('enter_amount_top_title');
+  await screen.findByTestId('enter_amount_card_title');
   type('100');
   await act(async () => fireEvent.press(withdraw()));
   await enterPin('0000');
@@ -40,7 +40,7 @@ it.each([
 
 it('offers only what the card holds', async () => {
   await renderScreen('withdrawAmountInput', { sourceCard: sand });
-  await screen.findByTestId('enter_amount_top_title');
+  await screen.findByTestId('enter_amount_card_title');
   type('121');
   expect(screen.getByText('Insufficient fund to proceed.')).toBeOnTheScreen();
   expect(withdraw()).toBeDisabled();

@@ -102,14 +102,16 @@ export function AmountInput({
         onResponderRelease={() => field.current?.focus()}
         {...(testID && makeTestAttributes(testID))}
       >
-        <Text
-          variants={variant}
-          color={colors.black38}
-          style={[styles.currency, leftAmountStyle]}
-          testID={id('currency_text_input')}
-        >
-          {currency}
-        </Text>
+        {!!currency && (
+          <Text
+            variants={variant}
+            color={colors.black38}
+            style={[styles.currency, leftAmountStyle]}
+            testID={id('currency_text_input')}
+          >
+            {currency}
+          </Text>
+        )}
         <View style={styles.amount}>
           <DrawnAmount
             shown={shown}

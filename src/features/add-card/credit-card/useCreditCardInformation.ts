@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ErrorCodeHandling, showError, type Outcome } from '@/api';
+import { ErrorCodeHandling, showError, statusCodeOf, type Outcome } from '@/api';
 import { type AuthRoot, authSelectors, store, useHandedOver } from '@/core';
 import { toastDanger, useDisAppear, useForm, useFormState, type Form } from '@/common-ui';
 import { CreditCardStatus } from '@/domain/cards/vocabulary';
@@ -17,9 +17,7 @@ const unknownNetwork = {
 
 /** What a refusal has to say at a field, once its popup is gone. */
 function refusalAt(outcome: Outcome<unknown>): [keyof CreditCard, string] | undefined {
-  const code =
-    'failure' in outcome && 'statusCode' in outcome.failure && outcome.failure.statusCode;
-  switch (code) {
+  switch (statusCodeOf(outcome)) {
     case ErrorCodeHandling.INVALID_CARD_NUMBER:
       return ['cardNum', translate('cardInformation.networkNotSupported')];
     case ErrorCodeHandling.CARD_EXISTED:

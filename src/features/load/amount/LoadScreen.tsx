@@ -1,9 +1,9 @@
-import { appEvents, EventKeys, NavigationService, translate, useRouteParams } from '@/core';
+import { useRouteParams } from '@/core';
+import { isCreditCard } from '@/domain/cards/cardRecord';
 import { useOwnCard } from '@/domain/cards/useOwnCard';
-import { MoveMoneyScreen } from '@/domain/paying/MoveMoneyScreen';
-import { PaymentService, StatusLabel } from '@/domain/paying/result';
 import { OneTimeCode } from '../one-time-code/OneTimeCode';
 import { useOneTimeCode } from '../one-time-code/useOneTimeCode';
+import { LoadAmount } from './LoadAmount';
 import { loadCard } from './ways';
 
 /** Loads a card from another card or account of the member's. */
@@ -13,20 +13,15 @@ export default function LoadScreen() {
   const target = useOwnCard(targetCard) ?? {};
   return (
     <>
-      <MoveMoneyScreen
+      <LoadAmount
         way={loadCard(sourceCard, target, code.ask)}
         source={sourceCard}
-        ends={{ top: { card: target }, bottom: { card: sourceCard }, pointsUp: true }}
-        action={translate('load')}
-        onMoved={(loaded) => {
-          appEvents.emit(EventKeys.getCardList);
-          NavigationService.navigate('paymentStatusNewScreen', {
-            ...loaded,
-            paymentService: PaymentService.cardLoad,
-            statusLabel: StatusLabel.loadSuccess,
-          });
-        }}
-        testID="load_card"
+        target={target}
+        buttonTestID={
+          isCreditCard(sourceCard)
+            ? 'load_from_credit_card_button'
+            : 'load_from_another_card_button'
+        }
       />
       <OneTimeCode code={code} testID="load_from_another_card" />
     </>

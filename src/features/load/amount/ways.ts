@@ -1,11 +1,16 @@
-import type { ErrorOptions, Outcome } from '@/api';
+import { type ErrorOptions, type Outcome, statusCodeOf } from '@/api';
+import { toMoneyString, translate } from '@/core';
+import { withCheckedPin } from '@/common-ui';
 import { isCreditCard, type CardRecord } from '@/domain/cards/cardRecord';
-import { accepted } from '@/domain/paying/outcomes';
-import type { PaymentResult } from '@/domain/paying/result';
+import { moneyOf } from '@/domain/paying/OrderItemSelect';
+import { accepted, untold } from '@/domain/paying/outcomes';
 import type { MoveFigures, MoveWay } from '@/domain/paying/useMoveMoney';
 import {
   conductTransferFromCreditCardToCashCard,
+  fundCashCardByPoint,
   getConfirmTransferForm,
+  getEstimateLoad,
+  getGrandTotal,
   getLoadFee,
   getLoadFeeLegacy,
   type Load,
@@ -13,8 +18,8 @@ import {
   loadWithSavingCard,
 } from '../loadCases';
 import { withCode } from '../one-time-code/withCode';
-
-type Loaded = Pick<PaymentResult, 'amountValue' | 'feeValue'>;
+import { translate as translateLoad } from '../texts';
+import type { Loaded } from './LoadAmount';
 
 type Kind = {
   ask(load: Load): Promise<Outcome<MoveFigures>>;
@@ -66,6 +71,65 @@ export function loadCard(
         amountValue: Number(told.amount ?? amount),
         feeValue: Number(told.fee ?? figures.fee),
       });
+    },
+  };
+}
+
+/** By which the platform knows an exchange with the saving card. */
+const exchangeChannel = '9';
+
+/** Between the saving card and another one. The server alone knows what an exchange takes. */
+export function exchange(source: CardRecord, target: CardRecord): MoveWay<Loaded> {
+  return {
+    hasRate: true,
+    judge: (amount, figures) =>
+      amount && figures && figures.total === undefined
+        ? translate('validationMessages.payment035')
+        : '',
+    async quote(choices) {
+      const outcome = await getEstimateLoad({ ...choices, source, target });
+      if (statusCodeOf(outcome) === 'not_enough_money') return accepted({ choices, figures: {} });
+      if (outcome.kind !== 'accepted') return outcome;
+      if (choices.amount && outcome.result.total === undefined) return untold;
+      return accepted({ choices, figures: outcome.result });
+    },
+    confirm: withCheckedPin,
+    async pay({ choices: { amount }, figures }, pin) {
+      const channel = exchangeChannel;
+      const outcome = await loadWithSavingCard({ amount, source, target, pin, channel });
+      if (outcome.kind !== 'accepted') return outcome;
+      return accepted({
+        amountValue: moneyOf(figures.arrives ?? amount, target.currency),
+        feeValue: figures.fee && moneyOf(figures.fee, source.currency),
+      });
+    },
+  };
+}
+
+/** The amount is one of points, of which the server takes no fewer than these at once. */
+export function convertPoints(target: CardRecord, fewest: number): MoveWay<Loaded> {
+  return {
+    hasRate: true,
+    judge(points) {
+      if (!points)
+        return translate('validationMessages.standard001', {
+          fieldName: translateLoad('payment.loadWithPoints.points'),
+        });
+      const amount = toMoneyString(fewest, { forceDecimalDigits: false });
+      return points < fewest ? translate('validationMessages.payment034', { amount }) : '';
+    },
+    async quote(choices) {
+      const outcome = await getGrandTotal({ points: choices.amount });
+      if (outcome.kind !== 'accepted') return outcome;
+      if (choices.amount && outcome.result.total === undefined) return untold;
+      return accepted({ choices, figures: outcome.result });
+    },
+    confirm: withCheckedPin,
+    async pay({ choices: { amount: points }, figures }, pin) {
+      const outcome = await fundCashCardByPoint({ points, target, pin });
+      return outcome.kind === 'accepted'
+        ? accepted({ amountValue: outcome.result ?? figures.total })
+        : outcome;
     },
   };
 }

@@ -14,10 +14,9 @@ export default function LoadInStoreScreen() {
       testID="load_in_store"
     >
       <PaymentTargetsFlow
-        top={{ card: targetCard }}
-        bottom={{ variant: 'store' }}
+        top={{ card: targetCard, testID: 'load_in_store_card' }}
+        bottom={{ variant: 'store', testID: 'cash_at_store' }}
         pointsUp
-        testID="load_in_store"
       />
     </StoreCode>
   );

@@ -1,4 +1,4 @@
-import { ErrorCodeHandling, type Outcome } from '@/api';
+import { ErrorCodeHandling, type Outcome, statusCodeOf } from '@/api';
 import {
   between,
   detectQRCodeType,
@@ -57,8 +57,7 @@ async function lookUp(code: string, type: QRCodeType, card?: CardRecord): Promis
     if (!target.storeInfo.fkUser) return invalid;
     return { kind: 'leads', to: { opens: 'scanQRAmountInput', params: { target, card } } };
   }
-  const statusCode =
-    outcome.kind === 'refused' && 'statusCode' in outcome.failure && outcome.failure.statusCode;
+  const statusCode = statusCodeOf(outcome);
   if (statusCode && statusCode !== ErrorCodeHandling.KYC_LV2_REQUIRED) return invalid;
   return { kind: 'failed', outcome, isWorthAnotherTry: !statusCode };
 }

@@ -6,11 +6,8 @@ import { openPaymentCode } from '@/features/payment-code/offers';
 import type { IconBuilder } from '@/icons';
 import type { TextKey } from '../texts';
 
-type LoadedCard = { interactionType: InteractionType; initTargetCardLoadAtStore?: CardRecord };
-
 declare module '@/core' {
   interface RouteParams {
-    paymentMethodExclusiveToQWV: LoadedCard;
     nfcDevicesListScreen: { srcCard: CardRecord };
     accountLimitScreen: { cardInfo: CardRecord };
   }

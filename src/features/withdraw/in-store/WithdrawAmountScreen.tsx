@@ -8,7 +8,7 @@ import {
   FormField,
   Header,
   LightTheme,
-  Text,
+  Note,
   useForm,
   useFormState,
 } from '@/common-ui';
@@ -37,18 +37,15 @@ export default function WithdrawAmountScreen() {
     >
       <Content scrollEnabled contentContainerStyle={styles.body}>
         <PaymentTargetsFlow
-          top={{ card, isLoading: !card }}
-          bottom={{ variant: 'store' }}
-          testID="enter_amount"
+          top={{ card, isLoading: !card, testID: 'enter_amount_card' }}
+          bottom={{ variant: 'store', testID: 'enter_amount_cash_at_store' }}
         />
         <FormField form={form} name="amount" isJudgedAtOnce>
           {({ input }) => (
             <AmountInput {...input} forceDecimalDigits={false} testID="enter_amount_input" />
           )}
         </FormField>
-        <Text variants="body" color={LightTheme.colors.secondaryText}>
-          {translate('payment.loadWithCard.warning')}
-        </Text>
+        <Note isWarning>{translate('payment.loadWithCard.warning')}</Note>
       </Content>
       <Footer paddingTop="3" paddingBottom="3">
         <FormButton

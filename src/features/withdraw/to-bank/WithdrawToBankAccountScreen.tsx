@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { appEvents, EventKeys, NavigationService, useRouteParams } from '@/core';
-import { MemoInput, withPin } from '@/common-ui';
+import { MemoInput, withCheckedPin } from '@/common-ui';
 import { useOwnCard } from '@/domain/cards/useOwnCard';
 import { cleanMemo } from '@/domain/paying/memo';
 import { MoveMoneyScreen } from '@/domain/paying/MoveMoneyScreen';
@@ -10,6 +10,7 @@ import { translate } from '../texts';
 import { getWithdrawToBankAccountInfoQuery, withdrawToBankAccount } from './bankCases';
 
 const mostInMemo = 200;
+const testID = 'withdraw_to_bank_account_screen';
 
 /** Asks the platform to bring money to one of the member's bank accounts. */
 export default function WithdrawToBankAccountScreen() {
@@ -28,7 +29,7 @@ export default function WithdrawToBankAccountScreen() {
       return outcome.kind === 'accepted' ? accepted(outcome.result ?? {}) : outcome;
     },
     // The request itself carries no PIN.
-    confirm: (operation, options) => withPin(operation, { ...options, isCheckedFirst: true }),
+    confirm: withCheckedPin,
     telling: () => ({ useServerMessage: true }),
   };
 
@@ -36,7 +37,10 @@ export default function WithdrawToBankAccountScreen() {
     <MoveMoneyScreen
       way={way}
       source={source}
-      ends={{ top: { card: source }, bottom: { card: bankAccount } }}
+      ends={{
+        top: { card: source, testID: `${testID}_source_card` },
+        bottom: { card: bankAccount, testID: `${testID}_bank_account` },
+      }}
       action={translate('home.paymentShortCut.btnWithdraw')}
       onMoved={({ amount, fee, memo: kept }) => {
         appEvents.emit(EventKeys.getCardList);
@@ -46,16 +50,24 @@ export default function WithdrawToBankAccountScreen() {
           memoValue: kept ?? undefined,
         });
       }}
-      testID="withdraw_to_bank_account_screen"
+      testIDs={{
+        amount: `${testID}_input`,
+        fee: `${testID}_fee`,
+        total: `${testID}_grand_total`,
+        button: `${testID}_button_withdraw`,
+      }}
     >
-      <MemoInput
-        value={memo}
-        onChangeText={(typed) => setMemo(cleanMemo(typed))}
-        maxLength={mostInMemo}
-        label={translate('transfer.memo')}
-        placeholder={translate('transfer.yourMessage')}
-        testID="withdraw_to_bank_account_screen_memo"
-      />
+      {({ isPaying }) => (
+        <MemoInput
+          value={memo}
+          onChangeText={(typed) => setMemo(cleanMemo(typed))}
+          maxLength={mostInMemo}
+          editable={!isPaying}
+          label={translate('transfer.memo')}
+          placeholder={translate('transfer.yourMessage')}
+          testID={`${testID}_memo`}
+        />
+      )}
     </MoveMoneyScreen>
   );
 }

@@ -1,0 +1,49 @@
+import { useSelector } from 'react-redux';
+import { useRouteParams } from '@/core';
+import { Loading, Note } from '@/common-ui';
+import { getCardListState } from '@/domain/cards/paymentSlice';
+import { useOwnCard } from '@/domain/cards/useOwnCard';
+import { AccountType } from '@/domain/cards/vocabulary';
+import { OrderItemSelect } from '@/domain/paying/OrderItemSelect';
+import { translate } from '../texts';
+import { LoadAmount } from './LoadAmount';
+import { exchange } from './ways';
+
+/** Money goes between the saving card and another one, whose currencies may differ. */
+export default function ExchangeScreen() {
+  const { sourceCard, targetCard, loadType } = useRouteParams<'loadWithSavingCardScreen'>();
+  const isSaving = loadType === 'loadToSavingCard';
+  const other = useOwnCard(isSaving ? sourceCard : targetCard) ?? {};
+  const savingCard =
+    useSelector(getCardListState).find(
+      ({ accountType }) => accountType === AccountType.SAVING_CARD,
+    ) ?? {};
+  const [source, target] = isSaving ? [other, savingCard] : [savingCard, other];
+  return (
+    <LoadAmount
+      way={exchange(source, target)}
+      source={source}
+      target={target}
+      entry={{ currency: target.currency || undefined }}
+      paidIn={source.currency}
+      buttonTestID="load_from_another_card_button"
+    >
+      {({ figures, isAsking }) => (
+        <>
+          <Note testID="load_card_exchange_rate">
+            {translate('payment.loadWithSavingCard.exchangeText')}
+            {isAsking ? <Loading size="small" /> : String(figures?.rate ?? '–')}
+          </Note>
+          {figures?.arrives !== undefined && (
+            <OrderItemSelect
+              title={translate('payment.loadWithPoints.youWillGet')}
+              amount={figures.arrives}
+              unitCurrency={target.currency ?? undefined}
+              valueTestID="load_card_you_will_get"
+            />
+          )}
+        </>
+      )}
+    </LoadAmount>
+  );
+}

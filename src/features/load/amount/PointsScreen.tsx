@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { AppService, useRouteParams } from '@/core';
+import { Note, useAppear } from '@/common-ui';
+import { useOwnCard } from '@/domain/cards/useOwnCard';
+import { paymentShortcutSelectors } from '@/domain/points/balanceSlice';
+import { findPoint } from '@/domain/points/pointCases';
+import { getMinPointToConvert } from '../loadCases';
+import { translate } from '../texts';
+import { AllPoints } from './AllPoints';
+import { LoadAmount } from './LoadAmount';
+import { convertPoints } from './ways';
+
+/** The member's points become money on the cash card. */
+export default function PointsScreen() {
+  const target = useOwnCard(useRouteParams<'loadWithPointsScreen'>().targetCard) ?? {};
+  const { currentPoint } = useSelector(paymentShortcutSelectors.getPointShortcut);
+  const [fewest, setFewest] = useState(0);
+  useAppear(async () => {
+    void findPoint({});
+    const outcome = await getMinPointToConvert();
+    if (outcome.kind === 'accepted') setFewest(outcome.result);
+  });
+  return (
+    <LoadAmount
+      way={convertPoints(target, fewest)}
+      source={{}}
+      target={target}
+      from={{
+        variant: 'point',
+        point: { getCurrentPoint: currentPoint },
+        isFetchingPoint: currentPoint === undefined,
+      }}
+      entry={{
+        currency: '',
+        rightlabel: translate('payment.loadWithPoints.points'),
+        forceDecimalDigits: false,
+      }}
+      totalTitle={translate('payment.loadWithPoints.youWillGet')}
+      buttonTestID="load_with_points_button"
+    >
+      {({ amount, figures, isPaying, changeAmount }) => (
+        <>
+          <AllPoints
+            isOn={!!amount && amount === currentPoint}
+            disabled={isPaying || !currentPoint}
+            onToggle={(isOn) => changeAmount(isOn ? String(currentPoint) : null)}
+          />
+          <Note testID="load_card_exchange_rate">
+            {translate('payment.loadWithPoints.exchangeText')}
+            {`${AppService.instance.currency} ${figures?.rate ?? '–'}`}
+          </Note>
+        </>
+      )}
+    </LoadAmount>
+  );
+}
