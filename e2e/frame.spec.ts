@@ -37,8 +37,8 @@ test('a content link opens its screen, a malformed one nothing', async ({ page }
   await signedIn(page);
   await device(page, 'openLink', 'ondalo://app?type=admin/storeDetail&fkUser=%E0%A4%A');
   await expect(tab(page, 'home')).toBeVisible();
-  await device(page, 'openLink', 'ondalo://app?type=admin/storeDetail&fkUser=12');
-  await expect(page.getByText('storeDetailScreen')).toBeVisible();
+  await device(page, 'openLink', 'ondalo://app?type=admin/storeDetail&fkUser=2002');
+  await expect(page.getByTestId('store_name')).toHaveText('Island Pharmacy');
   await page.keyboard.press('Escape');
   await expect(tab(page, 'home')).toBeVisible();
 });

@@ -1,10 +1,16 @@
 import { answerAnyone, answerMembers, Envelope } from '../operations';
-import { drawPortrait } from '../pictures';
+import { drawPicture, drawPortrait, pictureAddress } from '../pictures';
+import { merchants } from '../world/merchants';
 
 answerAnyone({
-  getAvatarById({ input }) {
+  getAvatarById({ input, world }) {
     const id = Number(input.fkUserId);
     if (id <= 0) return new Envelope({});
+    const merchant = merchants.find(({ fkUser }) => fkUser === id);
+    if (merchant) {
+      const { type, body } = drawPicture(new URL(pictureAddress(world, merchant.name, 'logo')));
+      return new Envelope({ contentType: type, imageInByte: Buffer.from(body).toString('base64') });
+    }
     const imageInByte = drawPortrait(id).toString('base64');
     return new Envelope({ contentType: 'image/png', imageInByte });
   },

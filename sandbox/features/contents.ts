@@ -3,8 +3,9 @@ import { pageOf } from '../pages';
 import { pictureAddress } from '../pictures';
 import type { World } from '../world';
 import { offersOf } from '../world/holdings';
-import { merchantById, merchants } from '../world/merchants';
+import { merchantByCard, merchantById, merchants } from '../world/merchants';
 import { bahamas, toAmount } from '../world/money';
+import { productsOf } from '../world/products';
 
 const inAMonth = () => Date.now() + 30 * 86_400_000;
 
@@ -59,9 +60,8 @@ const videos = (world: World) =>
     fileMp4: `${world.address}/videos/${id}.mp4`,
   }));
 
-const businessCard = (world: World) => {
-  const [merchant] = merchants;
-  const { name, category, city, latitude, longitude } = merchant!;
+const businessCard = (world: World, idPlims: unknown) => {
+  const { name, category, city, latitude, longitude } = merchantByCard(idPlims);
   return [
     {
       plimName: name,
@@ -80,6 +80,7 @@ const businessCard = (world: World) => {
 const contents = new Map<unknown, (world: World, fkUser: unknown) => object[]>([
   [0, businessCard],
   [2, coupons],
+  [3, (world, fkUser) => productsOf(world).filter((product) => product.fkUser === Number(fkUser))],
   [9, specials],
   [100, videos],
   [101, images],

@@ -5,24 +5,11 @@ import type { World } from '../world';
 import { merchants } from '../world/merchants';
 import { currency, toAmount } from '../world/money';
 import { productsOf } from '../world/products';
-import { storeInfo } from '../world/stores';
-
-// The numbers are the platform's kinds of content.
-const groups: [name: string, linqoType: number][] = [
-  ['Gift Cards', 1],
-  ['Coupons', 2],
-  ['Products', 3],
-  ['Weekly Specials', 8],
-  ['Specials', 9],
-  ['Photos', 101],
-  ['Videos', 100],
-  ['Business Card', 0],
-  ['Tickets', 15],
-];
+import { contentGroups, storeInfo } from '../world/stores';
 
 function contentZones(world: World) {
-  const [merchant] = merchants;
-  const { fkUser, idPlims, name: merchantName } = merchant!;
+  const merchant = merchants[0]!;
+  const { fkUser, idPlims, name: merchantName } = merchant;
   return [
     {
       idZoneG: 1,
@@ -31,15 +18,7 @@ function contentZones(world: World) {
       fkPlim: idPlims,
       selectPlim: idPlims,
       merchantName,
-      listLinqoCatgory: groups.map(([name, linqoType], index) => ({
-        name,
-        linqoType,
-        linqogroup: linqoType,
-        groupID: index + 1,
-        imageUrl: pictureAddress(world, name, 'tile'),
-        fkUser,
-        idPlims,
-      })),
+      listLinqoCatgory: contentGroups(world, merchant),
     },
   ];
 }

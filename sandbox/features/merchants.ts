@@ -1,6 +1,6 @@
-import { answerMembers, type MembersQuestion } from '../operations';
+import { answerAnyone, answerMembers, type MembersQuestion } from '../operations';
 import { cashbackOf, processingFee } from '../world/bill';
-import { merchantBehind, merchantById } from '../world/merchants';
+import { merchantBehind, merchantByCard, merchantById } from '../world/merchants';
 import { toAmount, toCents } from '../world/money';
 import { storeInfo } from '../world/stores';
 
@@ -14,7 +14,6 @@ answerMembers({
     const merchant = merchantBehind(asked.member, 'terminalCode', asked.input.qrCode);
     return { ...storeInfo(asked.world, merchant), terminalId: merchant.terminalId };
   },
-  getInfoMerchant: ({ input, world }) => storeInfo(world, merchantById(input.fkUser)),
   getPointRedemptionStatus: ({ input }) => merchantById(input.merchantId).takesPoints,
   cashbackAmountByMerchantId: ({ input }) =>
     Number(input.amount) ? cashbackOf(merchantById(input.merchantId), toCents(input.amount)) : 0,
@@ -32,4 +31,12 @@ answerMembers({
       },
     };
   },
+});
+
+answerAnyone({
+  getInfoMerchant: ({ input, world }) =>
+    storeInfo(
+      world,
+      input.fkUser ? merchantById(input.fkUser) : merchantByCard(input.idPlimMerchant),
+    ),
 });

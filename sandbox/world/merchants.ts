@@ -62,6 +62,12 @@ export function merchantById(id: unknown): Merchant {
   return merchant;
 }
 
+/** Most of what a merchant shows goes by their member card. */
+export function merchantByCard(idPlims: unknown): Merchant {
+  const merchant = merchants.find((known) => known.idPlims === Number(idPlims));
+  return merchant ?? merchantById(undefined);
+}
+
 /** The merchant behind a code that the member scanned or typed. */
 export function merchantBehind(
   member: Member,

@@ -11,3 +11,4 @@ export { transferRoutes } from '@/features/transfer/routes';
 export { addCardRoutes } from '@/features/add-card/routes';
 export { loadRoutes } from '@/features/load/routes';
 export { withdrawRoutes } from '@/features/withdraw/routes';
+export { storeRoutes } from '@/features/store/routes';

@@ -1,4 +1,4 @@
-import { canOpenAddress, openAddress, openSettings } from '@/platform/links';
+import { canOpenAddress, mapAddress, openAddress, openSettings, type Spot } from '@/platform/links';
 import { regex, StringUtils } from '../constants/regex';
 import { logger } from '../logger/logger';
 
@@ -31,6 +31,8 @@ export async function openLink(address: string): Promise<void> {
   if (await canOpenAddress(address).catch(() => false)) await open(address);
 }
 
+/** Shows a place on the device's map. */
+export const openMap = (spot: Spot): Promise<void> => openLink(mapAddress(spot));
 export const openCallDial = (phoneNumber: string) => open(`tel:${phoneNumber}`);
 export const openEmail = (emailAddress: string) => open(`mailto:${emailAddress}`);
 export const openSMS = (phoneNumber: string) => open(`sms:${phoneNumber}?body=`);

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { showError } from '@/api';
 import { toastSuccess } from '@/common-ui/toast';
 import {
@@ -9,34 +9,35 @@ import {
 import type { Person } from './person';
 import { translate } from './texts';
 
-type Status = { of: Person; isConnected: boolean; idLinqos: number };
+type Status = { of: Person['fkUser']; isConnected: boolean; idLinqos: number };
 
 /** How the member stands with a person, and the way to change it. */
 export function useConnection(person: Person | undefined, onDisconnected?: () => void) {
   const [known, setKnown] = useState<Status>();
   const [isChanging, setChanging] = useState(false);
+  const id = person?.fkUser;
   // Of somebody else, it says nothing about this one.
-  const status = known?.of === person ? known : undefined;
+  const status = known && known.of === id ? known : undefined;
 
+  const ask = useEffectEvent(() => person && getConnectionStatusWithPlim(person));
   useEffect(() => {
-    if (!person) return undefined;
     let isCurrent = true;
-    void getConnectionStatusWithPlim(person).then((outcome) => {
+    void ask()?.then((outcome) => {
       const found =
         outcome.kind === 'accepted' ? outcome.result : { isConnected: false, idLinqos: -1 };
-      if (isCurrent) setKnown({ of: person, ...found });
+      if (isCurrent) setKnown({ of: id, ...found });
     });
     return () => {
       isCurrent = false;
     };
-  }, [person]);
+  }, [id]);
 
   async function connect(to: Person) {
     setChanging(true);
     const outcome = await addConnectionWithPlim(to);
     setChanging(false);
     if (outcome.kind !== 'accepted') return showError(outcome);
-    setKnown({ of: to, isConnected: true, idLinqos: outcome.result });
+    setKnown({ of: to.fkUser, isConnected: true, idLinqos: outcome.result });
     toastSuccess(translate('myConnection.connectSuccessful'));
   }
   async function disconnect({ of, idLinqos }: Status) {
@@ -50,6 +51,8 @@ export function useConnection(person: Person | undefined, onDisconnected?: () =>
   return {
     isConnected: !!status?.isConnected,
     isBusy: !status || isChanging,
-    toggle: () => status && void (status.isConnected ? disconnect(status) : connect(status.of)),
+    toggle() {
+      if (status && person) void (status.isConnected ? disconnect(status) : connect(person));
+    },
   };
 }

@@ -8,7 +8,9 @@ export const translate = translatorOf({
     use: 'Use',
     addToWallet: 'Add to wallet',
     noCouponFound: 'No coupon found',
+    addedToWalletExist: 'This coupon was already added to your wallet.',
   },
+  storeDetail: { addedToWalletSuccess: 'Added to wallet.' },
   payment: {
     paymentConfirm: {
       selectCoupon: 'Select Coupon',

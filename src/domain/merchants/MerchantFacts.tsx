@@ -9,6 +9,13 @@ import { translate } from './texts';
 
 type Of = { merchant: MerchantNearby };
 
+/** "5 Cashback Points" */
+export function cashbackWords(cashbackMax: unknown): string {
+  const points = toMoneyString(cashbackMax, { shorten: true, forceDecimalDigits: false });
+  const point = convertToNumberSafely(cashbackMax) === 1 ? '' : 's';
+  return `${points} ${translate('cashbackPoint', { point })}`;
+}
+
 /** "4.5" behind a star; nothing for a merchant whom nobody has rated. */
 export function Rating({ merchant: { starRank } }: Of) {
   const stars = convertToNumberSafely(starRank);
@@ -41,13 +48,10 @@ export function Offers({ merchant: { cashbackMax, storeDiscount } }: Of) {
   const cashback = convertToNumberSafely(cashbackMax);
   const discount = convertToNumberSafely(storeDiscount);
   if (cashback <= 0 && discount <= 0) return null;
-  const points = toMoneyString(cashback, { shorten: true, forceDecimalDigits: false });
   return (
     <View style={styles.offers}>
       {cashback > 0 && (
-        <ChipCustom chipColor={colors.palette.promotion2}>
-          {`${points} ${translate('cashbackPoint', { point: cashback === 1 ? '' : 's' })}`}
-        </ChipCustom>
+        <ChipCustom chipColor={colors.palette.promotion2}>{cashbackWords(cashback)}</ChipCustom>
       )}
       {discount > 0 && (
         <ChipCustom chipColor={colors.palette.promotion1}>

@@ -1,5 +1,5 @@
 import { defineCase, StoreDetailGQL } from '@/api';
-import { store } from '@/core';
+import { memberId, store } from '@/core';
 import { storeDetailActions, type StoreInfo } from './storeSlice';
 
 type Place = { latitude?: number | null; longitude?: number | null };
@@ -32,22 +32,43 @@ export const getInfoMerchant = defineCase(
   },
 );
 
+type OfMerchant = { idPlimMerchant: number };
+
+/** The coupons and specials that a store gives out, for members and guests. */
 export const getCampaigns = defineCase(
   'storeDetail/storeDetail/getCampaigns',
   StoreDetailGQL.GetCampaignsQuery,
-  { takes: ({ result }) => result ?? [] },
+  {
+    input: ({ idPlimMerchant }: OfMerchant) => ({
+      displayLevel: 2,
+      fkUser: memberId(),
+      idPlimMerchant,
+    }),
+    takes: ({ result }) => result ?? [],
+  },
 );
 
+/** A page of what a store has posted. */
 export const getPromotions = defineCase(
   'storeDetail/storeDetail/getPromotions',
   StoreDetailGQL.GetPromotions,
-  { takes: ({ result }) => result ?? [] },
+  {
+    input: (asked: OfMerchant & { pageIndex: number; pageSize: number }) => ({
+      ...asked,
+      fkUser: Math.max(memberId(), 0),
+    }),
+    takes: ({ result }) => result ?? [],
+  },
 );
 
+/** The groups that a store sorts its content into. `idKz` is the store's zone. */
 export const getCategories = defineCase(
   'storeDetail/storeDetail/getCategories',
   StoreDetailGQL.CategoriesQuery.GetLinqoCategoriesQuery,
-  { takes: ({ result }) => result ?? [] },
+  {
+    input: ({ idKz }: { idKz: number }) => ({ idKz }),
+    takes: ({ result }) => result ?? [],
+  },
 );
 
 export const getProductListByMerchant = defineCase(

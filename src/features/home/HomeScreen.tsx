@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { type LayoutEntry, scaled, type TabScreenProps } from '@/core';
 import { LightTheme, Loading, Text, useStatusBar, VerticalList } from '@/common-ui';
+import type { Post } from '@/domain/merchants/post';
 import { HomeHeader } from './header/HomeHeader';
-import type { FeaturedStory } from './homeSlice';
 import { sections } from './sections';
 import { StoryItem, StoryItemPlaceholder } from './stories/StoryItem';
 import { useInSight } from './stories/useInSight';
@@ -14,7 +14,7 @@ const noLayout: LayoutEntry[] = [];
 const storiesKey = 'featured-stories';
 
 /** A section; or, since there is no end to stories, one story. */
-type Row = { key: string; layout: LayoutEntry; story?: FeaturedStory };
+type Row = { key: string; layout: LayoutEntry; story?: Post };
 
 /** The first tab. The server's layout says which sections it has, and in which order. */
 export default function HomeScreen({ layoutConfig: layout = noLayout }: Partial<TabScreenProps>) {

@@ -8,11 +8,12 @@ import {
   store,
 } from '@/core';
 import type { Person } from '@/domain/connections/person';
-import { HomeContentTypeEnum } from '@/domain/merchants/contentKinds';
+import type { ContentGroup } from '@/domain/merchants/contentGroups';
 import { findMerchants } from '@/domain/merchants/nearbyCases';
+import type { Post } from '@/domain/merchants/post';
 import { featuredProducts } from '@/domain/products/productCases';
 import { parserTranslateServices } from '@/domain/services/homeServices';
-import { type ContentGroup, type FeaturedStory, homeActions, type HomeState } from './homeSlice';
+import { homeActions, type HomeState } from './homeSlice';
 
 const show = (sections: Partial<HomeState>) => void store.dispatch(homeActions.show(sections));
 const root = () => store.getState<AuthRoot>();
@@ -44,9 +45,6 @@ export const getHomeContent = defineCase(
     },
   },
 );
-
-export const isWeeklySpecial = ({ linqoType }: ContentGroup) =>
-  linqoType === HomeContentTypeEnum.GROUP_WEEKLY_SPECIAL;
 
 /** The services that the member can open from the home tab. */
 export const findService = defineCase(
@@ -132,7 +130,7 @@ export const getStory = defineCase(
         longitude: '0',
       };
     },
-    takes: ({ result }): readonly FeaturedStory[] => result ?? [],
+    takes: ({ result }): readonly Post[] => result ?? [],
     applies(featuredStories, { pageIndex }) {
       if (pageIndex === 1) show({ featuredStories });
     },

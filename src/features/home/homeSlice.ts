@@ -1,15 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { contentTile, story } from '@/api/registries/records/content';
-import type { Selected } from '@/api/registry';
 import { endsMembership, type Holding } from '@/core';
 import type { Person } from '@/domain/connections/person';
-import type { Product } from '@/domain/products/product';
+import type { ContentGroup } from '@/domain/merchants/contentGroups';
 import type { MerchantNearby } from '@/domain/merchants/nearbyCases';
+import type { Post } from '@/domain/merchants/post';
+import type { Product } from '@/domain/products/product';
 
-/** Leads to a group of a merchant's content, of the kind that its `linqoType` tells. */
-export type ContentGroup = Partial<Selected<typeof contentTile>> & {
-  readonly subCategory?: readonly ContentGroup[] | ContentGroup | null;
-};
 export type ServiceRecord = {
   readonly name?: string | null;
   readonly provider?: string | null;
@@ -23,8 +19,6 @@ export type GiftCardMerchant = {
   readonly category?: string | null;
 };
 
-export type FeaturedStory = Partial<Selected<typeof story>>;
-
 /**
  * What each section showed last, so that the next start shows it at once. A section that was never
  * answered is absent.
@@ -37,7 +31,7 @@ export type HomeState = {
   featuredProducts?: readonly Product[];
   featuredGiftCards?: readonly GiftCardMerchant[];
   proximityBar?: readonly Person[];
-  featuredStories?: readonly FeaturedStory[];
+  featuredStories?: readonly Post[];
   homeServices?: readonly ServiceRecord[];
 };
 

@@ -1,5 +1,6 @@
 import type { Routes } from '@/core';
-import type { ContentGroup, GiftCardMerchant } from './homeSlice';
+import type { ContentGroup } from '@/domain/merchants/contentGroups';
+import type { GiftCardMerchant } from './homeSlice';
 
 type WantedContent = Pick<ContentGroup, 'fkUser' | 'groupID' | 'linqoType' | 'linqogroup'> & {
   activePlim?: number | null;
@@ -25,8 +26,8 @@ declare module '@/core' {
     imageViewFullScreen: { source: { uri: string } };
     couponsListScreen: ContentGroup;
     specialListScreen: ContentGroup;
-    productListByMerchantScreen: ContentGroup & Position;
-    ticketsListToBuyScreen: ContentGroup & Position;
+    productListByMerchantScreen: ContentGroup & Partial<Position>;
+    ticketsListToBuyScreen: ContentGroup & Partial<Position>;
   }
 }
 

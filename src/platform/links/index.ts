@@ -1,6 +1,10 @@
 import { Linking } from 'react-native';
 import type { Unsubscribe } from '../observable';
+import { os } from '../os';
 import { isSafeAddress, requireSafeAddress } from './safeAddress';
+import type { Spot } from './types';
+
+export type { Spot };
 
 export function subscribeToLinks(listener: (address: string) => void): Unsubscribe {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
@@ -15,6 +19,12 @@ export async function openAddress(address: string): Promise<void> {
   requireSafeAddress(address);
   await Linking.openURL(address);
 }
+
+/** Where the system's own map shows a place. */
+export const mapAddress = ({ latitude, longitude }: Spot): string =>
+  os() === 'ios'
+    ? `maps://0,0?q=Custom Label@${latitude},${longitude}`
+    : `geo:0,0?q=${latitude},${longitude}(Custom Label)`;
 
 /** The application's page of the system settings. */
 export const openSettings = (): Promise<void> => Linking.openSettings();

@@ -1,6 +1,9 @@
 import type { Unsubscribe } from '../observable';
 import { deliveredLink } from '../simulation';
 import { isSafeAddress, requireSafeAddress } from './safeAddress';
+import type { Spot } from './types';
+
+export type { Spot };
 
 export const subscribeToLinks = (listener: (address: string) => void): Unsubscribe =>
   deliveredLink.subscribe((link) => link && listener(link.address));
@@ -16,6 +19,10 @@ export async function openAddress(address: string): Promise<void> {
   if (isWebAddress(address)) window.open(address, '_blank', 'noopener,noreferrer');
   else window.location.assign(address);
 }
+
+/** Where a map of the web shows a place: a browser has none of its own. */
+export const mapAddress = ({ latitude, longitude }: Spot): string =>
+  `https://www.openstreetmap.org/?mlat=${latitude}&mlon=${longitude}#map=17/${latitude}/${longitude}`;
 
 /** The application's page of the system settings. */
 export async function openSettings(): Promise<void> {

@@ -1,14 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { NavigationService, openLink, scaled, useRouteParams } from '@/core';
-import {
-  Image,
-  LightTheme,
-  SkeletonPlaceholder,
-  Touchable,
-  useFetchingList,
-  VerticalList,
-  withIconResizeHOC,
-} from '@/common-ui';
+import { LightTheme, SkeletonPlaceholder, useFetchingList, VerticalList } from '@/common-ui';
+import { VideoStill } from '@/common-ui/media/VideoStill';
 import { ListScreen } from '../lists/ListScreen';
 import { translate } from '../texts';
 import { getVideosContentDetail } from './contentCases';
@@ -42,23 +35,18 @@ export default function VideoListScreen() {
       <VerticalList
         list={list}
         renderItem={({ item: { fileMp4, thumbnail, title } }) => (
-          <Touchable
-            aria-label={title || translate('show')}
+          <VideoStill
+            thumbnail={thumbnail}
+            ratio="sixteenToNine"
+            label={title}
             onPress={() => play(fileMp4)}
             style={styles.cell}
-          >
-            <Image
-              source={{ uri: thumbnail ?? undefined }}
-              ratio="sixteenToNine"
-              style={styles.picture}
-            />
-            <View style={styles.shade}>{withIconResizeHOC(icons.playArrow, { s: 80 })}</View>
-          </Touchable>
+          />
         )}
         renderSkeleton={() => (
           <View style={styles.cell}>
             <SkeletonPlaceholder angle="leftTopToBottomRight">
-              <SkeletonPlaceholder.Item style={[styles.picture, styles.wide]} />
+              <SkeletonPlaceholder.Item style={styles.picture} />
             </SkeletonPlaceholder>
           </View>
         )}
@@ -68,19 +56,10 @@ export default function VideoListScreen() {
   );
 }
 
-const { colors, components, radius, space } = LightTheme;
-const { icons } = components;
+const { radius, space } = LightTheme;
 const gap = scaled(space[4]);
 
 const styles = StyleSheet.create({
   cell: { marginHorizontal: gap, marginTop: scaled(space[2]) },
-  picture: { borderRadius: scaled(radius.lg) },
-  wide: { aspectRatio: 16 / 9 },
-  shade: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: scaled(radius.lg),
-    backgroundColor: colors.palette.black + '33',
-  },
+  picture: { borderRadius: scaled(radius.lg), aspectRatio: 16 / 9 },
 });

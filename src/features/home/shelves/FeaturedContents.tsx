@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppConfig, scaled } from '@/core';
-import { Image, LightTheme, Text, Touchable } from '@/common-ui';
-import { isWeeklySpecial } from '../homeCases';
+import { LightTheme, Text } from '@/common-ui';
+import { ContentTile } from '@/domain/merchants/ContentTile';
 import { shown } from '../homeSlice';
 import { translate } from '../texts';
 import { openContent } from './openContent';
@@ -18,31 +18,25 @@ export function FeaturedContents() {
       </Text>
       <View style={styles.grid}>
         {groups.map((group, index) => (
-          <Touchable key={index} onPress={() => openContent(group)} style={styles.tile}>
-            <Image
-              source={
-                isWeeklySpecial(group)
-                  ? images.weekly_special
-                  : { uri: group.imageUrl ?? undefined }
-              }
-              style={styles.picture}
-            />
-            <Text variants="body" textAlignCenter numberOfLines={2}>
-              {group.name}
-            </Text>
-          </Touchable>
+          <ContentTile
+            key={index}
+            group={group}
+            onPress={() => openContent(group)}
+            aspectRatio={1.5}
+            numberOfLines={2}
+            style={styles.tile}
+          />
         ))}
       </View>
     </View>
   );
 }
 
-const { images, radius, space } = LightTheme;
+const { space } = LightTheme;
 const half = scaled(space[1]);
 
 const styles = StyleSheet.create({
   section: { gap: scaled(space[3]), padding: scaled(space[4]), paddingVertical: scaled(space[3]) },
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 2 * half, marginHorizontal: -half },
-  tile: { width: `${100 / 3}%`, paddingHorizontal: half, gap: half },
-  picture: { aspectRatio: 1.5, borderRadius: scaled(radius.sm) },
+  tile: { width: `${100 / 3}%`, paddingHorizontal: half },
 });

@@ -1,7 +1,7 @@
-import { memo, useEffect, useState } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsFocused } from '@react-navigation/native';
-import { convertToNumberSafely, scaled } from '@/core';
+import { scaled } from '@/core';
 import {
   Image,
   LightTheme,
@@ -10,24 +10,9 @@ import {
   useProportions,
   VideoPlayer,
 } from '@/common-ui';
-import { getAvatarByIdCase } from '@/features/sign-in/offers';
-import type { FeaturedStory } from '../homeSlice';
+import { MediaType, type Post } from '@/domain/merchants/post';
+import { useAvatar } from '@/features/sign-in/offers';
 import { StoryText } from './StoryText';
-
-/** What a story shows. Whatever is no video is a photo. */
-export const MediaType = { photo: 3, video: 1, unknown: -1 } as const;
-
-function useAvatar(fkUser: FeaturedStory['fkUser']) {
-  const fkUserId = convertToNumberSafely(fkUser);
-  const [avatar, setAvatar] = useState<{ fkUserId: number; uri?: string }>();
-  useEffect(() => {
-    if (!fkUserId) return;
-    void getAvatarByIdCase({ fkUserId }).then((outcome) => {
-      if (outcome.kind === 'accepted') setAvatar({ fkUserId, uri: outcome.result });
-    });
-  }, [fkUserId]);
-  return avatar?.fkUserId === fkUserId ? avatar.uri : undefined;
-}
 
 const Photo = ({ address }: { address: string }) => (
   <Image
@@ -37,7 +22,7 @@ const Photo = ({ address }: { address: string }) => (
 );
 
 type StoryItemProps = {
-  story: FeaturedStory;
+  story: Post;
   /** Whether all of it is in sight: elsewhere its video pauses. */
   isVisible: boolean;
 };

@@ -10,20 +10,6 @@ import { getWalletCouponList, type WalletCoupon } from '@/domain/discounts/listC
 import { membersOnly } from '../membersOnly';
 import { translate } from '../texts';
 
-declare module '@/core' {
-  interface RouteParams {
-    storeDetailScreen: {
-      fkUser: number;
-      idPlims: number;
-      kzCode?: string;
-      latitude?: number;
-      longitude?: number;
-      address?: string;
-      phone?: string;
-    };
-  }
-}
-
 const use = ({ fkUser, fkPlim, location }: WalletCoupon) =>
   NavigationService.navigate('storeDetailScreen', {
     fkUser: fkUser ?? 0,

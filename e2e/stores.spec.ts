@@ -1,0 +1,40 @@
+import type { Page } from '@playwright/test';
+import { device, expect, expectTrueResult, signedIn, test } from './journey';
+
+const at = (page: Page, id: string) => page.getByTestId(id);
+
+/** Pays the store on the screen, and gives who was paid. */
+async function pay(page: Page) {
+  await at(page, 'store_PAY').click();
+  await at(page, 'enter_amount_screen_text_input_amount').fill('12');
+  await at(page, 'footer_next_button').click();
+  await at(page, 'payment_confirm_you_will_pay_button_payment_confirm_button').click();
+  await expect(at(page, 'pin_drawer')).toBeVisible();
+  await page.keyboard.type('1234');
+  await expect(at(page, 'payment_amount')).toBeVisible();
+}
+
+test('a member finds a store on the home tab, and pays whom they see', async ({
+  page,
+  sandbox,
+}) => {
+  await signedIn(page);
+  await page.getByText('Business Card', { exact: true }).click();
+  await page.getByRole('button', { name: 'Harbour Coffee' }).click();
+  await expect(at(page, 'store_name')).toHaveText('Harbour Coffee');
+  await pay(page);
+  expect((await expectTrueResult(page, sandbox)).to).toBe('Harbour Coffee');
+});
+
+test('a store whose answers come late takes no other’s place', async ({ page, sandbox }) => {
+  await signedIn(page);
+  const late = ['getInfoMerchant', 'getCampaigns', 'getPromotions', 'getLinqoCategories'];
+  for (const operation of late) await sandbox.change({ operation, delayMs: 3000 });
+  await device(page, 'open', 'storeDetailScreen', { fkUser: 2001, idPlims: 9001 });
+  await expect.poll(() => sandbox.requests('getInfoMerchant')).toHaveLength(1);
+  await at(page, 'store_back').click();
+  await device(page, 'open', 'storeDetailScreen', { fkUser: 2004, idPlims: 9004 });
+  await expect(at(page, 'store_name')).toHaveText('Conch Kitchen');
+  await pay(page);
+  expect((await expectTrueResult(page, sandbox)).to).toBe('Conch Kitchen');
+});

@@ -1,0 +1,47 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { ArrayUtils, scaled } from '@/core';
+import { LightTheme } from '@/common-ui';
+import type { CouponRecord } from '@/domain/discounts/discounts';
+import { CampaignCard, CampaignPlaceholder, cardWidth } from './CampaignCard';
+import { campaignId, type useAdding } from './useAdding';
+
+type CampaignsProps = {
+  campaigns: CouponRecord[];
+  isWaiting: boolean;
+  adding: ReturnType<typeof useAdding>;
+};
+
+/** The store's coupons and specials, side by side; without any there is no such row. */
+export const Campaigns = ({ campaigns, isWaiting, adding }: CampaignsProps) =>
+  (isWaiting || !!campaigns.length) && (
+    <ScrollView
+      horizontal
+      scrollEnabled={!isWaiting}
+      showsHorizontalScrollIndicator={false}
+      bounces={false}
+      decelerationRate="fast"
+      snapToInterval={cardWidth + gap}
+      contentContainerStyle={styles.cards}
+      aria-busy={isWaiting}
+      testID="store_campaigns"
+    >
+      {isWaiting
+        ? ArrayUtils.fillIndex(3).map((index) => <CampaignPlaceholder key={index} />)
+        : campaigns.map((campaign, index) => (
+            <CampaignCard
+              key={`${campaignId(campaign)} ${index}`}
+              campaign={campaign}
+              state={adding.stateOf(campaign)}
+              onAdd={() => void adding.add(campaign)}
+              testID={`store_campaign_${index}`}
+            />
+          ))}
+    </ScrollView>
+  );
+
+const { space } = LightTheme;
+const gap = scaled(space[2]);
+
+const styles = StyleSheet.create({
+  cards: { gap, paddingHorizontal: scaled(space[4]), paddingBottom: scaled(space[5]) },
+});

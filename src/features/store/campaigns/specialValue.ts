@@ -1,0 +1,15 @@
+import { __isQwvTenant, AppService, convertToNumberSafely, toMoneyString } from '@/core';
+import { valueOf } from '@/domain/discounts/couponWords';
+import { type CouponRecord, CouponType } from '@/domain/discounts/discounts';
+
+/** What a store's coupon or special gives, in a few words; nothing where its name says it. */
+export function specialValue(campaign: CouponRecord): string {
+  const { campaignType, maxOff, locale } = campaign;
+  if (campaignType !== CouponType.CampaignTypeFreeStuff)
+    return valueOf({ ...campaign, offerDetail: undefined });
+  if (convertToNumberSafely(maxOff) <= 0) return '';
+  return toMoneyString(maxOff, {
+    symbol: locale?.currency || AppService.instance.currency,
+    forceDecimalDigits: !__isQwvTenant,
+  });
+}

@@ -1,0 +1,72 @@
+import { useSelector } from 'react-redux';
+import { useRouteParams } from '@/core';
+import { useFetchingList } from '@/common-ui';
+import {
+  getCampaigns,
+  getCategories,
+  getInfoMerchant,
+  getPromotions,
+} from '@/domain/merchants/storeCases';
+import { selectStoreDetail } from '@/domain/merchants/storeSlice';
+import { storeOf } from './knownStore';
+
+type Root = Parameters<typeof selectStoreDetail>[0];
+
+const silent = () => undefined;
+
+/** The one record, as a list of it. */
+async function askStore(wanted: Parameters<typeof getInfoMerchant>[0]) {
+  const outcome = await getInfoMerchant(wanted);
+  return outcome.kind === 'accepted' ? { ...outcome, result: [outcome.result] } : outcome;
+}
+
+/**
+ * The store that the page was opened for, with its sections, which load side by side. Until the server has
+ * told of it, it is what is known from an earlier visit, or from the list that led here.
+ */
+export function useStore() {
+  const opened = useRouteParams<'storeDetailScreen'>();
+  const known = storeOf(opened);
+  const asked = useFetchingList({
+    ask: askStore,
+    filters: {
+      fkUser: known.fkUser ?? 0,
+      idPlims: known.idPlims,
+      kzCode: String(opened.kzCode || -1),
+      latitude: known.latitude,
+      longitude: known.longitude,
+    },
+  });
+  // Whoever comes by a link may know the store by its card alone.
+  const storeId = known.fkUser ?? asked.items[0]?.fkUser ?? 0;
+  const record = useSelector((root: Root) => selectStoreDetail(root, storeId));
+  const store = { ...(record ?? known), phone: record?.phone || known.phone };
+  const isKnown = !!store.plimName;
+
+  const idPlimMerchant = known.idPlims ?? store.idPlims;
+  const ofMerchant = idPlimMerchant ? { idPlimMerchant } : undefined;
+  const campaigns = useFetchingList({ ask: getCampaigns, filters: ofMerchant });
+  const promotions = useFetchingList({ ask: getPromotions, filters: ofMerchant, tell: silent });
+  const categories = useFetchingList({
+    ask: getCategories,
+    filters: store.idZoneG ? { idKz: store.idZoneG } : undefined,
+    tell: silent,
+  });
+  const lists = [asked, campaigns, promotions, categories];
+  /** What nobody has asked for yet may still be, as long as the store itself is on its way. */
+  const isToCome = (list: { isWaiting: boolean }, isAsked: boolean) =>
+    isAsked ? list.isWaiting : asked.isWaiting;
+
+  return {
+    store,
+    address: opened.address || store.cityName || '',
+    /** Not even its name is known yet. */
+    isWaiting: !isKnown && asked.isWaiting,
+    hasFailed: !isKnown && !asked.isWaiting,
+    campaigns: { campaigns: campaigns.items, isWaiting: isToCome(campaigns, !!ofMerchant) },
+    categories: { groups: categories.items, isWaiting: isToCome(categories, !!store.idZoneG) },
+    promotions: { ...promotions, isWaiting: isToCome(promotions, !!ofMerchant) },
+    isRefreshing: lists.some(({ manualRefreshing }) => manualRefreshing),
+    refresh: () => lists.forEach((list) => list.reload()),
+  };
+}

@@ -1,0 +1,53 @@
+import { appEvents, EventKeys, NavigationService } from '@/core';
+import { useConnection } from '@/domain/connections/useConnection';
+import type { StoreInfo } from '@/domain/merchants/storeSlice';
+import type { BuilderName } from '@/icons';
+import { translate } from './texts';
+
+export type StoreAction = {
+  key: 'CONNECT' | 'MESSAGE' | 'PAY';
+  label: string;
+  icon: BuilderName;
+  onPress: () => void;
+  isDisabled: boolean;
+};
+
+/** What the member can do with the store on the screen. A store that nobody knows takes part in nothing. */
+export function useStoreActions({ fkUser, idPlims, plimName, imageMedium }: StoreInfo) {
+  const person = fkUser && idPlims ? { fkUser, idPlims } : undefined;
+  const { isConnected, isBusy, toggle } = useConnection(person, () =>
+    appEvents.emit(EventKeys.refreshConnectionList),
+  );
+  const actions: StoreAction[] = [
+    {
+      key: 'CONNECT',
+      label: translate(isConnected ? 'proximity.connected' : 'proximity.connect'),
+      icon: isConnected ? 'checkDoneCircleCustom' : 'addPlusCustom',
+      isDisabled: isBusy,
+      onPress: toggle,
+    },
+    {
+      key: 'MESSAGE',
+      label: translate('message'),
+      icon: 'chatIconCustom',
+      isDisabled: !fkUser,
+      onPress: () =>
+        NavigationService.navigate('chatConversationMessagesListScreen', {
+          users: [{ id: String(fkUser), name: plimName, avatarUrl: imageMedium }],
+          conversationType: 'p2p',
+        }),
+    },
+    {
+      key: 'PAY',
+      label: translate('storeDetail.payAtStore'),
+      icon: 'payAtStoreCustom',
+      isDisabled: !fkUser,
+      // Whom the amount is for goes along: nothing that is opened meanwhile takes their place.
+      onPress: () =>
+        NavigationService.navigate('paymentAtStoreEnterAmountScreen', {
+          storeId: fkUser ?? undefined,
+        }),
+    },
+  ];
+  return actions;
+}

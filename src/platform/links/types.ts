@@ -1,0 +1,2 @@
+/** A point on the map. */
+export type Spot = { latitude: number; longitude: number };
