@@ -1,48 +1,17 @@
 import { answerMembers, type Input, type MembersQuestion } from '../operations';
 import { pictureAddress } from '../pictures';
-import type { World } from '../world';
-import { billOf, type Bill } from '../world/bill';
 import { cardOf, subsectionId } from '../world/cards';
-import type { Transaction } from '../world/history';
-import { couponsOf, giftCardsOf, type Coupon } from '../world/holdings';
-import type { Member } from '../world/members';
 import { merchantBehind, merchantById, merchants, type Merchant } from '../world/merchants';
 import { currency, toAmount, toCents } from '../world/money';
+import { agreedTo, billFor, namedInTexts, receiptOf } from '../world/named';
 import { checkPin, isPinRight, pay } from '../world/paying';
 import { Refusal } from '../world/refusal';
 
-/** What a payment names beside its amount. Its form and the payment itself name coupons differently. */
-type Named = { idCoupon?: unknown; idCampaign?: unknown; giftCards?: unknown[]; points?: unknown };
-
-function billFor(member: Member, merchant: Merchant, amount: unknown, named: Named): Bill {
-  const { idCoupon, idCampaign, giftCards = [], points } = named;
-  const isHere = (held: { merchant: Merchant }) => held.merchant === merchant;
-  const isMeant = (held: Coupon) =>
-    held.idCoupon === Number(idCoupon) || held.idCampaign === Number(idCampaign);
-  const coupon = couponsOf(member).filter(isHere).find(isMeant);
-  if (!coupon && (idCoupon ?? idCampaign)) throw new Refusal('coupon_not_found');
-  return billOf(member, merchant, toCents(amount), {
-    coupon,
-    giftCards: giftCards.map((wanted) => {
-      const giftCard = giftCardsOf(member)
-        .filter(isHere)
-        .find(({ id }) => id === Number(wanted));
-      if (!giftCard?.value) throw new Refusal('money_not_enough_for_gift_plim');
-      return giftCard;
-    }),
-    points: Number(points) || 0,
-  });
-}
-
 const record = (value: unknown) => (value ?? {}) as Input;
 const records = (value: unknown) => (value ?? []) as Input[];
-/** The older operations take their lists as JSON text, and an empty one as no text. */
-const written = (text: unknown) => (text ? (JSON.parse(String(text)) as Input[]) : []);
-const agreedTo = (plimInfo: unknown) =>
-  plimInfo ? Math.round(Number(JSON.parse(String(plimInfo)).amount) * 100) : undefined;
 
 function paymentForm({ input, world, member }: MembersQuestion, merchant: Merchant) {
-  const bill = billFor(member, merchant, input.paymentAmount, {});
+  const bill = billFor(member, merchant, toCents(input.paymentAmount), {});
   return {
     paymentAmount: toAmount(bill.amount),
     grandTotal: toAmount(bill.total),
@@ -59,7 +28,7 @@ function payByCode({ input, world, member }: MembersQuestion, merchant: Merchant
   checkPin(member, input.pin, '1011006');
   const card = member.cards.find((held) => subsectionId(held) === input.walletSubsectionId);
   if (!card) throw new Refusal('invalid_account_number', 'The member has no such card.');
-  const bill = billFor(member, merchant, input.amount, {});
+  const bill = billFor(member, merchant, toCents(input.amount), {});
   const { id } = pay(world, member, card, merchant, bill);
   const { name } = merchant;
   return {
@@ -73,28 +42,10 @@ function payByCode({ input, world, member }: MembersQuestion, merchant: Merchant
   };
 }
 
-const receiptOf = (world: World, { name }: Merchant, transaction: Transaction) => ({
-  transactionId: transaction.id,
-  referenceId: transaction.referenceId,
-  amount: toAmount(-transaction.amount),
-  fee: toAmount(transaction.fee),
-  userFee: toAmount(transaction.fee),
-  last4: transaction.last4,
-  timestamp: transaction.at,
-  currency,
-  merchantName: name,
-  imagePaySuccess: pictureAddress(world, name, 'logo'),
-  userInfo: { name, imageMedium: pictureAddress(world, name, 'logo') },
-});
-
 /** The older payments: the receipt inside the accepted answer says whether it was paid. */
 function payTheOldWay({ input, world, member }: MembersQuestion, merchant: Merchant) {
   checkPin(member, input.walletPin, 'invalid_wallet_pin');
-  const bill = billFor(member, merchant, input.amountOrigin, {
-    idCampaign: written(input.couponArray)[0]?.idCouponsTransaction,
-    giftCards: written(input.giftPlimArray).map(({ transId }) => transId),
-    points: input.pointRedeem,
-  });
+  const bill = billFor(member, merchant, toCents(input.amountOrigin), namedInTexts(input));
   const card = cardOf(member, input.sourceCardToken);
   const transaction = pay(world, member, card, merchant, bill, agreedTo(input.plimInfo));
   return [{ ...receiptOf(world, merchant, transaction), status: '0', statusCode: 'SUCCESS' }];
@@ -116,7 +67,7 @@ answerMembers({
 
   getConsumerPaymentTransaction({ input, member }) {
     const merchant = merchantById(input.merchantId);
-    const bill = billFor(member, merchant, input.amount, {
+    const bill = billFor(member, merchant, toCents(input.amount), {
       idCoupon: record(input.coupon).id,
       giftCards: records(input.giftCards).map(({ id }) => id),
       points: input.point,
@@ -139,7 +90,7 @@ answerMembers({
   conductRavloPayment({ input, world, member }) {
     checkPin(member, input.pin, '1011006');
     const merchant = merchantById(input.merchantId);
-    const bill = billFor(member, merchant, input.amount, {
+    const bill = billFor(member, merchant, toCents(input.amount), {
       idCampaign: record(input.coupon).couponId,
       giftCards: records(input.giftCards).map(({ id }) => id),
       points: input.point,

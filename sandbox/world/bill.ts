@@ -4,7 +4,13 @@ import type { Merchant } from './merchants';
 import { Refusal } from './refusal';
 
 /** What a member wants to take off an amount. */
-export type Extras = { coupon?: Coupon; giftCards?: GiftCard[]; points?: number };
+export type Extras = {
+  coupon?: Coupon;
+  giftCards?: GiftCard[];
+  points?: number;
+  /** The merchant's own when left out; what lies in a cart is cheaper already. */
+  discountPercent?: number;
+};
 
 /** In cents. */
 export type Bill = {
@@ -41,9 +47,9 @@ export function billOf(
   member: Member,
   merchant: Merchant,
   amount: number,
-  { coupon, giftCards = [], points = 0 }: Extras = {},
+  { coupon, giftCards = [], points = 0, discountPercent = merchant.discountPercent }: Extras = {},
 ): Bill {
-  let left = percentOf(amount, 100 - merchant.discountPercent);
+  let left = percentOf(amount, 100 - discountPercent);
   const couponTotal = couponValue(coupon, left);
   left -= couponTotal;
 

@@ -1,5 +1,7 @@
-import { mutation, query, texts, values } from '../registry';
+import { oneOf, written } from '../inputFields';
+import { mutation, numbers, query, texts, values } from '../registry';
 import { cart, chosenOptions } from './records/carts';
+import { writtenDiscounts } from './records/payments';
 
 export const PaymentProductGQL = {
   GetLoadCartQuery: query('loadCart', {
@@ -42,6 +44,33 @@ export const PaymentProductGQL = {
   PaymentCart: mutation('paymentCart', {
     movesMoney: true,
     input: 'PaymentCartInput!',
+    inputFields: {
+      ...numbers('cartId', 'version', 'fkMerchantId', 'point', 'pointRedeem'),
+      /** What is left without the fee. */
+      amountOrigin: 'number',
+      ...texts('walletPin', 'paymentMethod'),
+      /** 1 is pickup, 2 is delivery. */
+      deliverOption: oneOf('1', '2'),
+      isNfc: 'flag',
+      productInfoArray: written([
+        { productId: 'value', quantity: 'value', listAttribute: 'whole' },
+      ]),
+      userInfo: written({ ...texts('token', 'deviceID'), userIdReceiver: 'number' }),
+      creditCardInfo: written({ sessionId: 'text' }),
+      deliveryInfo: written({
+        ...texts('receiverName', 'receiverPhone'),
+        ...texts('receiverAddress?', 'receiveMethod?'),
+        'businessLocationId?': 'number',
+        /** In seconds. */
+        ...texts('businessLocation?', 'deliveryDate?', 'alpha2Code?'),
+      }),
+      ...writtenDiscounts,
+      plimInfo: written({
+        ...texts('orderID', 'channel', 'token', 'deviceID', 'cardToken'),
+        /** With the fee. */
+        ...numbers('amount', 'userApp', 'fkUserId'),
+      }),
+    },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: [
       {

@@ -3,11 +3,13 @@ import { query } from '../registry';
 export const ShippingInformationGQL = {
   getListStoreLocationQuery: query('getBusinessLocation', {
     input: 'BusinessLocationInput',
+    inputFields: { 'idZoneGroup?': 'number' },
     envelope: ['trace', 'statusCode', 'status', 'message', 'countRecord', 'clientMessage'],
-    result: [{ businessLocationId: 'value', businessLocation: 'text' }],
+    result: [{ businessLocationId: 'number', businessLocation: 'text' }],
   }),
   getDeliveryOptionConfigQuery: query('getDeliveryOptionConfig', {
     input: 'DeliveryOptionConfigInput',
+    inputFields: { merchantId: 'number' },
     envelope: ['clientMessage', 'countRecord', 'statusCode', 'message', 'status', 'trace'],
     result: { isDelivery: 'flag', isPickup: 'flag' },
   }),

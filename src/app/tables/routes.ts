@@ -12,3 +12,4 @@ export { addCardRoutes } from '@/features/add-card/routes';
 export { loadRoutes } from '@/features/load/routes';
 export { withdrawRoutes } from '@/features/withdraw/routes';
 export { storeRoutes } from '@/features/store/routes';
+export { checkoutRoutes } from '@/features/checkout/routes';

@@ -4,3 +4,4 @@ export { storeDetailSlice } from '@/domain/merchants/storeSlice';
 export { balanceSlice } from '@/domain/points/balanceSlice';
 export { homeSlice } from '@/features/home/homeSlice';
 export { paymentProductSlice } from '@/domain/orders/cartSlice';
+export { shippingSlice } from '@/features/checkout/shippingSlice';

@@ -2,7 +2,10 @@ import { translate } from '@/core';
 import { LightTheme } from '@/common-ui/theme';
 import { SingleDrawerWithSearch } from '@/common-ui/drawers/SingleDrawerWithSearch';
 
-export type BusinessLocation = { businessLocationId?: number; businessLocation?: string };
+export type BusinessLocation = {
+  businessLocationId?: number | null;
+  businessLocation?: string | null;
+};
 
 type LocationRow<Location> = Location & {
   title?: string;
@@ -10,12 +13,11 @@ type LocationRow<Location> = Location & {
 };
 
 type LocationPickerProps<Location> = {
-  data?: Location[];
+  data?: readonly Location[];
   visible?: boolean;
   /** Hears false whenever the sheet has closed. */
   setVisible?: (isVisible: boolean) => void;
-  /** As `setLocationSelected` gave it. */
-  locationSelected?: LocationRow<Location> | null;
+  locationSelected?: Location | null;
   setLocationSelected?: (location: LocationRow<Location>) => void;
   testID?: string;
 };
@@ -31,7 +33,7 @@ export function LocationPicker<Location extends BusinessLocation>({
 }: LocationPickerProps<Location>) {
   const rows = data.map((location) => ({
     ...location,
-    title: location.businessLocation,
+    title: location.businessLocation ?? '',
     icon: components.icons.locationPrimary,
   }));
   return (
@@ -41,6 +43,7 @@ export function LocationPicker<Location extends BusinessLocation>({
       visible={visible}
       onDismiss={() => setVisible?.(false)}
       itemSelected={locationSelected}
+      uniqueIdField="businessLocationId"
       onSelect={setLocationSelected}
       useSearch={false}
       itemVariant="outline-only-bottom"

@@ -1,4 +1,4 @@
-import { jsonText } from '@/api';
+import { jsonText, type Outcome } from '@/api';
 import { type AuthRoot, authSelectors, convertToNumberSafely as number, store } from '@/core';
 import { type CardRecord, isCreditCard } from '@/domain/cards/cardRecord';
 import type { Discounts } from '@/domain/discounts/discounts';
@@ -6,6 +6,7 @@ import type { StoreInfo } from '@/domain/merchants/storeSlice';
 import { calculatePaymentAmount, hasCoupon, roundMoney, shareGiftCards } from './amounts';
 import { getCreditCardFee } from './feeCases';
 import { accepted } from './outcomes';
+import type { Quote } from './usePaying';
 
 type Choices = Discounts & {
   card?: CardRecord;
@@ -21,8 +22,23 @@ type Price = {
   extra?: number;
 };
 
+export type Sum = {
+  subTotal: number;
+  couponDiscount: number;
+  giftCardDiscount: number;
+  pointDiscount: number;
+  isDisabledPointRedemption: boolean;
+  beforeFee: number;
+  /** Of a credit card. */
+  fee: number;
+  grandTotal: number;
+};
+
 /** What a payment comes to that is worked out here; the server knows the fee of a credit card alone. */
-export async function sumUp<Chosen extends Choices>(choices: Chosen, price: Price) {
+export async function sumUp<Chosen extends Choices>(
+  choices: Chosen,
+  price: Price,
+): Promise<Outcome<Quote<Chosen, Sum>>> {
   const { merchant, subTotal } = price;
   const { card, giftCards } = choices;
   const sum = calculatePaymentAmount({ ...choices, ...price });

@@ -1,0 +1,88 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { scaled, translate } from '@/core';
+import { scaleXStyleRTL } from '@/common-ui/helpers/direction';
+import { concatTestID, makeTestAttributes } from '@/common-ui/helpers/testAttributes';
+import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
+import { Text } from '@/common-ui/text';
+import { LightTheme } from '@/common-ui/theme';
+import { Touchable } from '@/common-ui/touchable';
+
+/** Who takes an order, where and when. */
+export type ShippingSummary = {
+  name: string;
+  /** With its calling code. */
+  phone: string;
+  /** Of a pickup, written out. */
+  date?: string;
+  /** Of the member, or of the store. */
+  address: string;
+  isLeaveAtDoor?: boolean;
+};
+
+type ShippingInformationProps = {
+  shippingInformation: ShippingSummary;
+  isLeaveAtDoor?: boolean;
+  onPress?: () => void;
+  /** It is there to be read: nothing points onwards. */
+  hideOnPress?: boolean;
+  testID?: string;
+};
+
+/** How an order reaches its receiver. */
+export const ShippingInformation = memo(function ShippingInformation({
+  shippingInformation: { name, phone, date, address },
+  isLeaveAtDoor = false,
+  onPress,
+  hideOnPress = false,
+  testID = '',
+}: ShippingInformationProps) {
+  const line = (text: string, role: string) => (
+    <Text variants="body" testID={concatTestID(testID, role)}>
+      {text}
+    </Text>
+  );
+  return (
+    <Touchable
+      disabled={!onPress}
+      onPress={onPress}
+      style={styles.card}
+      {...makeTestAttributes(testID)}
+    >
+      <View style={styles.lines}>
+        <Text variants="bodyBold" testID={concatTestID(testID, 'namephone')}>
+          {name}
+          <Text variants="body" color={colors.black38}>
+            {'  |  '}
+          </Text>
+          {phone}
+        </Text>
+        {!!date && line(date, 'date')}
+        {line(address, 'address')}
+        {isLeaveAtDoor && line(translate('leaveAtDoor'), 'leaveAtDoor')}
+      </View>
+      {!hideOnPress && (
+        <View
+          style={{ transform: [{ scaleX: scaleXStyleRTL() }] }}
+          testID={concatTestID(testID, 'icon')}
+        >
+          {withIconResizeHOC(components.icons.chevronRight, { s: 24 })}
+        </View>
+      )}
+    </Touchable>
+  );
+});
+
+const { colors, components, radius, space } = LightTheme;
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaled(space[2]),
+    padding: scaled(space[3]),
+    borderRadius: scaled(radius.lg),
+    backgroundColor: colors.primary8,
+  },
+  lines: { flex: 1, gap: scaled(space[1]) },
+});

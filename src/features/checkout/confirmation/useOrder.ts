@@ -1,0 +1,117 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import type { Outcome } from '@/api';
+import {
+  appEvents,
+  AppService,
+  EventKeys,
+  NavigationService,
+  PopupManager,
+  toMoneyString,
+} from '@/core';
+import { withPin } from '@/common-ui';
+import { isSameCard } from '@/domain/cards/cardRecord';
+import type { usePaymentCards } from '@/domain/cards/usePaymentCards';
+import type { Discount } from '@/domain/discounts/DiscountDrawers';
+import { type Cart, currencyOf } from '@/domain/orders/cart';
+import { validateCartVersionForUser } from '@/domain/orders/cartCases';
+import { showCartError } from '@/domain/orders/showCartError';
+import { roundMoney } from '@/domain/paying/amounts';
+import { coversTotal } from '@/domain/paying/coversTotal';
+import { PaymentService, StatusLabel } from '@/domain/paying/result';
+import type { Sum } from '@/domain/paying/sumUp';
+import { useCashback } from '@/domain/paying/useCashback';
+import { usePaying } from '@/domain/paying/usePaying';
+import { usePoints } from '@/domain/paying/usePoints';
+import type { Receipt } from '../checkoutCases';
+import { translate, type TextKey } from '../texts';
+import { merchantOf, payCart } from '../way';
+import type { useShipping } from './useShipping';
+
+const remind = (key: TextKey) => PopupManager.instance?.show({ message: translate(key) });
+
+/** Shows what was really charged, in the currency of the cart. */
+function showPaid(cart: Cart, { grandTotal, fee }: Sum, receipt: Receipt) {
+  const symbol = currencyOf(cart) ?? AppService.instance.currency;
+  // The wallet shows what is left.
+  appEvents.emit(EventKeys.getCardList);
+  NavigationService.navigate('paymentStatusNewScreen', {
+    amountValue: toMoneyString(grandTotal, { symbol }),
+    feeValue: toMoneyString(receipt.userFee ?? fee, { symbol }),
+    storeInfo: {
+      storeImage: receipt.imagePaySuccess ?? cart.merchant?.imageMedium,
+      name: receipt.merchantName ?? cart.merchant?.plimName,
+    },
+    paymentService: PaymentService.shopping,
+    statusLabel: StatusLabel.default,
+  });
+}
+
+type Given = {
+  cart: Cart;
+  shipping: ReturnType<typeof useShipping>;
+  paymentCards: ReturnType<typeof usePaymentCards>;
+};
+
+/** A cart's payment, from its figures to its end. */
+export function useOrder({ cart, shipping, paymentCards }: Given) {
+  const { cards, askAgain } = paymentCards;
+  const navigation = useNavigation();
+  const [merchant] = useState(() => merchantOf(cart));
+
+  const tell = (outcome: Outcome<unknown>) =>
+    showCartError(outcome, () => {
+      shipping.forget();
+      NavigationService.navigate('shoppingCartScreen');
+      appEvents.emit(EventKeys.cartListFetching);
+    });
+  /** Nobody gives a PIN for a cart that isn't the one on the screen any more. */
+  const confirm: typeof withPin = async (operation, options) => {
+    const { cartId, version } = cart;
+    const check = await validateCartVersionForUser({
+      cartId: Number(cartId),
+      version: Number(version),
+    });
+    // Who has left meanwhile pays nothing.
+    if (!navigation.isFocused()) return { kind: 'closed' };
+    if (check.kind === 'accepted') return withPin(operation, { ...options, tell });
+    tell(check);
+    return check;
+  };
+  const payment = usePaying(
+    { ...payCart(cart, shipping.chosen), confirm },
+    { choices: { card: cards[0] } },
+  );
+  const { choices, figures } = payment;
+
+  const points = usePoints(merchant, true);
+  const rate = roundMoney(points.rate);
+  // Nothing until one is opened: until then the screen doesn't draw them.
+  const [openDrawer, setOpenDrawer] = useState<Discount | 'none'>();
+
+  return {
+    ...payment,
+    cashback: useCashback(merchant, figures),
+    points: {
+      rate,
+      balance: points.balance,
+      amount: figures?.pointDiscount ?? 0,
+      most: rate && figures ? Math.trunc(figures.beforeFee / rate + (choices.points ?? 0)) : 0,
+    },
+    openDrawer,
+    setOpenDrawer,
+    async pay() {
+      if (!shipping.isReady) {
+        shipping.askAgain();
+        return remind('order.pleaseSelectShippingMethod');
+      }
+      if (!cards.some((card) => isSameCard(card, choices.card)))
+        return remind('order.pleaseSelectCardMethod');
+      // It may have been loaded since.
+      if (!coversTotal(figures?.grandTotal, choices.card, cards)) return askAgain();
+      const done = await payment.pay();
+      if (done) showPaid(cart, done.quote.figures, done.paid);
+      else askAgain();
+    },
+  };
+}

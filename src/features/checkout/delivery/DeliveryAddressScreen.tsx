@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { getInlineMessage } from '@/api';
+import { NavigationService, scaled, translate as common, useRouteParams } from '@/core';
+import {
+  Container,
+  Footer,
+  FormField,
+  Header,
+  LightTheme,
+  TextInputBase,
+  typing,
+  useForm,
+  useFormState,
+} from '@/common-ui';
+import { FormButton } from '@/common-ui/inputs/form';
+import { PlaceSuggestions } from '@/domain/places/PlaceSuggestions';
+import { usePlaceSuggestions } from '@/domain/places/usePlaceSuggestions';
+import { translate } from '../texts';
+
+const testID = 'delivery_address';
+const fieldName = translate('buyProduct.deliveryInformation.deliveryAddress');
+
+/** Helps to write an address, with the places that the server knows. */
+export default function DeliveryAddressScreen() {
+  const { cart, address } = useRouteParams<'deliveryAddressScreen'>();
+  const form = useForm({
+    initial: { address },
+    validate: (given) => ({
+      address: !given.address.trim() && getInlineMessage('standard001', { fieldName }),
+    }),
+    onSubmit: (given) =>
+      NavigationService.navigate('deliveryInformationScreen', {
+        cart,
+        address: given.address.trim(),
+      }),
+  });
+  const typed = useFormState(form, ({ values }) => values.address);
+  const { places, isSearching } = usePlaceSuggestions(typed);
+  return (
+    <Container HeaderComponentContainer={<Header title={fieldName} testID={`${testID}_header`} />}>
+      <View style={styles.field}>
+        <FormField form={form} name="address">
+          {({ input }) => (
+            <TextInputBase
+              {...input}
+              {...typing.address}
+              autoFocus
+              accessibilityLabel={fieldName}
+              placeholder={translate('buyProduct.deliveryInformation.placeHolderDeliveryAddress')}
+              testID={`${testID}_address`}
+            />
+          )}
+        </FormField>
+      </View>
+      <PlaceSuggestions
+        places={places}
+        isSearching={isSearching}
+        typed={typed}
+        onPress={({ description }) => form.set('address', description ?? '')}
+        testID={`${testID}_list_address`}
+      />
+      <Footer paddingTop="3" paddingBottom="3">
+        <FormButton
+          form={form}
+          text={common('confirm')}
+          testID={`${testID}_button_payment_confirm`}
+        />
+      </Footer>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { padding: scaled(LightTheme.sizes.horizontalPadding) },
+});

@@ -1,0 +1,60 @@
+import { StyleSheet } from 'react-native';
+import { scaled, translate as common } from '@/core';
+import { Container, Content, Footer, FormField, Header, LightTheme } from '@/common-ui';
+import { FormButton } from '@/common-ui/inputs/form';
+import { PressedField } from '../PressedField';
+import { ReceiverFields } from '../ReceiverFields';
+import { translate } from '../texts';
+import { ToggleLeaveAtDoor } from './ToggleLeaveAtDoor';
+import { useDeliveryInformation } from './useDeliveryInformation';
+
+const testID = 'delivery_information';
+
+export default function DeliveryInformationScreen() {
+  const { form, searchAddress } = useDeliveryInformation();
+  return (
+    <Container
+      HeaderComponentContainer={
+        <Header
+          title={translate('buyProduct.deliveryInformation.title')}
+          testID={`${testID}_header`}
+        />
+      }
+    >
+      <Content scrollEnabled contentContainerStyle={styles.fields}>
+        <ReceiverFields form={form} testID={testID} />
+        <FormField form={form} name="address">
+          {({ input: { value, status, messageError, getInputRef } }) => (
+            <PressedField
+              {...{ value, status, messageError, getInputRef }}
+              label={translate('buyProduct.deliveryInformation.address')}
+              placeholder={translate('buyProduct.deliveryInformation.placeHolderAddress')}
+              onPress={searchAddress}
+              messageIDOf={(kind) => `${testID}_${kind}_address`}
+              pressTestID={`${testID}_address_button`}
+              testID={`${testID}_address`}
+            />
+          )}
+        </FormField>
+        <FormField form={form} name="isLeaveAtDoor">
+          {({ value, set }) => (
+            <ToggleLeaveAtDoor
+              value={value}
+              onChangeValue={set}
+              testID={`${testID}_toggle_leaveAtDoor`}
+            />
+          )}
+        </FormField>
+      </Content>
+      <Footer paddingTop="3" paddingBottom="3">
+        <FormButton
+          form={form}
+          text={common('confirm')}
+          testID={`${testID}_button_payment_confirm`}
+        />
+      </Footer>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { gap: scaled(LightTheme.space[4]) } });

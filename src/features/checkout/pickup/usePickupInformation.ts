@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { showError } from '@/api';
+import {
+  authSelectors,
+  convertToNumberSafely,
+  NavigationService,
+  startOfDay,
+  store,
+  useRouteParams,
+} from '@/core';
+import { useAppear, useForm, useFormState } from '@/common-ui';
+import type { BusinessLocation } from '@/domain/merchants/LocationPicker';
+import { getListStoreLocation } from '../checkoutCases';
+import { ownReceiver, type PickupInformation, pickupErrors } from '../shipping';
+import { shippingActions, useShippingOf } from '../shippingSlice';
+
+const isToday = (date: Date) => startOfDay(date).getTime() === startOfDay(new Date()).getTime();
+
+/** Who picks an order up, where and when. Nothing of it counts before it is confirmed. */
+export function usePickupInformation() {
+  const { cart } = useRouteParams<'pickupInformationScreen'>();
+  const { cartId, pickupInformation } = useShippingOf(cart);
+  const account = useSelector(authSelectors.getAccountInformation);
+  const [locations, setLocations] = useState<readonly BusinessLocation[]>();
+  const [isAsking, setAsking] = useState(true);
+
+  async function ask() {
+    setAsking(true);
+    const outcome = await getListStoreLocation({
+      idZoneGroup: convertToNumberSafely(cart.merchant?.idZoneG),
+    });
+    setAsking(false);
+    if (outcome.kind === 'accepted') setLocations(outcome.result);
+    else showError(outcome);
+  }
+  useAppear(ask);
+
+  const form = useForm<PickupInformation>({
+    initial: {
+      date: undefined,
+      time: undefined,
+      ...(pickupInformation ?? ownReceiver(account)),
+      storeLocation: pickupInformation?.storeLocation ?? locations?.[0],
+    },
+    validate: pickupErrors,
+    onSubmit(given) {
+      store.dispatch(
+        shippingActions.choose({
+          cartId,
+          shippingType: 'PICKUP',
+          pickupInformation: { ...given, fullName: given.fullName.trim() },
+        }),
+      );
+      NavigationService.goBack();
+    },
+  });
+  const date = useFormState(form, ({ values }) => values.date);
+  return {
+    form,
+    locations,
+    ask,
+    isAsking,
+    /** Only what is still to come can be chosen. */
+    isForToday: !date || isToday(date),
+    chooseDate(chosen: Date) {
+      form.set('date', chosen);
+      if (isToday(chosen)) form.set('time', undefined);
+    },
+  };
+}

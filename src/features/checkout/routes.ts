@@ -1,0 +1,30 @@
+import type { Routes } from '@/core';
+import type { Cart } from '@/domain/orders/cart';
+
+declare module '@/core' {
+  interface RouteParams {
+    /** Its lines, its version and its price come from this one record. */
+    orderConfirmationScreen: { cart: Cart };
+    /** `address` is what the search for one has found. */
+    deliveryInformationScreen: { cart: Cart; address?: string };
+    deliveryAddressScreen: { cart: Cart; address: string };
+    pickupInformationScreen: { cart: Cart };
+  }
+}
+
+const recordOf = ({ cart: { cartId, version } }: { cart: Cart }) => `${cartId}/${version}`;
+
+export const checkoutRoutes: Routes = {
+  orderConfirmationScreen: {
+    load: () => import('./confirmation/OrderConfirmationScreen'),
+    leadsTo: ['pickupInformationScreen', 'deliveryInformationScreen', 'paymentStatusNewScreen'],
+    recordOf,
+  },
+  deliveryInformationScreen: {
+    load: () => import('./delivery/DeliveryInformationScreen'),
+    leadsTo: ['deliveryAddressScreen'],
+    recordOf,
+  },
+  deliveryAddressScreen: { load: () => import('./delivery/DeliveryAddressScreen'), recordOf },
+  pickupInformationScreen: { load: () => import('./pickup/PickupInformationScreen'), recordOf },
+};

@@ -1,0 +1,70 @@
+import {
+  type DeliveryInformation,
+  deliveryInfoOf,
+  isShippable,
+  nextPickup,
+  type PickupInformation,
+  type Shipping,
+  summaryOf,
+} from './shipping';
+
+const receiver = {
+  fullName: 'Ann Rolle',
+  phoneNumber: '2425551001',
+  callingCodes: '+1',
+  alpha2Code: 'BS',
+};
+const storeLocation = { businessLocationId: 7, businessLocation: '1 Main Street, Nassau' };
+const both = { isDelivery: true, isPickup: true };
+
+const delivery = (change: Partial<DeliveryInformation> = {}): Shipping => ({
+  shippingType: 'DELIVERY',
+  deliveryInformation: { ...receiver, address: '12 Bay Street', isLeaveAtDoor: false, ...change },
+});
+const pickup = (change: Partial<PickupInformation> = {}): Shipping => ({
+  shippingType: 'PICKUP',
+  pickupInformation: { ...nextPickup(receiver, storeLocation), ...change },
+});
+
+it.each<[string, Shipping, boolean, offered?: object]>([
+  ['nothing chosen', {}, false],
+  ['a delivery', delivery(), true],
+  ['a delivery before its form was filled', { ...pickup(), shippingType: 'DELIVERY' }, false],
+  ['a delivery that the merchant doesn’t offer', delivery(), false, { isPickup: true }],
+  ['a delivery while nobody knows what is offered', delivery(), false, {}],
+  ['a delivery to blanks', delivery({ address: '  ' }), false],
+  ['a delivery to a novel', delivery({ address: 'x'.repeat(251) }), false],
+  ['a delivery to nobody', delivery({ fullName: ' ' }), false],
+  ['the shortest phone number', delivery({ phoneNumber: '242555100' }), true],
+  ['one that is too short', delivery({ phoneNumber: '24255510' }), false],
+  [
+    'a short one behind a long code',
+    delivery({ phoneNumber: '5551001', callingCodes: '+1876' }),
+    true,
+  ],
+  ['a pickup', pickup(), true],
+  ['a pickup that the merchant doesn’t offer', pickup(), false, { isDelivery: true }],
+  ['a pickup at no store', pickup({ storeLocation: undefined }), false],
+  ['a pickup at no time', pickup({ time: undefined }), false],
+  ['a pickup with the longest name', pickup({ fullName: `${'x'.repeat(250)} ` }), true],
+])('%s is enough to send an order: %#', (_, shipping, isReady, offered = both) =>
+  expect(isShippable(shipping, offered)).toBe(isReady),
+);
+
+it('a pickup is at the time that was chosen, on the day that was chosen', () => {
+  const given = pickup({ date: new Date(2026, 4, 9), time: new Date(2026, 4, 2, 16, 45, 10) });
+  expect(summaryOf(given)?.date).toBe('Saturday, 5/09/2026 04:45 PM');
+  expect(deliveryInfoOf(given)).toEqual({
+    receiverName: 'Ann Rolle',
+    receiverPhone: '+12425551001',
+    ...storeLocation,
+    deliveryDate: String(new Date(2026, 4, 9, 16, 45).getTime() / 1000),
+    alpha2Code: 'BS',
+  });
+});
+
+it('who orders shortly before midnight picks it up on the next day', () => {
+  jest.useFakeTimers({ now: new Date(2026, 11, 31, 23, 50) });
+  expect(summaryOf(pickup())?.date).toBe('Friday, 1/01/2027 12:05 AM');
+  jest.useRealTimers();
+});

@@ -1,0 +1,161 @@
+import {
+  type AccountInfo,
+  DateFormat,
+  formatDate,
+  regex,
+  StandardValidationRules,
+  translate as common,
+} from '@/core';
+import { getInlineMessage } from '@/api';
+import type { FormErrors } from '@/common-ui/inputs/form';
+import type { BusinessLocation } from '@/domain/merchants/LocationPicker';
+import type { ShippingSummary } from '@/domain/orders/ShippingInformation';
+import { translate } from './texts';
+
+export const ShippingType = { PICKUP: 'PICKUP', DELIVERY: 'DELIVERY' } as const;
+export type ShippingType = keyof typeof ShippingType;
+
+/** Who takes the goods. The phone number stands behind its calling code. */
+export type Receiver = {
+  fullName: string;
+  phoneNumber: string;
+  callingCodes: string;
+  alpha2Code: string;
+};
+export type DeliveryInformation = Receiver & { address: string; isLeaveAtDoor: boolean };
+export type PickupInformation = Receiver & {
+  storeLocation?: BusinessLocation;
+  /** Its day counts. */
+  date?: Date;
+  /** Its time of day counts. */
+  time?: Date;
+};
+
+/** How one cart reaches the member, and what was entered for either way. */
+export type Shipping = {
+  shippingType?: ShippingType;
+  deliveryInformation?: DeliveryInformation;
+  pickupInformation?: PickupInformation;
+};
+
+/** The ways that a merchant offers. */
+export type Offered = { isDelivery?: boolean | null; isPickup?: boolean | null };
+
+const { maxLength } = StandardValidationRules.text;
+const isBlank = (text: string) => !text.trim();
+const isTooLong = (text: string) => text.trim().length > maxLength;
+
+/** With its calling code, as in "+12425550100". */
+export const isValidPhoneNumber = (text: string): boolean => regex.phoneNumberInput.test(text);
+
+const phoneOf = ({ callingCodes, phoneNumber }: Receiver) => callingCodes + phoneNumber.trim();
+
+const names = {
+  fullName: translate('buyProduct.deliveryInformation.fullName'),
+  phoneNumber: translate('buyProduct.deliveryInformation.phoneNumber'),
+  address: translate('buyProduct.deliveryInformation.address'),
+};
+const enter = (fieldName: string) => getInlineMessage('standard001', { fieldName });
+const isRequired = (fieldName: string) => getInlineMessage('standard070', { fieldName });
+const shorten = () => getInlineMessage('standard003', { maxLength });
+const wrongPhone = (receiver: Receiver) =>
+  !isValidPhoneNumber(phoneOf(receiver)) &&
+  getInlineMessage('standard002', { fieldName: names.phoneNumber });
+
+export const deliveryErrors = (delivery: DeliveryInformation): FormErrors<DeliveryInformation> => ({
+  fullName: (isBlank(delivery.fullName) || isTooLong(delivery.fullName)) && enter(names.fullName),
+  phoneNumber: phoneOf(delivery) ? wrongPhone(delivery) : enter(names.phoneNumber),
+  address: isBlank(delivery.address)
+    ? enter(names.address)
+    : isTooLong(delivery.address) && shorten(),
+});
+
+export const pickupErrors = (pickup: PickupInformation): FormErrors<PickupInformation> => ({
+  fullName: isBlank(pickup.fullName)
+    ? isRequired(names.fullName)
+    : isTooLong(pickup.fullName) && shorten(),
+  phoneNumber: isBlank(pickup.phoneNumber) ? isRequired(names.phoneNumber) : wrongPhone(pickup),
+  storeLocation: !pickup.storeLocation && isRequired(common('storeLocation')),
+  date: !pickup.date && isRequired(common('pickupDate')),
+  time: !pickup.time && isRequired(common('pickupTime')),
+});
+
+const hasNone = (errors: object) => !Object.values(errors).some(Boolean);
+
+/** Whether goods can go the way that was chosen: the merchant offers it, and nothing is missing for it. */
+export function isShippable(shipping: Shipping, offered: Offered | undefined): boolean {
+  const { shippingType, deliveryInformation: delivery, pickupInformation: pickup } = shipping;
+  if (shippingType === 'DELIVERY')
+    return !!offered?.isDelivery && !!delivery && hasNone(deliveryErrors(delivery));
+  return !!shippingType && !!offered?.isPickup && !!pickup && hasNone(pickupErrors(pickup));
+}
+
+/** The member, as the one who takes the goods. */
+export function ownReceiver(account: AccountInfo | undefined): Receiver {
+  const callingCodes = account?.callingCodes || '+1';
+  return {
+    fullName: [account?.fname, account?.lname].filter(Boolean).join(' '),
+    phoneNumber: (account?.phoneNumber ?? '').replace(callingCodes, ''),
+    callingCodes,
+    alpha2Code: account?.locale?.alpha2Code || 'US',
+  };
+}
+
+const quarter = 15 * 60_000;
+
+/** At the first of a merchant's stores, as soon as one can be there. */
+export function nextPickup(
+  receiver: Receiver,
+  storeLocation: BusinessLocation | undefined,
+): PickupInformation {
+  const soon = new Date(Date.now() + quarter);
+  return { ...receiver, storeLocation, date: soon, time: soon };
+}
+
+function momentOf({ date = new Date(NaN), time = date }: PickupInformation): Date {
+  const moment = new Date(date);
+  moment.setHours(time.getHours(), time.getMinutes(), 0, 0);
+  return moment;
+}
+
+/** For the member to read. */
+export function summaryOf(shipping: Shipping): ShippingSummary | undefined {
+  const { shippingType, deliveryInformation: delivery, pickupInformation: pickup } = shipping;
+  if (shippingType === 'DELIVERY')
+    return (
+      delivery && {
+        name: delivery.fullName,
+        phone: phoneOf(delivery),
+        address: delivery.address,
+        isLeaveAtDoor: delivery.isLeaveAtDoor,
+      }
+    );
+  return (
+    pickup && {
+      name: pickup.fullName,
+      phone: phoneOf(pickup),
+      date: formatDate(momentOf(pickup), `dddd, M/DD/YYYY ${DateFormat.HHMMA}`),
+      address: pickup.storeLocation?.businessLocation ?? '',
+    }
+  );
+}
+
+/** For the merchant. */
+export function deliveryInfoOf(shipping: Shipping) {
+  const { shippingType, deliveryInformation: delivery, pickupInformation: pickup } = shipping;
+  if (shippingType === 'DELIVERY' && delivery)
+    return {
+      receiverName: delivery.fullName,
+      receiverPhone: phoneOf(delivery),
+      receiverAddress: delivery.address,
+      receiveMethod: delivery.isLeaveAtDoor ? 'LEAVE_AT_DOOR' : 'SCAN_QR_CODE',
+    };
+  if (!pickup) return undefined;
+  return {
+    receiverName: pickup.fullName,
+    receiverPhone: phoneOf(pickup),
+    ...pickup.storeLocation,
+    deliveryDate: String(momentOf(pickup).getTime() / 1000),
+    alpha2Code: pickup.alpha2Code,
+  };
+}

@@ -1,0 +1,41 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { useSelector } from 'react-redux';
+import { convertToNumberSafely, type Holding } from '@/core';
+import type { Cart } from '@/domain/orders/cart';
+import type { PickupInformation, Shipping } from './shipping';
+
+/** What was chosen for each cart, by its `cartId`: no cart ever gets another one's. */
+export type ShippingState = Partial<Record<number, Shipping>>;
+
+type Of<Payload = unknown> = PayloadAction<{ cartId: number } & Payload>;
+
+const slice = createSlice({
+  name: 'checkout/shipping',
+  initialState: (): ShippingState => ({}),
+  reducers: {
+    choose(state, { payload: { cartId, ...chosen } }: Of<Shipping>) {
+      state[cartId] = { ...state[cartId], ...chosen };
+    },
+    /** What the member has chosen meanwhile stands. */
+    offerPickup(state, { payload }: Of<{ pickupInformation: PickupInformation }>) {
+      const { cartId, pickupInformation } = payload;
+      if (!state[cartId]?.shippingType)
+        state[cartId] = { pickupInformation, ...state[cartId], shippingType: 'PICKUP' };
+    },
+    forget(state, { payload: { cartId } }: Of) {
+      delete state[cartId];
+    },
+  },
+});
+
+export const shippingSlice = slice;
+export const shippingActions = slice.actions;
+
+type Root = Holding<typeof shippingSlice>;
+
+/** What was chosen for a cart, and the number that it goes by. */
+export function useShippingOf(cart: Cart) {
+  const cartId = convertToNumberSafely(cart.cartId);
+  const shipping = useSelector((root: Root) => root['checkout/shipping'][cartId]);
+  return { cartId, ...shipping };
+}
