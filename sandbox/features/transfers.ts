@@ -8,19 +8,12 @@ import { kept } from '../world/kept';
 import { checkFunds, moveMoney } from '../world/ledger';
 import type { Member } from '../world/members';
 import { merchants } from '../world/merchants';
-import { bahamas, currency, toAmount, toCents } from '../world/money';
+import { currency, fixedFees, toAmount, toCents } from '../world/money';
 import { checkLimits, checkPin } from '../world/paying';
 import { Refusal } from '../world/refusal';
 
-/** In cents, by what is paid. */
-const fees: Record<string, number> = {
-  p2p_transfer: 50,
-  sd_p2p_transfer: 25,
-  credit_card_bill_pay_use: 150,
-  sd_bill_pay_use: 25,
-};
 const feeOf = (card: Card) =>
-  fees[card.accountType === 'VP' ? 'p2p_transfer' : 'sd_p2p_transfer'] ?? 0;
+  fixedFees[card.accountType === 'VP' ? 'p2p_transfer' : 'sd_p2p_transfer'];
 
 const nameOf = ({ fname, lname }: Member) => `${fname} ${lname}`;
 
@@ -99,17 +92,6 @@ answerMembers({
     }));
     const found = [...people, ...businesses].filter(({ name }) => holds(name, input.plimName));
     return pageOf(found, input);
-  },
-
-  getBillPayLegacyFee({ input }) {
-    const fee = fees[String(input.feeType)] ?? 0;
-    return {
-      subFee: toAmount(fee),
-      vat: 0,
-      totalFee: toAmount(fee),
-      youPay: toAmount(toCents(input.amount) + fee),
-      currency: { ...bahamas, currencyCode: currency },
-    };
   },
 
   getKeyQrCode: ({ member }) => `zudo:qr/${addressOf(member)}`,

@@ -27,3 +27,11 @@ const figure = new Intl.NumberFormat('en-US', { minimumFractionDigits: 2 });
 /** As the platform writes amounts for people: "-BSD 1,250.00". */
 export const shown = (cents: number) =>
   `${cents < 0 ? '-' : ''}${currency} ${figure.format(toAmount(Math.abs(cents)))}`;
+
+/** In cents, by what is paid. */
+export const fixedFees = {
+  p2p_transfer: 50,
+  sd_p2p_transfer: 25,
+  credit_card_bill_pay_use: 150,
+  sd_bill_pay_use: 25,
+} as const;

@@ -1,7 +1,79 @@
 import { oneOf } from '../inputFields';
-import { query, texts, values } from '../registry';
+import { mutation, query, texts, values } from '../registry';
+import { biller, billOrder, orderPayment, paidOrder, powerBill } from './records/bills';
+
+const traced = ['statusCode', 'status', 'message', 'trace'] as const;
+/** The power company has an order for each location. */
+const wantedOrder = { ...texts('clientName', 'orderNumber'), 'locationNumber?': 'number' } as const;
+const favorite = {
+  input: 'FavoriteBillPayableInput',
+  inputFields: { profileId: 'text' },
+  envelope: ['code', 'status', 'statusCode'],
+  result: 'value',
+} as const;
 
 export const PayBillGQL = {
+  GetListMerchantMutation: mutation('searchProfile_1', {
+    input: 'ListMerchantInput',
+    inputFields: {
+      ...texts('capability', 'keyword', 'orderDirection', 'userGroup'),
+      pageIndex: 'number',
+      pageSize: 'number',
+    },
+    envelope: ['code', 'status', 'statusCode'],
+    result: {
+      data: [biller],
+      ...values('orderBy', 'orderDirection', 'pageIndex', 'pageSize', 'total', 'totalPages'),
+    },
+  }),
+  GetWalletSubsectionList: mutation('getWalletSubsectionList', {
+    input: 'WalletSubsectionListInput',
+    envelope: ['code', 'statusCode', 'status', 'message'],
+    result: {
+      ...texts('walletSubsection', 'paymentMethod', 'cardHolder', 'cardNumber', 'brandName'),
+      ...values('cardLogo', 'cardBackground', 'balance', 'currency', 'last4'),
+    },
+  }),
+  GetConfirmationTransferFormForBillPay: mutation('getConfirmationTransferFormForBillPay', {
+    operation: 'Mutation',
+    input: 'GetConfirmationTransferFormForBillPayInput',
+    inputFields: {
+      amount: 'number',
+      ...texts('merchantProfileId', 'orderNo', 'remitterWalletSubsection', 'memo'),
+    },
+    envelope: ['code', 'message', 'status', 'statusCode'],
+    result: { amount: 'value', currency: 'text', fee: 'value', grandTotal: 'value' },
+  }),
+  AddFavoriteMerchant: mutation('addFavoriteBillPayable', favorite),
+  RemoveFavoriteMerchant: mutation('removeFavoriteBillPayable', favorite),
+  ConductWithBillPay: mutation('conductWithBillPay', {
+    movesMoney: true,
+    input: 'ConductWithBillPayInput',
+    inputFields: {
+      amount: 'number',
+      ...texts('memo', 'merchantProfileId', 'orderNo', 'pin', 'remitterWalletSubsection'),
+    },
+    envelope: ['code', 'message', 'status', 'statusCode'],
+    result: {
+      ...texts('businessLogo', 'businessName', 'currency'),
+      ...values('grandTotal', 'memo', 'orderNo', 'totalFee', 'transactionId'),
+    },
+  }),
+  ConductWithBillPayLegacy: mutation('conductBillPayLegacy', {
+    movesMoney: true,
+    input: 'ConductBillPayLegacyInput',
+    inputFields: {
+      ...texts('accountNumber', 'memo', 'nameCategory', 'sessionId', 'sourceCardToken'),
+      walletPin: 'text',
+      amount: 'number',
+      merchantNorvaneId: 'number',
+    },
+    envelope: ['message', 'statusCode', 'status'],
+    result: {
+      ...values('transactionId', 'balance', 'currency', 'referenceId', 'memo', 'accountNumber'),
+      ...values('urlPhoto', 'totalFee'),
+    },
+  }),
   GetBillPayLegacyFee: query('getBillPayLegacyFee', {
     input: 'GetBillPayLegacyFeeInput',
     inputFields: {
@@ -14,7 +86,7 @@ export const PayBillGQL = {
       ),
       'merchantId?': 'number',
     },
-    envelope: ['message', 'statusCode', 'status', 'trace'],
+    envelope: traced,
     result: {
       ...values('subFee', 'vat', 'totalFee', 'youPay'),
       currency: {
@@ -22,5 +94,56 @@ export const PayBillGQL = {
         fractionalLength: 'value',
       },
     },
+  }),
+  GetOrderById: query('getOrderById', {
+    input: 'GetOrderByIdInput',
+    inputFields: wantedOrder,
+    envelope: [...traced, 'code'],
+    result: billOrder,
+  }),
+  ConductBahamasCable: mutation('payOrder', {
+    movesMoney: true,
+    input: 'PayOrderInput',
+    inputFields: orderPayment,
+    envelope: [...traced, 'code'],
+    result: paidOrder,
+  }),
+  GetAlivBalance: mutation('getAlivBalance', {
+    input: 'GetAlivBalanceInput',
+    inputFields: texts('keyword', 'type'),
+    envelope: traced,
+    result: values('accountId', 'amount', 'paymentDueDate'),
+  }),
+  GetAlivCustomerDetail: mutation('getAlivCustomerDetail', {
+    input: 'GetAlivCustomerDetailInput',
+    inputFields: { accountID: 'value' },
+    envelope: traced,
+    result: {
+      ...values('accountId', 'fullname', 'island', 'topUp24HourLimit', 'topUpPerTransLimit', 'dob'),
+      ...values('altPhoneNumber', 'homePhone', 'mobilePhone'),
+    },
+  }),
+  ConductAlivPayment: mutation('payOrder', {
+    movesMoney: true,
+    input: 'PayOrderInput',
+    inputFields: orderPayment,
+    envelope: [...traced, 'code'],
+    result: values('amount', 'orderNumber'),
+  }),
+  GetOrderBPLById: query('getOrderBPLById', {
+    input: 'GetOrderByIdInput',
+    inputFields: wantedOrder,
+    envelope: [...traced, 'code'],
+    result: powerBill,
+  }),
+  ConfirmBPLCustomers: query('confirmBPLCustomers', {
+    input: 'ConfirmBPLCustomersInput',
+    inputFields: {
+      orderNumber: 'value',
+      locationNumber: 'value',
+      ...texts('phoneNumber?', 'email?'),
+    },
+    envelope: [...traced, 'code'],
+    result: powerBill,
   }),
 };

@@ -1,5 +1,5 @@
 import { mutation, numbers, query, texts, values } from '../registry';
-import { locale } from './records/locale';
+import { billOrder, orderPayment, paidOrder } from './records/bills';
 import { cardHolder, externalTransfer, paymentReceipt } from './records/payments';
 
 /** What a payment to a scanned code comes to. */
@@ -36,11 +36,6 @@ const paymentDevice = {
     ...texts('backgroundUrl', 'cardProductName'),
     ...values('id', 'accountId', 'expiry', 'cardNetwork', 'balance', 'cardProductCode'),
   },
-} as const;
-
-const courtOrder = {
-  ...texts('name', 'beneficiary_email', 'access_token'),
-  ...values('amount', 'disconnected', 'order_id', 'order_number'),
 } as const;
 
 export const PaymentGQL = {
@@ -259,28 +254,26 @@ export const PaymentGQL = {
   }),
   GetOrdersByCaseNumber: query('getOrdersByCaseNumber', {
     input: 'GetOrdersByCaseNumberInput',
+    inputFields: texts('caseNumber', 'clientName'),
     envelope: ['statusCode', 'status', 'message', 'code', 'trace'],
-    result: [courtOrder],
+    result: [billOrder],
   }),
   GetOrderPaymentFee: query('getOrderPaymentFee', {
     input: 'GetOrderPaymentFeeInput!',
+    inputFields: { ...numbers('amount', 'merchantId'), ...texts('clientName', 'paymentMethod') },
     envelope: ['statusCode', 'status', 'clientMessage', 'countRecord', 'trace'],
     result: values('amount', 'fees', 'finalAmount', 'originalFees'),
   }),
   GetOrderById: query('getOrderById', {
     input: 'GetOrderByIdInput',
     envelope: ['statusCode', 'status', 'message', 'code', 'trace'],
-    result: courtOrder,
+    result: billOrder,
   }),
   PayOrder: mutation('payOrder', {
     movesMoney: true,
     input: 'PayOrderInput',
+    inputFields: orderPayment,
     envelope: ['statusCode', 'status', 'message', 'code', 'trace'],
-    result: {
-      ...texts('orderAccessToken', 'last4', 'referenceId'),
-      ...values('remainingAmount', 'amount', 'fees', 'orderNumber', 'taxId', 'originFees'),
-      ...values('transactionId', 'timestamp'),
-      userInfo: { name: 'text', imageSmall: 'text', imageMedium: 'text', locale },
-    },
+    result: paidOrder,
   }),
 };

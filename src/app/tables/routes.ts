@@ -13,3 +13,4 @@ export { loadRoutes } from '@/features/load/routes';
 export { withdrawRoutes } from '@/features/withdraw/routes';
 export { storeRoutes } from '@/features/store/routes';
 export { checkoutRoutes } from '@/features/checkout/routes';
+export { billsRoutes } from '@/features/bills/routes';

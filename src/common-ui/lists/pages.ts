@@ -128,6 +128,19 @@ export function loadFirstPage<Item, Asked>(
   return load(holder, ask, filters, { pageIndex: 1, status });
 }
 
+/** Has the server tell anew, in one answer, of all that is shown. Until then, and if it can't, it stays. */
+export async function renewItems<Item, Asked>(holder: ListHolder<Item>, ask: AskPage<Item, Asked>) {
+  const { pagination, filters } = holder.get();
+  answers.outdate();
+  const pageSize = pagination.pageIndex * pagination.pageSize;
+  const outcome = await ask({ ...filters, pageIndex: 1, pageSize } as Asked);
+  const list = holder.get();
+  const isLate = list.request || list.pagination !== pagination;
+  if (outcome.kind !== 'accepted' || isLate) return;
+  const { result } = outcome;
+  holder.set({ ...list, items: [...('items' in result ? result.items : result)] });
+}
+
 /** Adds the page that follows, if there is one and nothing else is being loaded. */
 export async function loadNextPage<Item, Asked>(
   holder: ListHolder<Item>,

@@ -16,6 +16,7 @@ import {
   loadNextPage,
   noItems,
   type PagedList,
+  renewItems,
 } from './pages';
 
 type Options<Item, Asked> = {
@@ -73,6 +74,8 @@ function usePages<Item, Asked>(
     reload: useLatest((status?: ItemsListStatus) =>
       refresh(holder.get().filters as Filters<Asked>, status),
     ),
+    /** For after a change to one of the items: the list stays as long as it is. */
+    renewItems: useLatest(() => void renewItems(holder, ask)),
     /** Asks with the filters of what is shown. */
     loadMore: useLatest(() => void loadNextPage(holder, ask).then(tellWhoStays)),
   };

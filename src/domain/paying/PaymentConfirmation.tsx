@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService, scaled, scaledSize } from '@/core';
 import { Container, Content, Header } from '@/common-ui/frame';
@@ -10,7 +10,7 @@ import type { CardRecord } from '@/domain/cards/cardRecord';
 import { SelectPaymentMethodWidget } from '@/domain/cards/SelectPaymentMethodWidget';
 import { OrderItemSelect } from './OrderItemSelect';
 import { Panel, PanelLine } from './Panel';
-import { TicketConfirmationSkeleton } from './skeletons';
+import { PayBillSummarySkeleton, TicketConfirmationSkeleton } from './skeletons';
 import { translate } from './texts';
 import { YouWillPay, YouWillPaySkeleton } from './YouWillPay';
 
@@ -21,6 +21,8 @@ type PaymentConfirmationProps = {
   projectTitle?: string;
   projectSubTitle1?: string;
   projectSubTitle2?: string;
+  /** In place of the project: whom the money goes to. */
+  payee?: ReactNode;
   cardList?: CardRecord[];
   /** The card that pays. */
   itemSelected?: CardRecord | null;
@@ -39,24 +41,59 @@ type PaymentConfirmationProps = {
   isAsking?: boolean;
   isPay?: boolean;
   onProcessPayment?: () => void;
+  /** Of its parts, where they have names of their own. */
+  testIDs?: { [Part in keyof typeof ownTestIDs]?: string };
 };
 
 const testID = 'payment_confirmation';
+const ownTestIDs = {
+  container: `${testID}_container`,
+  content: `${testID}_content`,
+  skeleton: `${testID}_skeleton`,
+  cards: testID,
+  summary: `${testID}_summary`,
+  memo: `${testID}_memo`,
+  foot: testID,
+};
+
+const Project = (props: PaymentConfirmationProps) => (
+  <Panel style={styles.item}>
+    <Image
+      source={{ uri: props.projectImg }}
+      resizeMode={props.resizeMode ?? 'cover'}
+      style={styles.picture}
+    />
+    <View style={styles.texts}>
+      <Text variants="bodyLargeBold" numberOfLines={1}>
+        {props.projectTitle}
+      </Text>
+      {[props.projectSubTitle1, props.projectSubTitle2].map(
+        (line, index) =>
+          !!line && (
+            <Text key={index} variants="body" color={colors.secondaryText} numberOfLines={1}>
+              {line}
+            </Text>
+          ),
+      )}
+    </View>
+  </Panel>
+);
 
 /** What is bought, what pays, and what it comes to: the whole body of a confirmation. */
 export const PaymentConfirmation = memo(function PaymentConfirmation(
   props: PaymentConfirmationProps,
 ) {
   const { isLoad, isPay = false, currency, cashback = 0, summary = [], memoText } = props;
+  const ids = { ...ownTestIDs, ...props.testIDs };
   const pointWord = cashback > 1 ? 'points' : 'point';
   return (
-    <Container testID={`${testID}_container`}>
+    <Container testID={ids.container}>
       <Header
         title={props.headerTitle}
         backButtonOnPress={() => isPay || NavigationService.goBack()}
       />
       {isLoad ? (
-        <Content contentContainerStyle={styles.body}>
+        <Content contentContainerStyle={styles.body} testID={ids.skeleton}>
           <TicketConfirmationSkeleton />
         </Content>
       ) : (
@@ -68,59 +105,44 @@ export const PaymentConfirmation = memo(function PaymentConfirmation(
             )
           }
           contentContainerStyle={styles.body}
+          testID={ids.content}
         >
-          <Panel style={styles.item}>
-            <Image
-              source={{ uri: props.projectImg }}
-              resizeMode={props.resizeMode ?? 'cover'}
-              style={styles.picture}
-            />
-            <View style={styles.texts}>
-              <Text variants="bodyLargeBold" numberOfLines={1}>
-                {props.projectTitle}
-              </Text>
-              {[props.projectSubTitle1, props.projectSubTitle2].map(
-                (line, index) =>
-                  !!line && (
-                    <Text
-                      key={index}
-                      variants="body"
-                      color={colors.secondaryText}
-                      numberOfLines={1}
-                    >
-                      {line}
-                    </Text>
-                  ),
-              )}
-            </View>
-          </Panel>
+          {props.payee ?? <Project {...props} />}
           <SelectPaymentMethodWidget
             cardList={props.cardList}
             itemSelected={props.itemSelected}
             onSelected={props.onSelected}
             touchable={!isPay}
-            testID={testID}
+            testID={ids.cards}
           />
-          <Panel>
-            <Text variants="h6">{translate('paymentConfirmation.summary')}</Text>
-            {summary.map(({ title, amount }) => (
-              <OrderItemSelect
-                key={title}
-                title={title}
-                amount={amount}
-                unitCurrency={currency}
-                testID={testID}
-              />
-            ))}
-            <PanelLine />
-            <OrderItemSelect
-              title={translate('paymentConfirmation.total')}
-              amount={props.total}
-              unitCurrency={currency}
-              styleText={styles.total}
-              styleTotalText={styles.total}
-            />
-          </Panel>
+          {props.isAsking ? (
+            <PayBillSummarySkeleton testID={`${ids.summary}_skeleton`} />
+          ) : (
+            <Panel testID={ids.summary}>
+              <Text variants="h6">{translate('paymentConfirmation.summary')}</Text>
+              {summary.map(({ title, amount }) => (
+                <OrderItemSelect
+                  key={title}
+                  title={title}
+                  amount={amount}
+                  unitCurrency={currency}
+                  testID={testID}
+                />
+              ))}
+              {props.total !== undefined && (
+                <>
+                  <PanelLine />
+                  <OrderItemSelect
+                    title={translate('paymentConfirmation.total')}
+                    amount={props.total}
+                    unitCurrency={currency}
+                    styleText={styles.total}
+                    styleTotalText={styles.total}
+                  />
+                </>
+              )}
+            </Panel>
+          )}
           {props.isCashback && (
             <Panel style={styles.ends}>
               <Text variants="bodyLarge">{translate('paymentConfirmation.cashback')}</Text>
@@ -134,7 +156,7 @@ export const PaymentConfirmation = memo(function PaymentConfirmation(
             </Panel>
           )}
           {!!memoText && (
-            <Panel>
+            <Panel testID={ids.memo}>
               <Text variants="h6">{translate('payment.paymentStatus.memo')}</Text>
               <Text variants="bodyLarge">{memoText}</Text>
             </Panel>
@@ -142,15 +164,16 @@ export const PaymentConfirmation = memo(function PaymentConfirmation(
         </Content>
       )}
       {isLoad ? (
-        <YouWillPaySkeleton testID={`${testID}_you_will_pay`} />
+        <YouWillPaySkeleton testID={ids.foot} />
       ) : (
         <YouWillPay
           shadow="none"
           total={props.grandTotal}
+          currencyUnit={currency}
           loadingTotal={props.isAsking}
           loadingPayment={isPay}
           onProcessPayment={props.onProcessPayment}
-          testID={testID}
+          testID={ids.foot}
         />
       )}
     </Container>

@@ -56,5 +56,11 @@ export const FeeType = {
 export const getBillPayLegacyFee = defineCase(
   'PayBillConfirmation/getBillPayLegacyFee',
   PayBillGQL.GetBillPayLegacyFee,
-  { takes: ({ result }) => convertToNumberSafely(result?.totalFee) },
+  {
+    takes: ({ result }) => ({
+      fee: convertToNumberSafely(result?.totalFee),
+      total: result?.youPay ?? undefined,
+      currency: result?.currency?.currencyCode ?? undefined,
+    }),
+  },
 );

@@ -6,17 +6,11 @@ type WantedContent = Pick<ContentGroup, 'fkUser' | 'groupID' | 'linqoType' | 'li
   activePlim?: number | null;
 };
 type Position = { latitude: number; longitude: number };
-type Biller = { norvaneId: number; businessName: string; logo: string };
-type KnownBiller = Biller & { billPayCategory: string };
 
 declare module '@/core' {
   interface RouteParams {
     nfcAllDeviceListScreen: { accountId: string };
     prepaidPhoneTopupScreen: { phoneServiceType: 'AIR_TIME' | 'MOBILE_PLAN' };
-    billPayAlivBillDetails: { merchantInfo: Biller };
-    bplBillCheckScreen: { selectedMerchant: KnownBiller };
-    bahamasCableBillDetailScreen: { selectedMerchant: KnownBiller };
-    payBillCourtCheckScreen: { merchant: KnownBiller };
     WebViewScreen: { url: string; title?: string };
     featuredGiftCardsListByMerchantId: GiftCardMerchant;
     contentGiftcardListScreen: WantedContent;

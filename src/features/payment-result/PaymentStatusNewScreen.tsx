@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled, useRouteParams } from '@/core';
 import { Divider, LightTheme, Text } from '@/common-ui';
+import { Detail } from '@/domain/paying/Detail';
+import { Party } from '@/domain/paying/Party';
 import { type PaymentResult, StatusLabel } from '@/domain/paying/result';
-import { Detail, LastDetails, Party, ResultFrame } from './blocks';
+import { ResultMark } from '@/domain/paying/ResultMark';
+import { LastDetails, ResultFrame } from './blocks';
 import { amountText } from './figures';
-import { ResultMark } from './ResultMark';
 import { translate } from './texts';
 
 const nameID = 'payment_status_receiver_phone_number';

@@ -3,10 +3,12 @@ import { scaled, scaledSize, useRouteParams, type ParamsOf } from '@/core';
 import { Divider, LightTheme, Text } from '@/common-ui';
 import { getBasicCardTitleWithLast4 } from '@/domain/cards/titles';
 import { WalletItem } from '@/domain/cards/WalletItem';
+import { Detail } from '@/domain/paying/Detail';
+import { Party } from '@/domain/paying/Party';
 import type { StatusLabel } from '@/domain/paying/result';
-import { Detail, LastDetails, Party, ResultFrame } from './blocks';
+import { ResultMark } from '@/domain/paying/ResultMark';
+import { LastDetails, ResultFrame } from './blocks';
 import { amountText } from './figures';
-import { ResultMark } from './ResultMark';
 import { translate } from './texts';
 
 type Receipt = ParamsOf<'paymentStatus'>;

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled, useRouteParams } from '@/core';
 import { Divider, LightTheme, Text } from '@/common-ui';
+import { Detail } from '@/domain/paying/Detail';
 import { moneyOf } from '@/domain/paying/OrderItemSelect';
-import { Detail, LastDetails, ResultFrame } from './blocks';
-import { ResultMark } from './ResultMark';
+import { ResultMark } from '@/domain/paying/ResultMark';
+import { LastDetails, ResultFrame } from './blocks';
 import { translate } from './texts';
 
 /** A withdrawal to a bank is asked for, and not done yet. */

@@ -34,7 +34,7 @@ export function sendMoney({
   const isTill = 'address' in receiver && receiver.isTill;
 
   async function askFee({ accountType }: CardRecord) {
-    if (isTill) return accepted(0);
+    if (isTill) return accepted({ fee: 0 });
     const isCashCard = accountType === AccountType.DEFAULT_CASH_CARD;
     const feeType = FeeType[isCashCard ? 'CASH_CARD_TRANSFER' : 'SAND_DOLLAR_TRANSFER'];
     return getBillPayLegacyFee({ amount, feeType });
@@ -43,9 +43,10 @@ export function sendMoney({
   return {
     async quote({ card }) {
       if (!card) return { kind: 'refused', failure: { message: translate('transfer.noCard') } };
-      const fee = await askFee(card);
-      if (fee.kind !== 'accepted') return fee;
-      const figures = { fee: fee.result, total: roundMoney(amount + fee.result) };
+      const outcome = await askFee(card);
+      if (outcome.kind !== 'accepted') return outcome;
+      const { fee } = outcome.result;
+      const figures = { fee, total: roundMoney(amount + fee) };
       return accepted({ choices: { card }, figures });
     },
 

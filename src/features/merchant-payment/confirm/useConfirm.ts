@@ -7,11 +7,10 @@ import {
   toMoneyString,
   useRouteParams,
 } from '@/core';
-import { toastDanger } from '@/common-ui';
-import { isSameCard, type CardRecord } from '@/domain/cards/cardRecord';
+import type { CardRecord } from '@/domain/cards/cardRecord';
 import { usePaymentCards } from '@/domain/cards/usePaymentCards';
 import type { Discount } from '@/domain/discounts/DiscountDrawers';
-import { amountProblem } from '@/domain/paying/amountProblem';
+import { coversTotal } from '@/domain/paying/coversTotal';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
 import { useCashback } from '@/domain/paying/useCashback';
 import { usePaying } from '@/domain/paying/usePaying';
@@ -66,13 +65,8 @@ export function useConfirm() {
     setOpenDrawer,
     goBack: () => isPaying || NavigationService.goBack(),
     async pay() {
-      const card = cards.find((one) => isSameCard(one, choices.card)) ?? choices.card;
-      const problem = figures?.grandTotal ? amountProblem(String(figures.grandTotal), card) : '';
-      // Nobody gives a PIN for what the card can't pay. It may have been loaded since, so it's asked for.
-      if (problem) {
-        toastDanger(problem);
-        return askAgain();
-      }
+      // It may have been loaded since.
+      if (!coversTotal(figures?.grandTotal, choices.card, cards)) return askAgain();
       const done = await payment.pay();
       if (done) return showPaid(target, done.quote, done.paid);
       askAgain();

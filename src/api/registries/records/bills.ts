@@ -1,0 +1,42 @@
+import { numbers, texts, values } from '../../registry';
+import { locale } from './locale';
+
+/** Whoever takes bill payments. */
+export const biller = {
+  businessName: 'text',
+  favoriteBillPayable: 'flag',
+  ...texts('logo', 'profileId'),
+  norvaneId: 'number',
+  billPayCategory: 'text',
+} as const;
+
+/** What is owed to a biller outside the platform. */
+export const billOrder = {
+  ...texts('name', 'beneficiary_email', 'access_token'),
+  ...values('amount', 'disconnected', 'order_id', 'order_number'),
+} as const;
+
+/** How such an order is paid. Each biller wants some of what may be left out. */
+export const orderPayment = {
+  ...numbers('amount', 'merchantId', 'beneficiaryAmount?'),
+  ...texts('cardToken', 'clientName', 'memo', 'orderNumber', 'paymentMethod'),
+  ...texts('walletPin?', 'caseNumber?', 'sessionId?'),
+  'locationNumber?': 'value',
+} as const;
+
+export const paidOrder = {
+  ...texts('orderAccessToken', 'last4', 'referenceId'),
+  ...values('remainingAmount', 'amount', 'fees', 'orderNumber', 'taxId', 'originFees'),
+  ...values('transactionId', 'timestamp'),
+  userInfo: { name: 'text', imageSmall: 'text', imageMedium: 'text', locale },
+} as const;
+
+export const powerBill = {
+  ...values('locationNumber', 'locationAddress', 'locationCity', 'locationState', 'locationZip'),
+  ...values('amountDue', 'pendingAmount', 'amountDueWithoutPending', 'pendingMiscCharges'),
+  ...values('delinquentAmount', 'dueDateOfLastBill', 'cutoffDate', 'lastPaymentAmount'),
+  ...values('lastPaymentDate', 'lastBillAmount', 'lastBillDate', 'pendingPayment'),
+  ...values('lastBillCharge', 'telephone', 'accountStatusCode', 'customerTypeCode', 'cashOnly'),
+  ...values('email', 'name', 'orderId', 'orderNumber', 'beneficiaryEmail', 'amount'),
+  ...values('accessToken', 'disconnected'),
+} as const;

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { scaled } from '@/core';
+import { Text } from '@/common-ui/text';
+import { LightTheme } from '@/common-ui/theme';
+
+type DetailProps = {
+  label: string;
+  value: string | null | undefined;
+  /** Of the value. */
+  color?: string;
+  testID: string;
+};
+
+/** A line of the details; without a value there is none. */
+export function Detail({ label, value, color, testID }: DetailProps) {
+  const text = value?.trim();
+  if (!text) return null;
+  return (
+    <View style={styles.detail}>
+      <Text
+        variants="bodyLarge"
+        color={colors.secondaryText}
+        style={styles.label}
+        testID={`${testID}_label`}
+      >
+        {label}
+      </Text>
+      <Text
+        variants="bodyLargeBold"
+        color={color}
+        numberOfLines={100}
+        ellipsizeMode="head"
+        style={styles.value}
+        testID={`${testID}_value`}
+      >
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const { colors, space } = LightTheme;
+
+const styles = StyleSheet.create({
+  detail: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(space[4]) },
+  label: { minWidth: '20%' },
+  value: { flexShrink: 1, textAlign: 'right' },
+});

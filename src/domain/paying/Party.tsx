@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { scaled, scaledSize } from '@/core';
+import { Image } from '@/common-ui/image';
+import { Text } from '@/common-ui/text';
+import { LightTheme } from '@/common-ui/theme';
+
+type PartyProps = {
+  image?: string | number | null;
+  thumbnail?: string | null;
+  isMember?: boolean;
+  name?: string | null;
+  lines?: { text?: string | null; testID?: string }[];
+  testIDs?: { whole?: string; image?: string; name?: string };
+};
+
+/** Whoever had the money, or gave it. */
+export const Party = ({ image, thumbnail, isMember, name, lines = [], testIDs }: PartyProps) => (
+  <View style={styles.party} testID={testIDs?.whole}>
+    <Image
+      source={typeof image === 'number' ? image : { uri: image ?? undefined }}
+      thumbnail={thumbnail ? { uri: thumbnail } : undefined}
+      variant={isMember ? 'avatar' : 'default'}
+      rounded
+      style={styles.picture}
+      testID={testIDs?.image}
+    />
+    <Text variants="h6" textAlignCenter testID={testIDs?.name}>
+      {name}
+    </Text>
+    {lines.map(
+      ({ text, testID }, index) =>
+        !!text && (
+          <Text
+            key={index}
+            variants="body"
+            color={colors.secondaryText}
+            textAlignCenter
+            numberOfLines={2}
+            testID={testID}
+          >
+            {text}
+          </Text>
+        ),
+    )}
+  </View>
+);
+
+const { colors, sizes, space } = LightTheme;
+const side = scaledSize.moderateScale(sizes[16]);
+
+const styles = StyleSheet.create({
+  party: { alignItems: 'center', gap: scaled(space[1]) },
+  picture: { width: side, height: side, marginBottom: scaled(space[1]) },
+});

@@ -1,0 +1,142 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { RouteKey } from '@/core';
+import { truthOf } from '../../../sandbox/world/ledger';
+import { openRoute, renderScreen } from '../../../tests/renderScreen';
+import { runSandbox, sandbox } from '../../../tests/sandbox';
+import { setUpStore } from '../../../tests/store';
+
+runSandbox();
+beforeEach(async () => {
+  setUpStore();
+  await sandbox.signIn();
+});
+
+const at = (id: string) => screen.getByTestId(id);
+const press = async (id: string) => {
+  await screen.findByTestId(id);
+  await act(async () => fireEvent.press(at(id)));
+};
+const type = async (id: string, text: string) => {
+  await screen.findByTestId(id);
+  await act(async () => fireEvent.changeText(at(id), text));
+};
+async function enterPin(pin = '1234') {
+  await screen.findByTestId('pin_drawer');
+  for (const digit of pin) await press(`pin_drawer_keyboard_numeric_${digit}`);
+}
+const reach = (route: RouteKey) => waitFor(() => expect(openRoute()).toBe(route));
+
+type Step = [field: string, entry: string] | [button: string];
+async function take(steps: Step[]) {
+  for (const [id, entry] of steps)
+    if (entry === undefined) await press(id);
+    else await type(id, entry);
+}
+
+const biller = { norvaneId: 3005, profileId: 'biller-3005', businessName: 'The Biller', logo: '' };
+
+/** From the first screen to the amount, and what stands on the result. */
+const billers = {
+  generic: {
+    open: () => renderScreen('payBillDetailsScreen', { selectedMerchant: biller }),
+    steps: [['pay_bill_details_bill_number', ' A-17 ']],
+    amount: 'pay_bill_details_amount',
+    next: 'pay_bill_details_submit_button_button',
+    pay: 'ConfirmationScreen_pay_button',
+    result: 'payBillSuccessScreen',
+    says: ['BSD 20.50', 'A-17', 'BSD 0.50'],
+    left: 2_050,
+  },
+  court: {
+    open: () => renderScreen('payBillCourtCheckScreen', { merchant: biller }),
+    steps: [
+      ['PAY_BILL_COURT_CHECK_TEST_ID_case_number', '123456/1234'],
+      ['PAY_BILL_COURT_CHECK_TEST_ID_submit_button_button'],
+      ['PayBillCourtSelectOrderScreen_order_0'],
+    ],
+    amount: 'PAY_BILL_COURT_PAYMENT_DETAILS_TEST_ID_amount',
+    next: 'PAY_BILL_COURT_PAYMENT_DETAILS_TEST_ID_submit_button_button',
+    pay: 'PAY_BILL_COURT_PAYMENT_CONFIRMATION_TEST_ID_pay_button',
+    result: 'paymentStatusNewScreen',
+    says: ['BSD 20.00', '123456/1234', '7001', 'BSD 130.00'],
+    left: 2_000,
+  },
+  cable: {
+    open: () => renderScreen('bahamasCableBillDetailScreen', { selectedMerchant: biller }),
+    steps: [
+      ['BahamasCableBillDetailScreen_accountNumberInput', '100-200'],
+      ['BahamasCableBillDetailScreen_submitButton_button'],
+    ],
+    amount: 'BahamasCablePaymentDetailsScreen_amountInput',
+    next: 'BahamasCablePaymentDetailsScreen_submutButton_button',
+    pay: 'BahamasCableConfirmationScreen_submitButton',
+    result: 'bahamasCablePaymentSuccess',
+    says: ['BSD 20.00', '100200'],
+    left: 2_000,
+  },
+  mobile: {
+    open: () => renderScreen('billPayAlivBillDetails', { merchantInfo: biller }),
+    steps: [
+      ['BillPayAlivBillDetails_accountNumberInput', '5550100'],
+      ['BillPayAlivBillDetails_submit_button'],
+    ],
+    amount: 'BillPayAlivPaymentDetails_amountInput',
+    next: 'BillPayAlivPaymentDetails_submit_button',
+    pay: 'BillPayAlivConfirmation_conductPayment',
+    result: 'paymentStatusNewScreen',
+    says: ['BSD 20.00', '5550100'],
+    left: 2_000,
+  },
+  power: {
+    open: () => renderScreen('bplBillCheckScreen', { selectedMerchant: biller }),
+    steps: [
+      ['BplBillCheckScreen_orderNumber', '12345'],
+      ['BplBillCheckScreen_locationNumber', '007'],
+      ['BplBillCheckScreen_submitButton_button'],
+      ['BplBillCheckMethodScreen_email', 'ann@example.com'],
+      ['BplBillCheckMethodScreen_submitButton_button'],
+    ],
+    amount: 'BplBillPaymentDetailsScreen_amountInput',
+    next: 'BplBillPaymentDetailsScreen_submitButton_button',
+    pay: 'BplBillConfirmationScreen_submitButton',
+    result: 'bplBillPaymentSuccess',
+    says: ['BSD 20.00', '12345-7', 'BSD 130.00'],
+    left: 2_000,
+  },
+} satisfies Record<
+  string,
+  {
+    open: () => Promise<void>;
+    steps: Step[];
+    amount: string;
+    next: string;
+    pay: string;
+    result: RouteKey;
+    says: string[];
+    left: number;
+  }
+>;
+type Name = keyof typeof billers;
+const names = Object.keys(billers) as Name[];
+
+/** To the confirmation, with its figures. */
+async function confirm(name: Name, amount = '20.00') {
+  const { open, steps, ...ids } = billers[name];
+  await open();
+  await take([...steps, [`${ids.amount}_text_input_amount`, amount], [ids.next]]);
+  await waitFor(() => expect(at(`${ids.pay}_total_value`)).toHaveTextContent(/BSD/));
+}
+const pay = (name: Name) => press(`${billers[name].pay}_button_payment_confirm_button`);
+
+it.each(names)('pays a bill of the %s kind after a wrong PIN, once', async (name) => {
+  const { result, says, left } = billers[name];
+  await confirm(name);
+  await pay(name);
+  await enterPin('0000');
+  await screen.findByText('PIN is invalid.');
+  await enterPin();
+  await reach(result);
+  const { movement } = truthOf(await sandbox.ledger());
+  expect(movement).toMatchObject({ what: 'bill', from: 'card-1001-0', left });
+  for (const text of says) expect(await screen.findByText(text)).toBeOnTheScreen();
+});

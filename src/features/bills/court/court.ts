@@ -1,0 +1,72 @@
+import { type AuthRoot, authSelectors, convertToNumberSafely, store } from '@/core';
+import { moneyOf } from '@/domain/paying/OrderItemSelect';
+import { accepted, untold } from '@/domain/paying/outcomes';
+import type { BillPayment } from '../flow/bill';
+import type { BillFlow, BillWay } from '../flow/billFlow';
+import { money } from '../flow/money';
+import { orderPaymentOf, quoteBy } from '../flow/ways';
+import { translate } from '../texts';
+import { getOrderPaymentFee, payOrder } from './courtCases';
+
+export const courtCategory = 'court-pay';
+
+/** What the court gets is the amount; the member pays a fee on top, by the card. */
+function payCourt(payment: BillPayment): BillWay {
+  const { bill, amount } = payment;
+  return {
+    quote: quoteBy(async ({ accountType }) => {
+      const outcome = await getOrderPaymentFee({
+        amount,
+        clientName: courtCategory,
+        merchantId: bill.biller.norvaneId ?? 0,
+        paymentMethod: accountType ?? '',
+      });
+      if (outcome.kind !== 'accepted') return outcome;
+      const { amount: subtotal, fees, finalAmount } = outcome.result ?? {};
+      if (finalAmount == null) return untold;
+      return accepted({
+        subtotal: convertToNumberSafely(subtotal ?? amount),
+        fee: convertToNumberSafely(fees),
+        total: convertToNumberSafely(finalAmount),
+      });
+    }),
+
+    async pay({ choices, figures }, walletPin) {
+      const session = authSelectors.getLoginInformation(store.getState<AuthRoot>());
+      const outcome = await payOrder({
+        ...orderPaymentOf(payment, choices, courtCategory),
+        amount: figures.total,
+        beneficiaryAmount: amount,
+        sessionId: session?.sessionID ?? '',
+        walletPin,
+      });
+      if (outcome.kind !== 'accepted') return outcome;
+      const { orderNumber, remainingAmount, fees, userInfo, ...paid } = outcome.result ?? {};
+      return accepted({
+        amountValue: money(paid.amount ?? figures.total),
+        feeValue: Number(fees) ? money(fees) : undefined,
+        billPayCourtExtraInfo: {
+          caseNumber: {
+            name: translate('payBillCourt.orderInfo.caseNumber'),
+            value: bill.number,
+          },
+          orderNumber: {
+            name: translate('payBillCourt.orderInfo.orderNumber'),
+            value: String(orderNumber ?? ''),
+          },
+          orderRemaining: {
+            name: translate('payBillCourt.orderInfo.orderRemaining'),
+            value: moneyOf(remainingAmount, userInfo?.locale?.currency),
+          },
+        },
+      });
+    },
+  };
+}
+
+export const court: BillFlow = {
+  confirmation: 'payBillCourtPaymentConfirmationScreen',
+  describe: ({ facts }) => Object.values(facts).map(({ value }) => String(value ?? '')),
+  way: payCourt,
+  result: 'paymentStatusNewScreen',
+};

@@ -1,0 +1,18 @@
+import { defineCase, defineMoneyCase, PaymentGQL } from '@/api';
+import { setPreviousCourtCaseNumber, store } from '@/core';
+
+export const getOrdersByCaseNumber = defineCase(
+  'payment/getOrdersByCaseNumber',
+  PaymentGQL.GetOrdersByCaseNumber,
+  {
+    takes: ({ result }) => result ?? [],
+    applies: (_, { caseNumber }) => void store.dispatch(setPreviousCourtCaseNumber(caseNumber)),
+  },
+);
+
+export const getOrderPaymentFee = defineCase(
+  'payment/getOrderPaymentFee',
+  PaymentGQL.GetOrderPaymentFee,
+);
+
+export const payOrder = defineMoneyCase('payment/payOrder', PaymentGQL.PayOrder);

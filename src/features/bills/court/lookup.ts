@@ -1,0 +1,48 @@
+import { getInlineMessage } from '@/api';
+import { authSelectors, convertToNumberSafely, MigrateLegacyDataUtils, store } from '@/core';
+import { accepted } from '@/domain/paying/outcomes';
+import type { Bill } from '../flow/bill';
+import type { Lookup } from '../flow/lookup';
+import { money } from '../flow/money';
+import { translate } from '../texts';
+import { courtCategory } from './court';
+import { getOrdersByCaseNumber } from './courtCases';
+
+export const courtLookup: Lookup = {
+  known: authSelectors.getPreviousCourtCaseNumber,
+  takeOver: (id) => MigrateLegacyDataUtils.syncIOSCourtPay(id, store),
+  label: translate('payBillCourt.orderInfo.caseNumber'),
+  placeholder: translate('payBillCourt.check.caseNumberInput.placeholder'),
+  wrong: () => getInlineMessage('standard133'),
+  async find(caseNumber, biller) {
+    const outcome = await getOrdersByCaseNumber({ caseNumber, clientName: courtCategory });
+    if (outcome.kind !== 'accepted') return outcome;
+    const bills = outcome.result.map(({ name, amount, order_number }): Bill => {
+      const orderNumber = order_number ? String(order_number) : '';
+      return {
+        kind: 'court',
+        biller,
+        number: caseNumber,
+        order: { caseNumber, orderNumber: orderNumber || '-1' },
+        name: name ?? '',
+        facts: {
+          caseNumber: {
+            name: translate('payBillCourt.orderInfo.caseNumber'),
+            value: caseNumber,
+          },
+          orderNumber: {
+            name: translate('payBillCourt.orderInfo.orderNumber'),
+            value: orderNumber,
+          },
+          orderTotal: {
+            name: translate('payBillCourt.orderInfo.orderTotal'),
+            value: Number(amount) ? money(amount) : '',
+            isAmount: true,
+          },
+        },
+        due: convertToNumberSafely(amount),
+      };
+    });
+    return accepted({ opens: 'payBillCourtSelectOrderScreen', params: { bills } });
+  },
+};

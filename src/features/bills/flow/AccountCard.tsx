@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { NavigationService, scaled } from '@/core';
+import { LightTheme, Text, Touchable, withIconResizeHOC } from '@/common-ui';
+import { Panel } from '@/domain/paying/Panel';
+import type { Bill } from './bill';
+import { FactRows } from './FactRows';
+import { flows } from './flows';
+
+/** What the biller says of the account that is being paid. */
+export function AccountCard({ bill, testID }: { bill: Bill; testID: string }) {
+  const { customer } = flows[bill.kind];
+  return (
+    <Panel testID={testID}>
+      <View style={styles.heading}>
+        <Text variants="bodyLargeBold" style={styles.name} testID={`${testID}_info_name`}>
+          {bill.name}
+        </Text>
+        {customer && (
+          <Touchable
+            role="link"
+            reach={12}
+            onPress={() => NavigationService.navigate(customer.opens, { bill })}
+            style={styles.more}
+            testID={`${testID}_view_more`}
+          >
+            <Text variants="bodyLargeBold" color={colors.primary}>
+              {customer.link}
+            </Text>
+            {withIconResizeHOC(icons.chevronRightCustom, { s: 24, color: colors.primary })}
+          </Touchable>
+        )}
+      </View>
+      <FactRows facts={bill.facts} idOf={(key) => `${testID}_${key}`} />
+    </Panel>
+  );
+}
+
+const { colors, components, space } = LightTheme;
+const { icons } = components;
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', gap: scaled(space[3]) },
+  name: { flex: 1 },
+  more: { flexDirection: 'row', alignItems: 'center' },
+});

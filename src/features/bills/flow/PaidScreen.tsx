@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native';
+import { scaled, useRouteParams } from '@/core';
+import { Container, Content, Divider, Header, Image, LightTheme, Text } from '@/common-ui';
+import { ResultMark } from '@/domain/paying/ResultMark';
+import { translate } from '../texts';
+import { FactRows } from './FactRows';
+import { useTestIDs } from './testIDs';
+
+/** That a bill is paid, how much it was, and to whom. */
+export default function BillPaidScreen() {
+  const paid = useRouteParams<'payBillSuccessScreen'>();
+  const { storeInfo, billPayCourtExtraInfo = {} } = paid;
+  const idOf = useTestIDs();
+  const rows = {
+    serviceName: {
+      name: translate('payBill.payBillSuccess.service'),
+      value: translate('payBill.payBillSuccess.payBill'),
+    },
+    ...billPayCourtExtraInfo,
+    fee: { name: translate('payBill.payBillSuccess.fee'), value: paid.feeValue },
+    memoText: { name: translate('payBill.payBillSuccess.memo'), value: paid.memoValue },
+  };
+  return (
+    <Container
+      HeaderComponentContainer={
+        <Header
+          title={translate('payBill.payBillSuccess.title')}
+          showBackButton={false}
+          showHomeButton
+        />
+      }
+      style={styles.screen}
+      testID={idOf('container')}
+    >
+      <Content scrollEnabled contentContainerStyle={styles.body} testID={idOf('content')}>
+        <View style={styles.moment} testID={idOf('paymentStatus')}>
+          <ResultMark isSuccess />
+          <Text
+            variants="bodyLarge"
+            color={colors.secondaryText}
+            testID={idOf('paymentStatusLabel')}
+          >
+            {translate('payBill.payBillSuccess.paid')}
+          </Text>
+          <Text variants="h3" testID={idOf('paymentStatusValue')}>
+            {paid.amountValue}
+          </Text>
+        </View>
+        <View style={styles.biller} testID={idOf('merchant')}>
+          <Image
+            source={{ uri: storeInfo?.storeImage ?? undefined }}
+            rounded
+            style={styles.logo}
+            testID={idOf('merchantLogo')}
+          />
+          <Text variants="bodyLargeBold" style={styles.name} testID={idOf('merchantName')}>
+            {storeInfo?.name}
+          </Text>
+        </View>
+        <Divider />
+        <View style={styles.rows}>
+          <FactRows facts={rows} idOf={idOf} />
+        </View>
+      </Content>
+    </Container>
+  );
+}
+
+const { colors, sizes, space } = LightTheme;
+const side = scaled(sizes[16]);
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colors.background },
+  body: { gap: scaled(space[6]), paddingVertical: scaled(space[10]) },
+  moment: { alignItems: 'center', gap: scaled(space[2]) },
+  biller: { flexDirection: 'row', alignItems: 'center', gap: scaled(space[4]) },
+  logo: { width: side, height: side },
+  name: { flex: 1 },
+  rows: { gap: scaled(space[4]) },
+});

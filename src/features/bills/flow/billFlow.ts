@@ -1,0 +1,54 @@
+import type { CardRecord } from '@/domain/cards/cardRecord';
+import type { PaymentResult } from '@/domain/paying/result';
+import type { PaymentWay } from '@/domain/paying/usePaying';
+import type { Bill, BillPayment } from './bill';
+
+export type Choices = { card?: CardRecord };
+
+export type Figures = {
+  subtotal: number;
+  fee: number;
+  total: number;
+  currency?: string;
+  /** By this id the newer payment names the card. */
+  subsectionId?: string;
+};
+
+/** What a result says of a payment, beside whom it went to. */
+export type Paid = Pick<
+  PaymentResult,
+  'amountValue' | 'feeValue' | 'memoValue' | 'billPayCourtExtraInfo'
+>;
+
+export type BillWay = PaymentWay<Choices, Figures, Paid>;
+
+export type ConfirmationRoute =
+  | 'payBillConfirmationScreen'
+  | 'payBillCourtPaymentConfirmationScreen'
+  | 'bahamasCableConfirmationScreen'
+  | 'billPayAlivConfirmation'
+  | 'bplBillConfirmationScreen';
+export type PaidRoute =
+  'payBillSuccessScreen' | 'bahamasCablePaymentSuccess' | 'bplBillPaymentSuccess';
+
+/** How a kind of bill differs from the others, from its amount to its result. */
+export type BillFlow = {
+  /** Whether the bill's number is typed where the amount is. */
+  hasOwnNumber?: boolean;
+  /** Whether the amount is what the member types first. */
+  startsWithAmount?: boolean;
+  /** Said where there is no amount at all, in place of what is said of a 0. */
+  noAmount?: string;
+  memoLength?: number;
+  confirmation: ConfirmationRoute;
+  /** The page with all that the biller tells of its customer, and what leads there. */
+  customer?: { opens: 'billPayAlivCustomerInfo' | 'bplBillInformationDetailsScreen'; link: string };
+  /** The lines under the biller's name; the number and the amount when left out. */
+  describe?: (bill: Bill) => string[];
+  /** Puts the card that pays unless another is chosen in front. */
+  sortCards?: (cards: CardRecord[]) => CardRecord[];
+  way: (payment: BillPayment) => BillWay;
+  result: PaidRoute | 'paymentStatusNewScreen';
+  /** Whether the way back from the result leads past the screens before it. */
+  isOver?: (choices: Choices) => boolean;
+};

@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useSelector } from 'react-redux';
+import { showError } from '@/api';
+import { NavigationService } from '@/core';
+import { useForm, useFormState } from '@/common-ui';
+import type { Biller } from './bill';
+import type { Lookup } from './lookup';
+
+/** A number that is typed, and what is owed under it. */
+export function useLookup(lookup: Lookup, biller: Biller) {
+  const { known, takeOver, isWhole = Boolean, required, find, wrong } = lookup;
+  const navigation = useNavigation();
+  const form = useForm({
+    initial: { number: useSelector(known) ?? '' },
+    validate: ({ number }) => ({ number: !isWhole(number) && required }),
+    async onSubmit({ number }) {
+      const outcome = await find(number, biller);
+      // Who has gone elsewhere meanwhile stays there.
+      if (!navigation.isFocused()) return;
+      if (outcome.kind === 'accepted')
+        return NavigationService.navigate(outcome.result.opens, outcome.result.params);
+      const refusal = outcome.kind === 'refused' ? outcome.failure : undefined;
+      const code = refusal && 'statusCode' in refusal ? refusal.statusCode : undefined;
+      const message = refusal && wrong(code);
+      if (message) form.refuse('number', message);
+      else showError(outcome, { useServerMessage: true });
+    },
+  });
+  const takeOverOnce = useEffectEvent(() => void takeOver?.(biller.norvaneId ?? -1));
+  useEffect(() => takeOverOnce(), []);
+  const isReady = useFormState(form, ({ values }) => isWhole(values.number));
+  return { form, isWaiting: !required && !isReady };
+}

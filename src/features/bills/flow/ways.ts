@@ -1,0 +1,59 @@
+import type { Outcome } from '@/api';
+import { translate } from '@/core';
+import type { CardRecord } from '@/domain/cards/cardRecord';
+import { accepted } from '@/domain/paying/outcomes';
+import type { BillPayment } from './bill';
+import type { BillWay, Choices, Figures, Paid } from './billFlow';
+import { money } from './money';
+
+/** Asks for the figures of a card, where there is one. */
+export const quoteBy =
+  (quote: (card: CardRecord) => Promise<Outcome<Figures>>): BillWay['quote'] =>
+  async ({ card }) => {
+    if (!card) return { kind: 'refused', failure: { message: translate('noCardFound') } };
+    const outcome = await quote(card);
+    if (outcome.kind !== 'accepted') return outcome;
+    return accepted({ choices: { card }, figures: outcome.result });
+  };
+
+/** What the payment of an order says, whoever the biller is. */
+export const orderPaymentOf = (
+  { bill, amount, memo }: BillPayment,
+  { card }: Choices,
+  clientName: string,
+) => ({
+  ...bill.order,
+  amount,
+  memo,
+  clientName: bill.biller.billPayCategory || clientName,
+  merchantId: bill.biller.norvaneId ?? 0,
+  cardToken: card?.tokenValue ?? '',
+  paymentMethod: card?.accountType ?? '',
+});
+type OrderPayment = ReturnType<typeof orderPaymentOf>;
+
+type PaidOrder = { readonly amount?: string | number | boolean | null } | null | undefined;
+type Taker = {
+  clientName: string;
+  pay: (order: OrderPayment, pin: string) => Promise<Outcome<PaidOrder>>;
+  /** The rows of the result. */
+  facts: (payment: BillPayment, paid: number) => Paid['billPayCourtExtraInfo'];
+};
+
+/** For billers who take the amount as it was typed, whatever pays it. */
+export const payAsTyped =
+  ({ clientName, pay, facts }: Taker): ((payment: BillPayment) => BillWay) =>
+  (payment) => ({
+    quote: quoteBy(async () =>
+      accepted({ subtotal: payment.amount, fee: 0, total: payment.amount }),
+    ),
+    async pay({ choices }, pin) {
+      const outcome = await pay(orderPaymentOf(payment, choices, clientName), pin);
+      if (outcome.kind !== 'accepted') return outcome;
+      const paid = Number(outcome.result?.amount ?? payment.amount);
+      return accepted({
+        amountValue: money(paid),
+        billPayCourtExtraInfo: facts(payment, paid),
+      });
+    },
+  });

@@ -1,0 +1,55 @@
+import { convertToNumberSafely } from '@/core';
+import { getWalletSubsectionId } from '@/domain/cards/cardCases';
+import { accepted, untold } from '@/domain/paying/outcomes';
+import type { BillPayment } from '../flow/bill';
+import type { BillWay } from '../flow/billFlow';
+import { quoteBy } from '../flow/ways';
+import { conductWithBillPay, getConfirmationTransferFormForBillPay } from './billCases';
+import { paidOf } from './paidOf';
+
+/** Pays from the part of the member's cash card that the platform names. */
+export const fromCashCard = ({ bill, amount, memo }: BillPayment): BillWay => {
+  const merchantProfileId = bill.biller.profileId ?? '';
+  return {
+    quote: quoteBy(async ({ tokenValue }) => {
+      const subsection = await getWalletSubsectionId({ tokenValue });
+      if (subsection.kind !== 'accepted') return subsection;
+      if (!subsection.result) return untold;
+      const form = await getConfirmationTransferFormForBillPay({
+        amount,
+        memo,
+        merchantProfileId,
+        orderNo: bill.number,
+        remitterWalletSubsection: subsection.result,
+      });
+      if (form.kind !== 'accepted') return form;
+      const { grandTotal, fee, currency } = form.result ?? {};
+      if (grandTotal == null) return untold;
+      return accepted({
+        subtotal: convertToNumberSafely(form.result?.amount ?? amount),
+        fee: convertToNumberSafely(fee),
+        total: convertToNumberSafely(grandTotal),
+        currency: currency ?? undefined,
+        subsectionId: subsection.result,
+      });
+    }),
+
+    async pay({ figures }, pin) {
+      const outcome = await conductWithBillPay({
+        amount: figures.subtotal,
+        memo,
+        merchantProfileId,
+        orderNo: bill.number,
+        pin,
+        remitterWalletSubsection: figures.subsectionId ?? '',
+      });
+      if (outcome.kind !== 'accepted') return outcome;
+      const { grandTotal, orderNo, ...receipt } = outcome.result ?? {};
+      return accepted(
+        paidOf({ ...receipt, total: grandTotal ?? figures.total, number: orderNo ?? bill.number }),
+      );
+    },
+
+    telling: ({ choices: { card } }) => ({ card, useServerMessage: true }),
+  };
+};

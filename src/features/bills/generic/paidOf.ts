@@ -1,0 +1,28 @@
+import { moneyOf } from '@/domain/paying/OrderItemSelect';
+import type { Paid } from '../flow/billFlow';
+import { translate } from '../texts';
+
+type Figure = string | number | boolean | null | undefined;
+type Receipt = {
+  total: Figure;
+  number: Figure;
+  currency?: Figure;
+  totalFee?: Figure;
+  memo?: Figure;
+};
+
+/** What a receipt says, in words. */
+export function paidOf({ total, number, currency, totalFee, memo }: Receipt): Paid {
+  const symbol = currency ? String(currency) : undefined;
+  return {
+    amountValue: moneyOf(total, symbol, true),
+    feeValue: Number(totalFee) ? moneyOf(totalFee, symbol, true) : undefined,
+    memoValue: String(memo ?? ''),
+    billPayCourtExtraInfo: {
+      billNumber: {
+        name: translate('payBill.payBillSuccess.billNumber'),
+        value: String(number ?? ''),
+      },
+    },
+  };
+}

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { scaled } from '@/core';
+import {
+  LightTheme,
+  removeNonNumericChars,
+  Text,
+  TextInputBase,
+  type TextInputBaseProps,
+  withIconResizeHOC,
+} from '@/common-ui';
+import { translate } from '../texts';
+
+/** An account's two numbers, which its holder knows as one with a dash in it. */
+export function TwoNumbers({
+  value = '',
+  onChangeText,
+  messageError,
+  ...input
+}: TextInputBaseProps) {
+  const [order = '', location = ''] = value.split('-');
+  const field = (
+    part: 'orderNumber' | 'locationNumber',
+    number: string,
+    join: (typed: string) => string,
+  ) => (
+    <View style={styles.field}>
+      <TextInputBase
+        {...input}
+        value={number}
+        onChangeText={(typed) => onChangeText?.(join(removeNonNumericChars(typed)))}
+        accessibilityLabel={translate(`bplBill.checkBill.${part}`)}
+        keyboardType="number-pad"
+        maxLength={15}
+        testID={`BplBillCheckScreen_${part}`}
+      />
+    </View>
+  );
+  return (
+    <View style={styles.whole}>
+      <Text variants="bodyLargeBold">{translate('bplBill.checkBill.accountNumber')}</Text>
+      <View style={styles.row}>
+        {field('orderNumber', order, (typed) => `${typed}-${location}`)}
+        {withIconResizeHOC(icons.minusIconQuantity, { s: 24 })}
+        {field('locationNumber', location, (typed) => `${order}-${typed}`)}
+      </View>
+      {!!messageError && (
+        <Text variants="body" role="alert" color={colors.error}>
+          {messageError}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const { colors, components, space } = LightTheme;
+const { icons } = components;
+
+const styles = StyleSheet.create({
+  whole: { gap: scaled(space[2]) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: scaled(space[2]) },
+  field: { flex: 1 },
+});

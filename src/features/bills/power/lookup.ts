@@ -1,0 +1,27 @@
+import { getInlineMessage } from '@/api';
+import { authSelectors } from '@/core';
+import { accepted } from '@/domain/paying/outcomes';
+import type { Lookup } from '../flow/lookup';
+import { translate } from '../texts';
+import { powerCategory } from './power';
+import { getBplBillDetails } from './powerCases';
+
+const unknownNumbers: unknown[] = ['invalid_account_number', 'invalid_location_number'];
+
+export const powerLookup: Lookup = {
+  known: authSelectors.getPreviousBplBillNumber,
+  label: translate('bplBill.checkBill.accountNumber'),
+  isWhole: (number) => /^\d+-\d+$/.test(number),
+  wrong: (code) => (unknownNumbers.includes(code) ? getInlineMessage('standard132') : undefined),
+  async find(number, biller) {
+    const [orderNumber = '', location = ''] = number.split('-');
+    const clientName = biller.billPayCategory || powerCategory;
+    const outcome = await getBplBillDetails({ clientName, orderNumber, location });
+    if (outcome.kind !== 'accepted') return outcome;
+    const { orderNumber: known, locationNumber } = outcome.result;
+    return accepted({
+      opens: 'bplBillCheckMethodScreen',
+      params: { selectedMerchant: biller, account: { orderNumber: known, locationNumber } },
+    });
+  },
+};

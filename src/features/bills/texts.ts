@@ -1,0 +1,105 @@
+import { type KeyOf, translatorOf } from '@/core';
+
+export const translate = translatorOf({
+  payBill: {
+    merchant: { allProviders: 'All Providers', noProviderFound: 'No provider found' },
+    favorite: { add: 'Add {{name}} to favourites', remove: 'Remove {{name}} from favourites' },
+    billDetails: {
+      title: 'Bill Details',
+      billNumber: 'Bill Number',
+      billNumberGuild: 'Enter the Bill Number, Invoice Number, or Customer ID',
+      amount: 'Amount',
+      memo: 'Memo',
+      plMemo: 'Your message',
+    },
+    confirmation: { title: 'Confirmation', subtotal: 'Subtotal', fee: 'Fee' },
+    payBillSuccess: {
+      title: 'Successful Payment',
+      paid: 'You paid',
+      service: 'Service',
+      payBill: 'Pay Bill',
+      billNumber: 'Bill Number',
+      fee: 'Fee',
+      memo: 'Memo',
+    },
+  },
+  payBillCourt: {
+    check: { title: 'Check Bill', caseNumberInput: { placeholder: 'e.g 123456/1234' } },
+    selectOrder: { title: 'Select Your Order' },
+    orderInfo: {
+      caseNumber: 'Case Number',
+      orderNumber: 'Order Number',
+      orderTotal: 'Order Total',
+      orderRemaining: 'Order Remaining',
+    },
+  },
+  bahamasCable: {
+    checkBill: {
+      accountNumber: 'Account Number',
+      plAccountNumber: 'Enter account number',
+      accRequired: 'Account Number is required.',
+    },
+    paymentDetails: {
+      title: 'Payment Details',
+      status: 'Status',
+      connected: 'Connected',
+      disconnected: 'Disconnected',
+      balance: 'Balance',
+    },
+  },
+  aliv: {
+    accountNumber: 'Account Number',
+    enterAccountNumber: 'Enter account number',
+    accNumberInvalid: '{{accNum}} is invalid',
+    customerInfo: 'Customer Information',
+    userInfo: 'User Information',
+    userName: 'User Name',
+    yearOfBirth: 'Year of Birth',
+    topUpTransactionLimit: 'Top up per\nTransaction Limit',
+    topUp24Limit: 'Top up 24h Limit',
+    altPhone: 'Alt Phone Number',
+    homePhone: 'Home Phone',
+    mobilePhone: 'Mobile Phone',
+    island: 'Island',
+    viewMore: 'View More',
+    dueDate: 'Due Date',
+    balance: 'Balance',
+    amount: 'Amount',
+  },
+  bplBill: {
+    checkBill: {
+      accountNumber: 'Account Number',
+      accountNumberDescription:
+        'Please enter your Account Number exactly as it appears on your monthly statement',
+      orderNumber: 'Account Number, first part',
+      locationNumber: 'Account Number, second part',
+      email: 'Email',
+      phoneNumber: 'Phone Number',
+      enterEmail: 'Enter email',
+      enterPhoneNumber: 'Enter phone number',
+    },
+    paymentDetails: {
+      viewMore: 'View more',
+      accountNumber: 'Account Number',
+      dueDateOfBill: 'Due Date of Bill',
+      totalAmountDue: 'Total Amount Due',
+    },
+    customerInformation: {
+      userName: 'User Name',
+      accountNumber: 'Account Number',
+      totalAmountDue: 'Total Amount Due',
+      paymentReceived: 'Payment Received',
+      pendingDue: 'Pending Due',
+      upcomingCharges: 'Upcoming Charges',
+      amountDueNow: 'Amount Due Now',
+      dueDateOfBill: 'Due Date of Bill',
+      lastPayment: 'Last Payment',
+      dateLastPayment: 'Date Last Payment',
+      yourLastBill: 'Your LastBill',
+      lastBillIssued: 'Last Bill Issued',
+    },
+    payBillSuccess: { accountNumber: 'Account Number', balanceRemaining: 'Balance Remaining' },
+  },
+});
+
+export type TextKey = KeyOf<typeof translate>;
