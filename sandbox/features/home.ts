@@ -1,10 +1,9 @@
 import { answerAnyone, answerMembers } from '../operations';
-import { contentPage, holds, listPage, pageOf } from '../pages';
+import { holds, listPage, pageOf } from '../pages';
 import { pictureAddress, portraitAddress } from '../pictures';
 import type { World } from '../world';
 import { merchants } from '../world/merchants';
 import { currency, toAmount } from '../world/money';
-import { productsOf } from '../world/products';
 import { contentGroups, storeInfo } from '../world/stores';
 
 function contentZones(world: World) {
@@ -80,19 +79,6 @@ answerAnyone({
       urlPhoto: pictureAddress(world, provider, 'service'),
       merchantId: 0,
     })),
-  getStoreNearBy({ input, world }) {
-    const near = merchants.filter(({ name }) => holds(name, input.keyword));
-    return pageOf(near, input).map((merchant) => ({
-      ...storeInfo(world, merchant),
-      kzImg: pictureAddress(world, merchant.name, 'shop'),
-      nameCategory: merchant.category,
-      address: merchant.city,
-    }));
-  },
-  loadShoppingTabs({ input, world }) {
-    const found = productsOf(world).filter(({ title }) => holds(title, input.q));
-    return contentPage(found, { pageIndex: input.page, pageSize: input.perPage });
-  },
   getMerchantsHavingOnlineGiftCards({ input, world }) {
     const sellers = merchants.filter(({ name }) => holds(name, input.keyword));
     const listed = sellers.map((merchant) => ({

@@ -109,7 +109,7 @@ export {
 export { PointItem, PointItemHeader } from './inputs/point-item';
 export { PrefixSubFixInput } from './inputs/prefix-sub-fix-input';
 export { SearchBar, SearchBarV2, type SearchBarProps, type SearchField } from './inputs/search-bar';
-export { SearchRow, type SearchRowProps } from './inputs/search-row';
+export { SearchRow, useSearch, type SearchRowProps } from './inputs/search-row';
 export {
   InputVariants,
   TextInput,

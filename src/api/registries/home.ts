@@ -66,7 +66,7 @@ export const HomeGQL = {
       input: 'GetStoreNearByInput!',
       inputFields: {
         ...wantedPage,
-        ...numbers('latitude', 'longitude', 'radius', 'categoryId'),
+        ...numbers('latitude?', 'longitude?', 'radius', 'categoryId'),
         'keyword?': 'text',
       },
       envelope: ['statusCode', 'status', 'clientMessage', 'countRecord', 'trace'],

@@ -14,3 +14,4 @@ export { withdrawRoutes } from '@/features/withdraw/routes';
 export { storeRoutes } from '@/features/store/routes';
 export { checkoutRoutes } from '@/features/checkout/routes';
 export { billsRoutes } from '@/features/bills/routes';
+export { shoppingRoutes } from '@/features/shopping/routes';

@@ -1,4 +1,5 @@
-import { NavigationService } from '@/core';
+import { StyleSheet } from 'react-native';
+import { NavigationService, scaled } from '@/core';
 import { VerticalList, type VerticalListProps } from '@/common-ui/lists/VerticalList';
 import { LightTheme } from '@/common-ui/theme';
 import { GiftCardsItemSkeletonWithMemo } from './GiftCardFrame';
@@ -16,9 +17,15 @@ const open = (giftCard: GiftCardModel) =>
   NavigationService.navigate('giftCardInfoScreen', { giftCard });
 
 /** Gift cards that are for sale. A touch on one leads to its purchase. */
-export const GiftCardListing = ({ onPress = open, testID, ...list }: GiftCardListingProps) => (
+export const GiftCardListing = ({
+  onPress = open,
+  contentContainerStyle,
+  testID,
+  ...list
+}: GiftCardListingProps) => (
   <VerticalList
     {...list}
+    contentContainerStyle={[styles.content, contentContainerStyle]}
     renderItem={({ item, index }) => (
       <GiftCardsItemWithMemo
         {...fromGiftCardModelToGiftCardsItemViewModel(item)}
@@ -29,7 +36,13 @@ export const GiftCardListing = ({ onPress = open, testID, ...list }: GiftCardLis
     )}
     renderSkeleton={() => <GiftCardsItemSkeletonWithMemo />}
     extensionProps={{ emptyString: translate('noResultsFound') }}
-    style={{ backgroundColor: LightTheme.colors.gray }}
+    style={styles.list}
     testID={testID}
   />
 );
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: LightTheme.colors.gray },
+  // The first one's ribbons reach above it.
+  content: { paddingTop: scaled(LightTheme.space[3]) },
+});

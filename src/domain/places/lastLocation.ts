@@ -1,10 +1,17 @@
-import { setLastLocation, store } from '@/core';
+import { type AuthRoot, authSelectors, setLastLocation, store } from '@/core';
 import { getLocationAddress } from './placeCases';
 
-/** Remembers a position with its address, if it has one. A question that fails changes nothing. */
+const lastLocation = () => authSelectors.getLastLocation(store.getState<AuthRoot>());
+
+/**
+ * Remembers a position at once, and its address as soon as that is known. A place that is chosen meanwhile
+ * stays.
+ */
 export async function setLastLocationByLatLng(lat: number, lng: number) {
+  store.dispatch(setLastLocation({ lat, lng }));
+  const position = lastLocation();
   const outcome = await getLocationAddress({ lat, lng });
-  if (outcome.kind === 'accepted')
+  if (outcome.kind === 'accepted' && lastLocation() === position)
     store.dispatch(setLastLocation({ lat, lng, description: outcome.result }));
   return outcome;
 }

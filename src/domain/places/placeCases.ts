@@ -42,6 +42,7 @@ export const getLocationAddress = defineCase(
   {
     counts: 'latest',
     isCheckSessionLogin: false,
+    isBackground: true,
     takes: ({ result }) => result?.formatted_address ?? undefined,
   },
 );

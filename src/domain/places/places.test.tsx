@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { authSelectors } from '@/core';
+import { authSelectors, setLastLocation } from '@/core';
 import { TextInputBase } from '@/common-ui/inputs/text-input-base';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { popups, setUpStore } from '../../../tests/store';
@@ -10,18 +10,20 @@ import { usePlaceSuggestions } from './usePlaceSuggestions';
 
 runSandbox();
 
-it('remembers a position with its address, and nothing without one', async () => {
-  const operation = 'getPlaceDetailByLatLng';
+it('remembers a position at once, its address when that is known, and rather a place chosen meanwhile', async () => {
   const store = setUpStore();
   const last = () => authSelectors.getLastLocation(store.getState());
-  await sandbox.change({ operation, answer: { statusCode: 'not_found' } });
-  expect(await setLastLocationByLatLng(1, 2)).toMatchObject({ kind: 'refused' });
-  expect(last()).toBeUndefined();
+  const position = { lat: 25.07, lng: -77.34 };
+  const known = setLastLocationByLatLng(position.lat, position.lng);
+  expect(last()).toEqual(position);
+  await known;
+  expect(last()).toEqual({ ...position, description: 'Bay Street, Nassau, Bahamas' });
 
-  await setLastLocationByLatLng(25.07, -77.34);
-  expect(last()).toEqual({ lat: 25.07, lng: -77.34, description: 'Bay Street, Nassau, Bahamas' });
-  const [, asked] = await sandbox.requests(operation);
-  expect(asked?.variables).toEqual({ input: { lat: 25.07, lng: -77.34 } });
+  const late = setLastLocationByLatLng(26.5, -78.7);
+  const chosen = { lat: 24.7, lng: -77.78, description: 'Andros Town' };
+  store.dispatch(setLastLocation(chosen));
+  await late;
+  expect(last()).toEqual(chosen);
 });
 
 const choose = jest.fn();

@@ -2,7 +2,6 @@ import type { Routes } from '@/core';
 
 declare module '@/core' {
   interface RouteParams {
-    shoppingScreen: { initialTab?: string };
     kycBenefitsScreen: { kycStatus: string };
   }
 }

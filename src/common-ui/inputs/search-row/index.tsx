@@ -1,11 +1,14 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled, translate } from '@/core';
+import { makeTestAttributes } from '../../helpers/testAttributes';
 import { Text } from '../../text';
 import { LightTheme } from '../../theme';
 import { Touchable } from '../../touchable';
 import { keepsFocus } from '../field/keepsFocus';
 import { SearchBar, type SearchField } from '../search-bar';
+
+export { useSearch } from './useSearch';
 
 export type SearchRowProps = {
   /** The caller holds the text. */
@@ -18,8 +21,10 @@ export type SearchRowProps = {
   onClear?: (isFocused: boolean) => void;
   /** Stands beside the field while nobody is in it. */
   renderRightActionButton?: () => ReactNode;
+  placeholder?: string;
   paddingVertical?: keyof typeof LightTheme.space;
   testID?: string;
+  testIDs?: { field?: string; cancel?: string };
 };
 
 /** The search row of a list: it searches on submit, and offers a way out while it's typed in. */
@@ -30,8 +35,10 @@ export function SearchRow({
   onCancel,
   onClear,
   renderRightActionButton,
+  placeholder,
   paddingVertical = 3,
   testID = '',
+  testIDs,
 }: SearchRowProps) {
   const field = useRef<SearchField>(null);
   const isSubmitted = useRef(false);
@@ -43,6 +50,7 @@ export function SearchRow({
         <SearchBar
           ref={field}
           editable
+          placeholder={placeholder}
           value={textInput}
           onChangeText={(text) => {
             setTextInput(text);
@@ -61,7 +69,7 @@ export function SearchRow({
             if (!isSubmitted.current) onCancel?.(textInput);
           }}
           style={styles.round}
-          testID={`${testID}/input`}
+          testID={testIDs?.field ?? `${testID}/input`}
         />
       </View>
       {isFocused ? (
@@ -70,6 +78,7 @@ export function SearchRow({
           reach={12}
           style={styles.cancel}
           {...keepsFocus}
+          {...(testIDs?.cancel && makeTestAttributes(testIDs.cancel))}
         >
           <Text variants="bodyLargeBold" color={colors.primary}>
             {translate('cancel')}

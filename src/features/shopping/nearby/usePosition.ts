@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import {
+  type AuthRoot,
+  authSelectors,
+  firstCheckAndRequestPermission,
+  LocationService,
+  store,
+} from '@/core';
+import { AutomaticInvocationWhenEnum, useAutomaticInvocationWhen, useLatest } from '@/common-ui';
+import { setLastLocationByLatLng } from '@/domain/places/lastLocation';
+
+const lastLocation = () => authSelectors.getLastLocation(store.getState<AuthRoot>());
+
+/** The place that the member has chosen; until then the device's position, if that may be known. */
+export function usePosition() {
+  const place = useSelector(authSelectors.getLastLocation);
+  const [status, setStatus] = useState<'locating' | 'refused' | 'failed'>('locating');
+
+  const locate = useLatest(async () => {
+    if (lastLocation()) return;
+    const isAllowed = await firstCheckAndRequestPermission();
+    setStatus(isAllowed ? 'locating' : 'refused');
+    if (!isAllowed) return;
+    LocationService.getCurrentLocation(
+      ({ coords }) => {
+        if (!lastLocation()) void setLastLocationByLatLng(coords.latitude, coords.longitude);
+      },
+      () => setStatus('failed'),
+    );
+  });
+  const isKnown = !!place;
+  useEffect(() => {
+    if (!isKnown) void locate();
+  }, [isKnown, locate]);
+  // The member may come back from the system's settings.
+  useAutomaticInvocationWhen(locate, [AutomaticInvocationWhenEnum.APP_WILL_RESUME]);
+
+  return { place, status, locate };
+}

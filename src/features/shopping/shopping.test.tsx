@@ -1,0 +1,122 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { authSelectors, setLastLocation } from '@/core';
+import { keyValueStore } from '@/platform/key-value';
+import { forgetSimulation, simulate } from '@/platform/simulation';
+import { renderScreen } from '../../../tests/renderScreen';
+import { runSandbox, sandbox } from '../../../tests/sandbox';
+import { setUpStore } from '../../../tests/store';
+import ShoppingScreen from './ShoppingScreen';
+import { withoutRepeated } from './shoppingCases';
+
+runSandbox();
+beforeEach(() => {
+  forgetSimulation();
+  keyValueStore.delete('has_first_checked_permission');
+});
+
+const nassau = { lat: 25.08, lng: -77.34, description: 'Nassau' };
+const open = (Tab = ShoppingScreen) => renderScreen(() => <Tab asTabLayout />);
+const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+const appears = (text: string) => waitFor(() => expect(screen.getByText(text)).toBeOnTheScreen());
+const asked = async (operation: string) =>
+  (await act(() => sandbox.requests(operation))).map(
+    ({ variables }) => (variables as { input: Record<string, unknown> }).input,
+  );
+/** Of each list, its first question. */
+const merchantsAsked = async () =>
+  (await asked('getStoreNearBy')).filter(({ pageIndex }) => pageIndex === 1);
+const search = async (field: string, text: string) => {
+  fireEvent(screen.getByTestId(field), 'focus');
+  fireEvent.changeText(screen.getByTestId(field), text);
+  await act(async () => fireEvent(screen.getByTestId(field), 'submitEditing'));
+};
+
+it('shows merchants once the member lets it know the position, or names a merchant', async () => {
+  const store = setUpStore();
+  simulate({
+    permissions: { location: 'blocked' },
+    position: { latitude: 25.07, longitude: -77.34 },
+  });
+  await open();
+  await appears('Open Settings');
+  expect(await merchantsAsked()).toEqual([]);
+
+  await search('nearby_search/input', 'palm');
+  await appears('Palm Grocers');
+  expect(await merchantsAsked()).toEqual([
+    { radius: 10, categoryId: -1, keyword: 'palm', pageIndex: 1, pageSize: 10 },
+  ]);
+  await search('nearby_search/input', '');
+  await appears('Open Settings');
+
+  await act(async () => simulate({ appState: 'background' }));
+  await act(async () => simulate({ permissions: { location: 'granted' }, appState: 'active' }));
+  await appears('Harbour Coffee');
+  await appears('Bay Street, Nassau, Bahamas');
+  expect(authSelectors.getLastLocation(store.getState())).toMatchObject({ lat: 25.07 });
+  // The address alone asks for nothing anew.
+  expect(await merchantsAsked()).toHaveLength(2);
+});
+
+it('keeps what merchants are narrowed by around another place', async () => {
+  const store = setUpStore();
+  store.dispatch(setLastLocation(nassau));
+  await open();
+  await appears('Harbour Coffee');
+  await act(async () => fireEvent.press(screen.getByLabelText('Filter by Category')));
+  await press('Restaurant');
+  await waitFor(() => expect(screen.queryByText('Harbour Coffee')).toBeNull());
+  await appears('Conch Kitchen');
+  await act(async () => store.dispatch(setLastLocation({ ...nassau, lat: 26.5 })));
+  await waitFor(async () => expect(await merchantsAsked()).toHaveLength(3));
+  const [, narrowed, moved] = await merchantsAsked();
+  expect(moved).toEqual({ ...narrowed, latitude: 26.5 });
+  // A page may be short. Only an empty one is the last.
+  const pages = (await asked('getStoreNearBy')).map(({ pageIndex }) => pageIndex);
+  expect(pages.slice(0, 4)).toEqual([1, 2, 1, 2]);
+});
+
+it('shows a merchant once that stands in two pages', () => {
+  const one = { idPlims: 1, fkUser: 2, latitude: 3, longitude: 4 };
+  const other = { ...one, latitude: 34, longitude: null };
+  const again = { ...one, plimName: 'Renamed' };
+  expect(withoutRepeated([one, other, again])).toEqual([one, other]);
+});
+
+it('lists products as they were sorted last, whichever answer comes first', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  await open();
+  expect(await asked('loadShoppingTabs')).toEqual([]);
+  const late = { result: { content: [{ idProducts: 1, title: 'late' }] } };
+  await sandbox.change({ operation: 'loadShoppingTabs', delayMs: 600, answer: late });
+  await press('Products');
+  await waitFor(async () => expect(await asked('loadShoppingTabs')).toHaveLength(1));
+  await press('Newest');
+  await press('Newest');
+  await appears('Straw Hat');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
+  expect(screen.queryByText('Late')).toBeNull();
+
+  await press('Price');
+  await press('Price');
+  await search('_search', ' hat ');
+  await waitFor(() => expect(screen.queryByText('Rum Cake')).toBeNull());
+  const sorts = (await asked('loadShoppingTabs')).map((input) =>
+    [input.sortField, input.sortDirection, input.page, input.q].join(' '),
+  );
+  expect(sorts).toEqual([
+    'DISCOUNT DESC 1 ',
+    'DATE_CREATED DESC 1 ',
+    'PRICE DESC 1 ',
+    'PRICE ASC 1 ',
+    'PRICE ASC 1 hat',
+  ]);
+
+  // Another tab in between asks for nothing, and changes nothing.
+  await press('Nearby');
+  await press('Products');
+  expect(screen.getByTestId('_search').props.value).toBe(' hat ');
+  await appears('Straw Hat');
+  expect(await asked('loadShoppingTabs')).toHaveLength(sorts.length);
+});

@@ -1,0 +1,47 @@
+import { defineCase, MarketGQL } from '@/api';
+import { findMerchants, type MerchantNearby } from '@/domain/merchants/nearbyCases';
+import { featuredProducts } from '@/domain/products/productCases';
+
+/** The kinds of business that merchants are sorted into. */
+export const getCategory = defineCase('market/getCategories', MarketGQL.GetCategories, {
+  isCheckSessionLogin: false,
+  isBackground: true,
+  input: (_page: object) => ({}),
+  takes: ({ result }) => result ?? [],
+});
+
+type PageAsked = { pageIndex: number; pageSize: number };
+type MerchantsWanted = Omit<Parameters<typeof findMerchants>[0], keyof PageAsked>;
+
+/** The server leaves merchants out of its pages: only an empty one is the last. */
+export async function askMerchants(asked: MerchantsWanted & PageAsked) {
+  const outcome = await findMerchants(asked);
+  if (outcome.kind !== 'accepted') return outcome;
+  const items = outcome.result;
+  return { ...outcome, result: { items, totalPages: asked.pageIndex + (items.length ? 1 : 0) } };
+}
+
+const nameOf = ({ idPlims, fkUser, latitude, longitude }: MerchantNearby) =>
+  [idPlims, fkUser, latitude, longitude].join(' ');
+
+/** A merchant that moves between two pages while they are asked for stands in both. */
+export function withoutRepeated(merchants: readonly MerchantNearby[]) {
+  const byName = new Map<string, MerchantNearby>();
+  for (const merchant of merchants) {
+    const name = nameOf(merchant);
+    if (!byName.has(name)) byName.set(name, merchant);
+  }
+  return [...byName.values()];
+}
+
+type ProductsWanted = { sortField: string; sortDirection: string; alpha2Code: string; q: string };
+
+export async function askProducts({ pageIndex, pageSize, ...wanted }: ProductsWanted & PageAsked) {
+  const outcome = await featuredProducts({
+    ...wanted,
+    categories: '',
+    page: pageIndex,
+    perPage: pageSize,
+  });
+  return outcome.kind === 'accepted' ? { ...outcome, result: outcome.result.items } : outcome;
+}

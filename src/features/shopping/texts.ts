@@ -1,0 +1,25 @@
+import { translatorOf } from '@/core';
+
+export const translate = translatorOf({
+  shopping: {
+    title: 'Shopping',
+    cart: 'Cart',
+    nearby: 'Nearby',
+    giftCards: 'Gift Cards',
+    products: 'Products',
+    searchByBrand: 'Search by Brand',
+    selectYourLocation: 'Select your location',
+    allCategory: 'All Categories',
+    filterCategory: 'Filter by Category',
+    grantPermissionDescription: 'Please grant permission to access your current location.',
+    price: 'Price',
+    newest: 'Newest',
+    discount: 'Discount',
+    highestFirst: 'highest first',
+    lowestFirst: 'lowest first',
+  },
+  setLocation: {
+    title: 'Set Location',
+    searchLocationPlaceholder: 'Search Location',
+  },
+});

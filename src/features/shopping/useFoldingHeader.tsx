@@ -1,0 +1,73 @@
+import { useEffect, useState, type Ref } from 'react';
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+  type ScrollViewProps,
+} from 'react-native';
+import { scaledSize } from '@/core';
+import { type ListProps, useLatest } from '@/common-ui';
+import { useNativeDriver } from '@/common-ui/helpers/nativeDriver';
+
+type ScrollerProps = ScrollViewProps & { ref?: Ref<ScrollView> };
+type FoldingScrollerProps = ScrollerProps & {
+  offset: Animated.Value;
+  onFold: (isFolded: boolean) => void;
+};
+
+/** What a list below the header is given. */
+export type UnderHeader = Pick<
+  ListProps<unknown>,
+  'renderScrollComponent' | 'contentContainerStyle'
+>;
+
+/** A list's scroll area that tells `offset` how far it is scrolled. */
+function FoldingScroller({ offset, onFold, onScroll, ...rest }: FoldingScrollerProps) {
+  const listener = useLatest((event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    onFold(event.nativeEvent.contentOffset.y > 90);
+    onScroll?.(event);
+  });
+  const [tell] = useState(() =>
+    Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
+      useNativeDriver,
+      listener,
+    }),
+  );
+  return <Animated.ScrollView {...rest} scrollEventThrottle={16} onScroll={tell} />;
+}
+
+/**
+ * A header that goes as the list of the tab below it is scrolled, which gains its `height`. On phones the
+ * system itself moves it, however busy the program is.
+ */
+export function useFoldingHeader(tab: string, height: number) {
+  const [offset] = useState(() => new Animated.Value(0));
+  const [foldedTab, setFoldedTab] = useState<string>();
+  useEffect(() => offset.setValue(0), [offset, tab]);
+
+  const follow = (end: number, from: number, to: number) =>
+    offset.interpolate({
+      inputRange: [0, scaledSize.verticalScale(end)],
+      outputRange: [from, to],
+      extrapolate: 'clamp',
+    });
+  const renderScrollComponent = useLatest((scroller: ScrollerProps) => (
+    <FoldingScroller
+      {...scroller}
+      offset={offset}
+      onFold={(isFolded) => setFoldedTab(isFolded ? tab : undefined)}
+    />
+  ));
+  // As long as the header stands, so much of the list lies below the screen.
+  const underHeader: UnderHeader = {
+    renderScrollComponent,
+    contentContainerStyle: { paddingBottom: height },
+  };
+  return {
+    isFolded: foldedTab === tab,
+    headerStyle: { opacity: follow(94, 1, 0) },
+    contentStyle: { marginBottom: -height, transform: [{ translateY: follow(144, 0, -height) }] },
+    underHeader,
+  };
+}
