@@ -16,7 +16,7 @@ import {
 } from '../world/carts';
 import type { Member } from '../world/members';
 import { bahamas, toAmount } from '../world/money';
-import { goods } from '../world/products';
+import { chosenOf, goods } from '../world/products';
 import { Refusal } from '../world/refusal';
 
 declare module '../control' {
@@ -95,8 +95,15 @@ answerMembers({
       .reduce((sum, { quantity }) => sum + quantity, 0),
   insertCartItem({ input, member, world }) {
     const { merchant, ...good } = goodOf(input);
-    const options = input.listAttribute as unknown[] | undefined;
-    addToCart(world, member, merchant, { ...good, quantity: Number(input.quantity), options });
+    const options = input.listAttribute as { lstAttributeValue: { id: number }[] }[] | undefined;
+    const chosen = chosenOf(world, goodOf(input), {
+      variantId: input.productVariantId as number | undefined,
+      optionIds: (options ?? []).flatMap((group) => group.lstAttributeValue.map(({ id }) => id)),
+    });
+    const quantity = Number(input.quantity);
+    if (!chosen || quantity > chosen.stock)
+      throw new Refusal('out_of_stock', 'There are not so many left.');
+    addToCart(world, member, merchant, { ...good, ...chosen, quantity, options });
     return cartsOf(member).length;
   },
   updateCartItem({ input, member, world }) {

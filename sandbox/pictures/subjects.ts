@@ -54,14 +54,25 @@ const kinds: [RegExp, thing: string, tone: keyof typeof tones][] = [
   [/shell|conch/, 'shell', 'coral'],
 ];
 
+// What comes in several colours names its own behind what it is.
+const dyes: [RegExp, keyof typeof tones][] = [
+  [/ (red|coral)\b/, 'coral'],
+  [/ yellow\b/, 'sun'],
+  [/ green\b/, 'leaf'],
+  [/ blue\b/, 'sky'],
+  [/ (black|brown)\b/, 'earth'],
+];
+
 /** A number that is always the same for a name. */
 const numberOf = (name: string) =>
   [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 9973, 7);
 
 /** What a picture for a name shows, and its colours. A name that tells nothing has a shopping bag. */
 export function subjectOf(name: string): { thing: string; tone: Tone } {
-  const known = kinds.find(([pattern]) => pattern.test(name.toLowerCase()));
+  const fits = ([pattern]: [RegExp, ...string[]]) => pattern.test(name.toLowerCase());
+  const known = kinds.find(fits);
   const all = Object.values(tones);
-  const tone = known ? tones[known[2]] : all[numberOf(name) % all.length]!;
+  const dye = dyes.find(fits)?.[1] ?? known?.[2];
+  const tone = dye ? tones[dye] : all[numberOf(name) % all.length]!;
   return { thing: things.get(known?.[1] ?? 'bag')!, tone };
 }

@@ -17,6 +17,7 @@ export { NotificationGQL } from './notification';
 export { PayBillGQL } from './payBill';
 export { PaymentGQL } from './payment';
 export { PhoneTopUpGQL } from './phoneTopUp';
+export { ProductDetailGQL } from './productDetail';
 export { ProductPriceGQL } from './productPrice';
 export { QuorraGQL } from './quorra';
 export { RewardsAccountInfoGQL } from './rewardsAccountInfo';

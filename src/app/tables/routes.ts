@@ -15,3 +15,4 @@ export { storeRoutes } from '@/features/store/routes';
 export { checkoutRoutes } from '@/features/checkout/routes';
 export { billsRoutes } from '@/features/bills/routes';
 export { shoppingRoutes } from '@/features/shopping/routes';
+export { productRoutes } from '@/features/product/routes';

@@ -13,21 +13,21 @@ const silent = () => undefined;
 
 /** A single record that is kept under its name as `useItemsList` keeps a list. */
 export function useItemDetail<Item>({ threadId, ask, tell = silent }: Options<Item>) {
-  const { items, refresh, error, firstLoaded, manualRefreshing, backgroundRefreshing } =
-    useItemsList({
-      threadId: `detail/${threadId}`,
-      tell,
-      ask: async (): Promise<Outcome<Item[]>> => {
-        const outcome = await ask();
-        return outcome.kind === 'accepted' ? { ...outcome, result: [outcome.result] } : outcome;
-      },
-    });
+  const { items, refresh, error, firstLoaded, isWaiting, ...list } = useItemsList({
+    threadId: `detail/${threadId}`,
+    tell,
+    ask: async (): Promise<Outcome<Item[]>> => {
+      const outcome = await ask();
+      return outcome.kind === 'accepted' ? { ...outcome, result: [outcome.result] } : outcome;
+    },
+  });
   return {
     item: items[0],
     error,
     firstLoaded,
-    manualRefreshing,
-    backgroundRefreshing,
+    isWaiting,
+    manualRefreshing: list.manualRefreshing,
+    backgroundRefreshing: list.backgroundRefreshing,
     getItem: (status: ItemsListStatus = EGetItemsListStatus.ManualRefreshing) =>
       refresh({}, status),
   };

@@ -3,6 +3,7 @@ import type { AccessibilityActionEvent } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { swallowClick } from '@/platform/swallow-click';
 
 type SlidesOptions = {
   count: number;
@@ -41,6 +42,7 @@ export function useSlides({ count, width, start = 0, isHeld = false, onSwipe }: 
     .activeOffsetX([-10, 10])
     .onStart(() => {
       from.set(Math.round(place.get()));
+      scheduleOnRN(swallowClick);
       if (onSwipe) scheduleOnRN(onSwipe);
     })
     .onUpdate(({ translationX }) => {

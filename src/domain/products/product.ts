@@ -1,5 +1,10 @@
 import type { Selected } from '@/api/registry';
-import type { optionGroup, product, productExtras } from '@/api/registries/records/products';
+import type {
+  optionGroup,
+  product,
+  productExtras,
+  productParts,
+} from '@/api/registries/records/products';
 import { convertToNumberSafely } from '@/core';
 
 export const ProductType = {
@@ -16,6 +21,10 @@ export type AttributeGroup = Partial<Selected<typeof optionGroup>>;
 export type Product = Partial<Selected<typeof product> & Selected<typeof productExtras>> & {
   readonly listAttribute?: readonly AttributeGroup[] | null;
 };
+
+/** The same with everything that there is to choose and to look at. */
+export type ProductDetail = Omit<Product, keyof typeof productParts> &
+  Partial<Selected<typeof productParts>>;
 
 /**
  * The one figure that stands for a range of prices: its lowest; without a range the product's own

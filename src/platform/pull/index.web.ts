@@ -1,4 +1,5 @@
 import type { GestureResponderEvent, GestureResponderHandlers } from 'react-native';
+import { swallowClick } from '../swallow-click';
 
 type PullOptions = {
   /** Asked when the finger comes down, too: who scrolls up to the top doesn't pull on from there. */
@@ -14,20 +15,12 @@ const slack = 8;
 /** In points a millisecond. */
 const throwSpeed = 0.5;
 
-/** To a browser, a mouse that lets go above a button that it has pulled along has pressed it. */
-function swallowClick() {
-  const swallow = (event: Event) => event.stopPropagation();
-  document.addEventListener('click', swallow, true);
-  return () => setTimeout(() => document.removeEventListener('click', swallow, true));
-}
-
 /** Follows a finger or a mouse that pulls something down. Phones have gestures of their own for it. */
 export function createPull() {
   let start = { x: 0, y: 0 };
   let last = { y: 0, time: 0 };
   let speed = 0;
   let startedFree = false;
-  let takeClicksAgain: (() => void) | undefined;
 
   const distance = ({ nativeEvent }: GestureResponderEvent) =>
     Math.max(nativeEvent.pageY - start.y - slack, 0);
@@ -47,21 +40,15 @@ export function createPull() {
       const isDown = down > slack && down > 2 * Math.abs(pageX - start.x);
       return isDown && startedFree && isFree(event);
     },
-    onResponderGrant: () => void (takeClicksAgain = swallowClick()),
+    onResponderGrant: () => swallowClick(),
     onResponderMove(event) {
       const { pageY, timestamp } = event.nativeEvent;
       speed = (pageY - last.y) / Math.max(timestamp - last.time, 1);
       last = { y: pageY, time: timestamp };
       onMove(distance(event));
     },
-    onResponderRelease(event) {
-      takeClicksAgain?.();
-      onEnd(distance(event), speed > throwSpeed);
-    },
+    onResponderRelease: (event) => onEnd(distance(event), speed > throwSpeed),
     onResponderTerminationRequest: () => false,
-    onResponderTerminate() {
-      takeClicksAgain?.();
-      onEnd(0, false);
-    },
+    onResponderTerminate: () => onEnd(0, false),
   });
 }

@@ -30,3 +30,23 @@ export const productExtras = {
   tags: 'whole',
   cashbackPoint: 'value',
 } as const;
+
+const oneValue = { id: 'value', value: 'text' } as const;
+
+/** What the product's own page shows besides: what there is to choose, with prices and pictures. */
+export const productParts = {
+  productMedia: [texts('thumbnailUrl', 'videoUrl')],
+  variants: [
+    {
+      ...values('id', 'price', 'discountedPrice', 'quantity', 'sold', 'pointEarnedAmount'),
+      ...values('stockInUse', 'description'),
+      media: [
+        { ...values('id', 'mediaType'), ...texts('mediaUrl', 'originMediaUrl', 'thumbnail') },
+      ],
+      attributes: [{ id: 'value', name: 'text', value: oneValue }],
+    },
+  ],
+  options: [{ id: 'value', name: 'text', values: [oneValue] }],
+  tags: [{ ...values('id', 'name', 'description', 'productsCount'), productIds: 'whole' }],
+  listAttribute: [optionGroup],
+} as const;

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+import { scaled, scaledSize } from '@/core';
+import { concatTestID } from '@/common-ui/helpers/testAttributes';
+import { SeeMoreButton } from '@/common-ui/scene';
+import { Text } from '@/common-ui/text';
+import { LightTheme } from '@/common-ui/theme';
+import { Touchable } from '@/common-ui/touchable';
+import { translate } from './texts';
+
+type ProductDescriptionProps = { description: string; title?: string; testID?: string };
+
+const mostLines = 11;
+
+/** A text under its title. A long one starts cut short, and the member decides how much of it shows. */
+export function ProductDescription({
+  description,
+  title = translate('buyProduct.productDetail.productDescription'),
+  testID = '',
+}: ProductDescriptionProps) {
+  const [isLong, setLong] = useState(false);
+  const [isWhole, setWhole] = useState(false);
+  const isCut = isLong && !isWhole;
+
+  // Browsers don't tell how many lines a text has.
+  const countLines = ({ nativeEvent }: LayoutChangeEvent) =>
+    setLong(nativeEvent.layout.height > (mostLines + 0.5) * lineHeight);
+
+  return (
+    <View>
+      <Text
+        variants="bodyLargeBold"
+        role="heading"
+        style={styles.title}
+        testID={concatTestID(testID, 'productDescription')}
+      >
+        {title}
+      </Text>
+      <View style={isCut && styles.cut}>
+        <Text
+          variants="bodyLarge"
+          onLayout={countLines}
+          style={styles.text}
+          testID={concatTestID(testID, 'description')}
+        >
+          {description}
+        </Text>
+      </View>
+      {isCut && (
+        <View style={styles.more}>
+          <SeeMoreButton
+            onPress={() => setWhole(true)}
+            testID={concatTestID(testID, 'seeMoreButton')}
+          />
+        </View>
+      )}
+      {isLong && isWhole && (
+        <Touchable
+          onPress={() => setWhole(false)}
+          style={styles.less}
+          testID={concatTestID(testID, 'seeLessButton')}
+        >
+          <Text variants="bodyBold" color={colors.primary} testID={concatTestID(testID, 'text')}>
+            {translate('buyProduct.productDetail.seeLess')}
+          </Text>
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const { colors, space, styles: named } = LightTheme;
+const { lineHeight } = named.body1;
+
+const styles = StyleSheet.create({
+  title: { marginBottom: scaled(space[3]) },
+  text: { lineHeight },
+  cut: { maxHeight: mostLines * lineHeight, overflow: 'hidden' },
+  // The fade lies over the last lines that show.
+  more: { marginTop: -scaledSize.verticalScale(40) },
+  less: {
+    height: scaledSize.verticalScale(48),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,120 @@
+import { useRef, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { scaled } from '@/core';
+import { Button, Footer, LightTheme, Text, withIconResizeHOC, type SheetHandle } from '@/common-ui';
+import type { CarouselMediaItem } from '@/common-ui';
+import { DrawerSheet } from '@/common-ui/drawers/DrawerSheet';
+import { Quantity } from '@/domain/orders/Quantity';
+import { translate as ofOrders } from '@/domain/orders/texts';
+import type { Product } from '@/domain/products/product';
+import { translate } from '../texts';
+import { ProductInfoBox, type Price } from './ProductInfoBox';
+import type { useStock } from './useStock';
+
+/** What a drawer is opened with. */
+export type ChoiceProps<Chosen> = {
+  media: CarouselMediaItem[];
+  /** The member has chosen: the drawer closes at once. */
+  onBuyNow: (chosen: Chosen) => void;
+  /** It has gone: the caller takes it away. */
+  onDismiss: () => void;
+  testID: string;
+};
+
+type ProductDrawerProps<Chosen> = ChoiceProps<Chosen> & {
+  title: string;
+  locale: Product['locale'];
+  picture: string;
+  price: Price;
+  stock: number;
+  taken: ReturnType<typeof useStock>;
+  /** Why this can't be bought, where the number isn't the reason. */
+  problem?: string;
+  /** Gives what is bought, or nothing as long as something is missing. */
+  settle: () => Chosen | undefined | Promise<Chosen | undefined>;
+  isSettling?: boolean;
+  children?: ReactNode;
+};
+
+/** Where one of a product is made out: what there is to choose, how many, and what that costs. */
+export function ProductDrawer<Chosen>({
+  title,
+  picture,
+  price,
+  stock,
+  taken,
+  problem,
+  settle,
+  isSettling,
+  media,
+  locale,
+  onBuyNow,
+  onDismiss,
+  children,
+  testID,
+}: ProductDrawerProps<Chosen>) {
+  const sheet = useRef<SheetHandle>(null);
+  const isOver = useRef(false);
+
+  async function buy() {
+    const chosen = await settle();
+    // A second tap finds the drawer on its way out.
+    if (!chosen || isOver.current) return;
+    isOver.current = true;
+    sheet.current?.close();
+    onBuyNow(chosen);
+  }
+  const shortage = stock
+    ? taken.isShort && ofOrders('buyProduct.warningQuantityRemaining', { stock })
+    : ofOrders('shoppingCart.errorProductOutOfStock');
+  const warning = problem ?? shortage;
+
+  return (
+    <DrawerSheet
+      sheet={sheet}
+      visible
+      onDismiss={() => {
+        isOver.current = true;
+        onDismiss();
+      }}
+      title={title}
+      underTitle={
+        <ProductInfoBox
+          {...{ picture, price, locale, media }}
+          testID={`${testID}_product_information`}
+        />
+      }
+      footer={
+        <Footer safeAreaBottom={false} spacing="3" paddingTop="3" paddingBottom="3">
+          <Quantity {...taken.stepper} title={title} testID={testID} />
+          {!!warning && (
+            <Text
+              variants="body"
+              color={colors.palette.promotion1}
+              role="alert"
+              testID={`${testID}_error`}
+            >
+              {warning}
+            </Text>
+          )}
+          <Button
+            text={translate('buyProduct.addToCart')}
+            iconLeading={!isSettling && withIconResizeHOC(components.icons.cartWhite, { s: 24 })}
+            loading={isSettling}
+            onPress={() => void buy()}
+            testID={`${testID}_buynow`}
+          />
+        </Footer>
+      }
+      testID={testID}
+    >
+      {!!children && <View style={styles.groups}>{children}</View>}
+    </DrawerSheet>
+  );
+}
+
+const { colors, components, sizes, space } = LightTheme;
+
+const styles = StyleSheet.create({
+  groups: { gap: scaled(space[5]), padding: scaled(sizes.horizontalPadding) },
+});

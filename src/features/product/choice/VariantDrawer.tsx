@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { SelectionChipsList } from '@/common-ui';
+import type { ProductDetail } from '@/domain/products/product';
+import { translate } from '../texts';
+import { ProductDrawer, type ChoiceProps } from './ProductDrawer';
+import { useStock } from './useStock';
+import { choose, chosenVariant, figuresOf, isOffered, lacksValue, type Choice } from './variants';
+
+/** What is bought: so many of one variant, and what they cost before a discount. */
+export type ChosenVariant = { quantity: number; price: number; productVariantId?: number };
+
+type VariantDrawerProps = ChoiceProps<ChosenVariant> & { product: ProductDetail };
+
+/** Chooses the variant of a product that has some: a value of each group makes one out. */
+export function VariantDrawer({ product, ...rest }: VariantDrawerProps) {
+  const [choice, setChoice] = useState<Choice>({});
+  const [showsMissing, setShowsMissing] = useState(false);
+  const groups = product.options ?? [];
+  const variant = chosenVariant(product, choice);
+  const figures = figuresOf(product, variant);
+  const taken = useStock(figures.stock);
+  const isComplete = !groups.some(({ id }) => lacksValue(choice, id));
+  // Each two of the values go together, but nothing has all of them.
+  const isNowhere = groups.length > 0 && isComplete && !variant;
+
+  function settle() {
+    setShowsMissing(true);
+    if (!isComplete || isNowhere || !taken.isThere()) return undefined;
+    const { quantity } = taken;
+    return {
+      quantity,
+      price: figures.price * quantity,
+      productVariantId: variant && Number(variant.id),
+    };
+  }
+
+  return (
+    <ProductDrawer
+      {...rest}
+      title={translate(groups.length ? 'buyProduct.selectVariant' : 'buyProduct.selectQuantity')}
+      locale={product.locale}
+      picture={figures.picture}
+      price={{
+        price: figures.price * taken.quantity,
+        discountPrice: figures.discountPrice * taken.quantity,
+      }}
+      stock={figures.stock}
+      taken={taken}
+      problem={isNowhere ? translate('buyProduct.noSuchVariant') : undefined}
+      settle={settle}
+    >
+      {groups.length > 0 &&
+        groups.map(({ id, name, values }) => (
+          <SelectionChipsList
+            key={String(id)}
+            title={name ?? ''}
+            chipList={(values ?? []).map((value) => ({
+              id: String(value.id),
+              value: value.value ?? '',
+              disabled: !isOffered(product, choice, id, value.id),
+            }))}
+            hasError={showsMissing && lacksValue(choice, id)}
+            onSelected={(value) => {
+              setChoice(choose(choice, id, value.id));
+              setShowsMissing(false);
+              taken.restart();
+            }}
+          />
+        ))}
+    </ProductDrawer>
+  );
+}

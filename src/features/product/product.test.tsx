@@ -1,0 +1,77 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openRoute, renderScreen } from '../../../tests/renderScreen';
+import { runSandbox, sandbox } from '../../../tests/sandbox';
+import { setUpStore } from '../../../tests/store';
+
+jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));
+
+runSandbox();
+beforeEach(() => void setUpStore());
+
+const page = 'featured_product_detail';
+const drawer = `${page}_select_option_drawer`;
+const press = (testID: string) => fireEvent.press(screen.getByTestId(`${testID}_button`));
+const step = (testID: string) => fireEvent.press(screen.getByTestId(`${drawer}_${testID}`));
+const cake = { id: 7, fkUser: 2001, idPlimMerchant: 9001 };
+/** The page goes on loading meanwhile. */
+const requests = (operation: string) => act(() => sandbox.requests(operation));
+const linesAdded = async () =>
+  (await requests('insertCartItem')).map(({ variables }) => (variables as { input: object }).input);
+
+it('shows at once what its tile knew, and a press on Add waits for what there is to choose', async () => {
+  await sandbox.signIn();
+  await sandbox.change({ operation: 'findProductsById', delayMs: 500 });
+  await renderScreen('productDetailScreen', {
+    ...cake,
+    known: { title: 'Rum Cake', productType: 'SIMPLE', merchantName: 'Harbour Coffee' },
+  });
+  expect(screen.getByText('Rum Cake')).toBeOnTheScreen();
+  press(`${page}_add_to_cart`);
+  await screen.findByText('For eight');
+  expect(await requests('findProductsById')).toHaveLength(1);
+});
+
+async function openDrawer() {
+  await renderScreen('productDetailScreen', cake);
+  await screen.findByText('Rum Cake');
+  press(`${page}_add_to_cart`);
+  await screen.findByText('For eight');
+}
+
+it('puts a line into the cart at the price of the choice that was made last', async () => {
+  await sandbox.signIn();
+  await sandbox.change({ operation: 'calculateProductOptions', delayMs: 300, times: 3 });
+  await openDrawer();
+  fireEvent.press(screen.getByText('For eight'));
+  step('plus_icon');
+  press(`${drawer}_buynow`);
+  await screen.findByText('Added to cart');
+  expect(await linesAdded()).toMatchObject([
+    {
+      quantity: 2,
+      orig_price: 60,
+      listAttribute: [{ lstAttributeValue: [{}] }, { name: 'Extras' }],
+    },
+  ]);
+});
+
+it('adds nothing without a price, and asks for it again', async () => {
+  await sandbox.signIn();
+  const answer = { status: 500, statusCode: 'broken' };
+  await sandbox.change({ operation: 'calculateProductOptions', times: 2, answer });
+  await openDrawer();
+  await waitFor(async () => expect(await requests('calculateProductOptions')).toHaveLength(1));
+  press(`${drawer}_buynow`);
+  fireEvent.press(await screen.findByText('OK'));
+  expect(await linesAdded()).toEqual([]);
+  press(`${drawer}_buynow`);
+  await screen.findByText('Added to cart');
+  expect(await linesAdded()).toHaveLength(1);
+});
+
+it('a guest looks at it, and signs in to buy it', async () => {
+  await renderScreen('productDetailScreen', cake);
+  await screen.findByText('Harbour Coffee');
+  press(`${page}_add_to_cart`);
+  await waitFor(() => expect(openRoute()).toBe('signInScreen'));
+});

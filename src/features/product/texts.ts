@@ -1,0 +1,19 @@
+import { type KeyOf, translatorOf } from '@/core';
+
+export const translate = translatorOf({
+  buyProduct: {
+    addToCart: 'Add to Cart',
+    addedToCart: 'Added to cart',
+    cart: 'Cart',
+    openPicture: 'Picture in full',
+    visitStore: 'Visit Store',
+    starsOf5: '{{stars}} of 5 stars',
+    selectVariant: 'Variant Selection',
+    selectOption: 'Option Selection',
+    selectQuantity: 'Quantity Selection',
+    noSuchVariant: 'This combination is not available',
+  },
+  payment: { paymentConfirm: { select: 'Select' } },
+});
+
+export type TextKey = KeyOf<typeof translate>;

@@ -1,0 +1,43 @@
+import { useRef, useState } from 'react';
+import { showError } from '@/api';
+import { convertToNumberSafely } from '@/core';
+import { toastSuccess } from '@/common-ui';
+import { getShoppingCartQuantity, insertCartItem } from '@/domain/orders/cartCases';
+import { discountedPriceOf, type Product } from '@/domain/products/product';
+import type { ChosenOptions } from './choice/OptionDrawer';
+import type { ChosenVariant } from './choice/VariantDrawer';
+import { translate } from './texts';
+
+/** Puts what was chosen of a product into the cart of its merchant. */
+export function useAddToCart(product: Product) {
+  const [isAdding, setAdding] = useState(false);
+  const isBusy = useRef(false);
+
+  async function add({ price, ...chosen }: ChosenVariant | ChosenOptions) {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setAdding(true);
+    const { locale } = product;
+    const outcome = await insertCartItem({
+      ...chosen,
+      idProducts: convertToNumberSafely(product.idProducts),
+      orig_price: price,
+      discountPrice: discountedPriceOf(product),
+      taxPercent: convertToNumberSafely(product.taxPercent),
+      idZoneG: convertToNumberSafely(product.idZoneG),
+      locale: locale && {
+        alpha2Code: locale.alpha2Code ?? '',
+        currency: locale.currency ?? '',
+        country: locale.country ?? '',
+        alpha3Code: locale.alpha3Code ?? '',
+      },
+    });
+    isBusy.current = false;
+    setAdding(false);
+    // Where no answer came, it may be in the cart all the same.
+    if (outcome.kind !== 'notSent') void getShoppingCartQuantity();
+    if (outcome.kind === 'accepted') toastSuccess(translate('buyProduct.addedToCart'));
+    else showError(outcome);
+  }
+  return { isAdding, add };
+}

@@ -1,0 +1,2 @@
+/** Nothing is pressed by a finger that has moved something along. */
+export const swallowClick = () => undefined;
