@@ -32,8 +32,10 @@ const wanted = (title: string, quantity: number) => {
   return { merchant, line: { ...good, quantity } };
 };
 
-export const cartsOf = kept(({ idUsers }: Member): Cart[] => {
+/** Who isn't verified yet starts with none. */
+export const cartsOf = kept(({ idUsers, kycStatus }: Member): Cart[] => {
   const carts: Cart[] = [];
+  if (kycStatus !== 'APPROVED_VERIFIED') return carts;
   const first = [wanted('Straw Hat', 1), wanted('Rum Cake', 2), wanted('Sea Salt', 1)];
   for (const [index, { merchant, line }] of first.entries())
     add(carts, merchant, line, () => idUsers * 100 + index);

@@ -16,3 +16,4 @@ export { checkoutRoutes } from '@/features/checkout/routes';
 export { billsRoutes } from '@/features/bills/routes';
 export { shoppingRoutes } from '@/features/shopping/routes';
 export { productRoutes } from '@/features/product/routes';
+export { cartRoutes } from '@/features/cart/routes';

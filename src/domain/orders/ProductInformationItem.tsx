@@ -70,45 +70,52 @@ export const ProductInformationItem = memo(function ProductInformationItem({
       </View>
     );
 
+  const isSoldOut = isShoppingCartFlow && !cart.stockInUse;
   return (
     <View style={styles.line}>
       <Image
         source={address ? { uri: address } : imageSource}
         ratio="oneToOne"
-        style={styles.picture}
+        style={[styles.picture, isSoldOut && styles.soldOut]}
         testID={concatTestID(testID, 'image')}
       />
       <View style={styles.texts}>
-        {isGift && (
-          <View style={styles.gift}>
-            <Text variants="caption" color={colors.white} testID={concatTestID(testID, 'gift_tag')}>
-              {translate('gift').toUpperCase()}
+        <View style={[styles.about, isSoldOut && styles.soldOut]}>
+          {isGift && (
+            <View style={styles.gift}>
+              <Text
+                variants="caption"
+                color={colors.white}
+                testID={concatTestID(testID, 'gift_tag')}
+              >
+                {translate('gift').toUpperCase()}
+              </Text>
+            </View>
+          )}
+          <Text variants="bodyLarge" numberOfLines={2} testID={concatTestID(testID, 'title')}>
+            {title}
+          </Text>
+          {!!variant && (
+            <Text
+              variants="body"
+              color={colors.secondaryText}
+              testID={concatTestID(testID, 'variant')}
+            >
+              {variant}
             </Text>
-          </View>
-        )}
-        <Text variants="bodyLarge" numberOfLines={2} testID={concatTestID(testID, 'title')}>
-          {title}
-        </Text>
-        {!!variant && (
-          <Text
-            variants="body"
-            color={colors.secondaryText}
-            testID={concatTestID(testID, 'variant')}
-          >
-            {variant}
-          </Text>
-        )}
-        {options.map((option, index) => (
-          <Text
-            key={index}
-            variants="body"
-            color={colors.secondaryText}
-            testID={isOneText ? optionsID : concatTestID(optionsID, String(index))}
-          >
-            {option}
-          </Text>
-        ))}
-        {prices}
+          )}
+          {options.map((option, index) => (
+            <Text
+              key={index}
+              variants="body"
+              color={colors.secondaryText}
+              testID={isOneText ? optionsID : concatTestID(optionsID, String(index))}
+            >
+              {option}
+            </Text>
+          ))}
+          {prices}
+        </View>
         {isShoppingCartFlow && <LineQuantity {...cart} title={title} testID={testID} />}
       </View>
     </View>
@@ -124,6 +131,9 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: scaled(space[3]) },
   picture: { width: scaledSize.scale(64), alignSelf: 'flex-start' },
   texts: { flex: 1, gap: scaled(space[1]) },
+  about: { gap: scaled(space[1]) },
+  // What there is to say and to do about it stays as clear as ever.
+  soldOut: { opacity: 0.5 },
   gift: {
     alignSelf: 'flex-start',
     paddingHorizontal: scaled(space[2]),

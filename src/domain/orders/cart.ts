@@ -6,6 +6,7 @@ import { convertToNumberSafely } from '@/core';
 export type Cart = Partial<Selected<typeof cart>>;
 export type CartItem = NonNullable<Cart['cartItems']>[number];
 
+export const quantityOf = (item: Partial<CartItem>) => convertToNumberSafely(item.quantity);
 export const stockOf = (item: Partial<CartItem>) => convertToNumberSafely(item.stockInUse);
 
 /** The lines that can be bought now. */
@@ -15,8 +16,7 @@ export const availableItems = ({ cartItems }: Cart) =>
 /** What these lines come to, before tax. */
 export const priceOfCart = (cart: Cart) =>
   availableItems(cart).reduce(
-    (sum, { discountPrice, quantity }) =>
-      sum + convertToNumberSafely(discountPrice) * convertToNumberSafely(quantity),
+    (sum, item) => sum + convertToNumberSafely(item.discountPrice) * quantityOf(item),
     0,
   );
 

@@ -2,18 +2,22 @@ import { type Outcome, showError } from '@/api';
 import { PopupManager } from '@/core';
 import { translate } from './texts';
 
-const messages = new Map<string | null | undefined, string>([
-  ['cart_has_been_changed', translate('shoppingCart.messageCartChange')],
-  ['cart_paid', translate('shoppingCart.messageCartPaid')],
-]);
+const messages = {
+  cart_has_been_changed: 'shoppingCart.messageCartChange',
+  cart_paid: 'shoppingCart.messageCartPaid',
+} as const;
 
 /**
- * Tells what a request about a cart failed of. Where the server no longer has the cart that the member was
- * shown, `onOutdated` follows: it shows the one that there is, before anybody pays.
+ * Says that the server no longer has the cart that the member was shown. `onRead` then shows the one that
+ * there is, before anybody pays.
  */
-export function showCartError(outcome: Outcome<unknown>, onOutdated: () => void) {
-  const failure = 'failure' in outcome ? outcome.failure : undefined;
-  const message = failure && 'statusCode' in failure && messages.get(failure.statusCode);
-  if (message) PopupManager.instance?.show({ message, onGone: onOutdated });
+export const tellOfOtherCart = (code: keyof typeof messages, onRead?: () => void) =>
+  void PopupManager.instance?.show({ message: translate(messages[code]), onGone: onRead });
+
+/** Tells what a request about a cart failed of. */
+export function showCartError(outcome: Outcome<unknown>, onRead: () => void) {
+  const failure = 'failure' in outcome ? outcome.failure : {};
+  const code = 'statusCode' in failure ? failure.statusCode : undefined;
+  if (code === 'cart_has_been_changed' || code === 'cart_paid') tellOfOtherCart(code, onRead);
   else showError(outcome);
 }

@@ -10,6 +10,7 @@ export const translate = translatorOf({
   shoppingCart: {
     errorProductOutOfStock: 'The product is out of stock',
     deleteProduct: 'Delete {{title}}',
+    letGetShopping: 'Let’s Get Shopping!',
     messageCartChange:
       'Your cart has been changed. Please check again before proceeding with payment.',
     messageCartPaid: 'Your cart has been paid. Please check again before proceeding with payment.',

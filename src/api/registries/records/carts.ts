@@ -1,10 +1,11 @@
-import { texts, values } from '../../registry';
+import { numbers, texts, values } from '../../registry';
 import { locale } from './locale';
 import { optionGroup } from './products';
 
 const cartItem = {
   ...texts('description', 'title', 'urlImage', 'imagePreview'),
-  ...values('id', 'idProducts', 'quantity', 'idZoneG', 'taxPercent', 'discount', 'haveTax'),
+  id: 'number',
+  ...values('idProducts', 'quantity', 'idZoneG', 'taxPercent', 'discount', 'haveTax'),
   ...values('isPointRedeem', 'stockInUse', 'discountPrice', 'fkUserMerchant', 'version'),
   ...values('selectedOption', 'priceWithoutDiscount', 'finalPrice', 'originDiscount'),
   ...values('customerDiscount', 'orig_price'),
@@ -15,7 +16,8 @@ const cartItem = {
 
 /** One merchant's cart. The server refuses to be paid for a `version` that it no longer has. */
 export const cart = {
-  ...values('vat', 'subTotal', 'total', 'cartId', 'version'),
+  ...numbers('cartId', 'version'),
+  ...values('vat', 'subTotal', 'total'),
   cartItems: [cartItem],
   listAttribute: [optionGroup],
   merchant: {

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { NavigationService, scaled } from '@/core';
+import { Button } from '@/common-ui/button';
+import { NoResultsFound } from '@/common-ui/modal/NoResultsFound';
+import { LightTheme } from '@/common-ui/theme';
+import { translate } from './texts';
+
+const goShopping = () =>
+  NavigationService.navigateWithoutAuthentication('shoppingScreen', { initialTab: 'products' });
+
+/** In place of an empty cart or list of orders: where there is something to buy. */
+export const NothingBought = ({ text, testID }: { text: string; testID: string }) => (
+  <View style={styles.area}>
+    <NoResultsFound text={text} />
+    <Button
+      text={translate('shoppingCart.letGetShopping')}
+      onPress={goShopping}
+      testID={`${testID}_shopping`}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  area: { flexGrow: 1, padding: scaled(LightTheme.space[4]) },
+});

@@ -1,0 +1,144 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useState, useSyncExternalStore } from 'react';
+import { useSelector } from 'react-redux';
+import { appEvents, EventKeys, NavigationService, PopupManager } from '@/core';
+import { useAppear, useFetchingList, useLatest } from '@/common-ui';
+import { useReloadOnAppear } from '@/common-ui/lists';
+import {
+  availableItems,
+  type Cart,
+  type CartItem,
+  priceOfCart,
+  quantityOf,
+  stockOf,
+} from '@/domain/orders/cart';
+import {
+  getShoppingCartQuantity,
+  loadCart,
+  validateCartVersionForUser,
+} from '@/domain/orders/cartCases';
+import { paymentProductSelectors } from '@/domain/orders/cartSlice';
+import { showCartError, tellOfOtherCart } from '@/domain/orders/showCartError';
+import { inTurn } from './inTurn';
+import { cartsNow, keepQuantities, withUnsent } from './quantities';
+import { translate } from './texts';
+
+/** What the member is about to buy, as the server has it, and what the member is changing of it. */
+export function useShoppingCart() {
+  const navigation = useNavigation();
+  const held = useSelector(paymentProductSelectors.getShoppingCart);
+  const list = useFetchingList({ ask: () => inTurn(() => loadCart()), filters: {} });
+  useReloadOnAppear(list);
+  useAppear(() => getShoppingCartQuantity());
+
+  const reload = useLatest(() => list.reload());
+  const [quantities] = useState(() =>
+    keepQuantities((outcome) => showCartError(outcome, () => reload())),
+  );
+  const unsent = useSyncExternalStore(quantities.unsent.subscribe, quantities.unsent.get);
+  const [checkedCart, setCheckedCart] = useState<Cart['cartId']>();
+
+  const remove = ({ id }: CartItem) => quantities.remove(id);
+  const askToRemove = (line: CartItem) =>
+    PopupManager.instance?.show({
+      message: translate('shoppingCart.messageDelete'),
+      confirmButton: { text: translate('shoppingCart.delete'), onPress: () => remove(line) },
+      cancelButton: { text: translate('cancel') },
+    });
+
+  function choose({ id }: CartItem, quantity: number) {
+    quantities.choose(id, quantity);
+    void quantities.settle();
+  }
+
+  /** What was typed counts once the field is left. False while the member has to be asked about it. */
+  function leaveField(line: CartItem): boolean {
+    const quantity = quantities.takeTyped(line.id);
+    if (quantity === undefined) return true;
+    const stock = stockOf(line) || 1;
+    if (quantity > stock)
+      PopupManager.instance?.show({
+        message: translate('shoppingCart.messageOutOfStock', { stock }),
+        confirmButton: { onPress: () => choose(line, stock) },
+      });
+    else if (quantity) choose(line, quantity);
+    else askToRemove(line);
+    return quantity > 0 && quantity <= stock;
+  }
+  const leaveFields = (carts: readonly Cart[]) =>
+    carts.flatMap(({ cartItems }) => cartItems ?? []).every(leaveField);
+
+  /** Hands the cart over as the server has it, if that is what the member has seen. */
+  async function confirm(shown: Cart) {
+    const isSettled = await quantities.settle();
+    if (!isSettled || !navigation.isFocused()) return;
+    const cart = cartsNow().find(({ cartId }) => cartId === shown.cartId);
+    if (!cart || priceOfCart(cart) !== priceOfCart(shown)) {
+      tellOfOtherCart('cart_has_been_changed');
+      return;
+    }
+    const { cartId, version } = cart;
+    const outcome = await inTurn(() =>
+      validateCartVersionForUser({ cartId: cartId ?? 0, version: version ?? 0 }),
+    );
+    if (!navigation.isFocused()) return;
+    if (outcome.kind === 'accepted')
+      NavigationService.navigate('orderConfirmationScreen', { cart });
+    else showCartError(outcome, reload);
+  }
+
+  async function checkOut(cart: Cart) {
+    if (checkedCart !== undefined || !leaveFields([cart])) return;
+    const shown = withUnsent(cart, quantities.unsent.get());
+    const lacks = (item: CartItem) => !stockOf(item) || quantityOf(item) > stockOf(item);
+    if (!availableItems(shown).length || shown.cartItems?.some(lacks)) {
+      const some = availableItems(shown).length ? 'Some' : '';
+      PopupManager.instance?.show({
+        message: translate(`shoppingCart.messageError${some}OutOfStock`),
+      });
+      return;
+    }
+    setCheckedCart(cart.cartId);
+    await confirm(shown);
+    setCheckedCart(undefined);
+  }
+
+  const leave = useLatest(() => {
+    leaveFields(cartsNow());
+    void quantities.settle();
+  });
+  useFocusEffect(
+    useCallback(() => {
+      const listener = appEvents.addListener(EventKeys.cartListFetching, () => reload());
+      return () => {
+        listener.remove();
+        leave();
+      };
+    }, [reload, leave]),
+  );
+
+  // What was bought or added since isn't shown any more; an empty cart is always asked for anew.
+  const { carts, isNeedReloadCartList } = held;
+  const isEmpty = !carts.length && list.firstLoaded;
+  return {
+    carts: isNeedReloadCartList ? [] : carts,
+    isWaiting: isNeedReloadCartList && (list.isWaiting || list.backgroundRefreshing),
+    isEmpty,
+    isRefreshing: list.manualRefreshing,
+    reload,
+    unsent,
+    checkedCart,
+    /** One more or one less. */
+    step(line: CartItem, by: 1 | -1) {
+      const quantity = quantities.shownOf(line) + by;
+      if (quantity < 1) askToRemove(line);
+      else if (by < 0 || quantity <= stockOf(line)) quantities.choose(line.id, quantity);
+    },
+    type: ({ id }: CartItem, quantity: number) => quantities.type(id, quantity),
+    leaveField,
+    remove,
+    checkOut,
+  };
+}
+
+export type ShoppingCart = ReturnType<typeof useShoppingCart>;
