@@ -2,6 +2,7 @@ import { answerAnyone, answerMembers, type Input } from '../operations';
 import { pageOf } from '../pages';
 import { pictureAddress } from '../pictures';
 import type { World } from '../world';
+import { giftCardsOnSale } from '../world/giftCards';
 import { offersOf } from '../world/holdings';
 import { merchantByCard, merchantById, merchants } from '../world/merchants';
 import { bahamas, toAmount } from '../world/money';
@@ -47,6 +48,19 @@ function coupons(world: World, fkUser: unknown) {
   }));
 }
 
+const giftCards = (world: World, fkUser: unknown) =>
+  giftCardsOnSale
+    .filter(({ merchant }) => merchant.fkUser === Number(fkUser))
+    .map(({ id, name, least, most, discountPercent }) => ({
+      idGiftItem: id,
+      displayName: name,
+      imgThumbnail: pictureAddress(world, name, 'giftCard'),
+      minValue: toAmount(least),
+      maxValue: toAmount(most),
+      discount: discountPercent,
+      locale: bahamas,
+    }));
+
 const images = (world: World) =>
   merchants.map(({ name }, id) => ({ id, imageUrl: pictureAddress(world, name, 'shop') }));
 
@@ -79,6 +93,7 @@ const businessCard = (world: World, idPlims: unknown) => {
 /** By the platform's kinds of content. */
 const contents = new Map<unknown, (world: World, fkUser: unknown) => object[]>([
   [0, businessCard],
+  [1, giftCards],
   [2, coupons],
   [3, (world, fkUser) => productsOf(world).filter((product) => product.fkUser === Number(fkUser))],
   [9, specials],

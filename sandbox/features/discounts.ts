@@ -3,6 +3,7 @@ import { holds, pageOf } from '../pages';
 import { pictureAddress } from '../pictures';
 import type { World } from '../world';
 import { couponsOf, giftCardsOf, type Coupon, type GiftCard } from '../world/holdings';
+import { codeOf } from '../world/giftCards';
 import type { Member } from '../world/members';
 import { bahamas, currency, toAmount } from '../world/money';
 import { Refusal } from '../world/refusal';
@@ -32,25 +33,37 @@ const couponRecord = (world: World, coupon: Coupon) => ({
   location: { latitude: coupon.merchant.latitude, longitude: coupon.merchant.longitude },
 });
 
-const giftCardRecord = (world: World, { id, name, merchant, value }: GiftCard) => ({
-  id,
-  idTransaction: id,
-  name,
-  merchantId: merchant.fkUser,
-  merchantName: merchant.name,
-  img: pictureAddress(world, name, 'giftCard'),
-  thumb: pictureAddress(world, name, 'giftCard'),
-  imgCard: pictureAddress(world, name, 'giftCard'),
-  imgThumbnail: pictureAddress(world, name, 'giftCard'),
-  cert_value: toAmount(value),
-  currency,
-  type: 'GIFT_PLIM',
-  redemptionCodeText: `GC-${id}-4711`,
-  giftCardPin: String(id).slice(-4),
-  isGiftPlim: 1,
-  expiredDate: inAYear(),
-  locale: bahamas,
-});
+const giftCardRecord = (world: World, giftCard: GiftCard) => {
+  const { id, name, merchant, value } = giftCard;
+  const code = codeOf(giftCard);
+  return {
+    id,
+    idTransaction: id,
+    name,
+    merchantId: merchant.fkUser,
+    merchantName: merchant.name,
+    img: pictureAddress(world, name, 'giftCard'),
+    thumb: pictureAddress(world, name, 'giftCard'),
+    imgCard: pictureAddress(world, name, 'giftCard'),
+    imgThumbnail: pictureAddress(world, name, 'giftCard'),
+    cert_value: toAmount(value),
+    currency,
+    type: 'GIFT_PLIM',
+    redemptionCodeText: code.text,
+    cert_barcode_text: code.text,
+    barcodeFormat: code.format,
+    giftango_pin_id_string: String(id).slice(-4),
+    cardNum: String(id),
+    isGiftPlim: 1,
+    scope: 'LOCAL',
+    expiredDate: inAYear(),
+    description: `Good for anything that ${merchant.name} sells.`,
+    redeemInstructions:
+      '<ol><li>Choose what you like.</li><li>Show the code to the cashier.</li></ol>',
+    cert_terms_conditions: 'What is left on the gift card stays there.',
+    locale: bahamas,
+  };
+};
 
 const usableAt = (member: Member, merchantId: unknown) =>
   couponsOf(member).filter(

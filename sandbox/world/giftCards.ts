@@ -1,3 +1,6 @@
+import type { GiftCard } from './holdings';
+import { kept } from './kept';
+import type { Member } from './members';
 import { merchants, type Merchant } from './merchants';
 
 export type GiftCardOnSale = {
@@ -26,4 +29,48 @@ export const giftCardsOnSale: readonly GiftCardOnSale[] = merchants.flatMap((mer
     name: `${merchant.name} Gift Card`,
     merchant,
   })),
+);
+
+/** The last figure makes the sum of all, every second one taken three times, end in 0. */
+function withCheckDigit(figures: string): string {
+  const sum = [...figures].reduce(
+    (all, figure, index) => all + Number(figure) * (index % 2 ? 3 : 1),
+    0,
+  );
+  return `${figures}${(10 - (sum % 10)) % 10}`;
+}
+
+const formats = ['QR', 'code-128', 'code-39', 'ean-13', 'pdf417'];
+
+/** What a till reads. Merchants have scanners of every kind. */
+export function codeOf({ id }: GiftCard) {
+  const format = formats[id % formats.length]!;
+  const isNumber = format === 'ean-13';
+  const text = isNumber ? withCheckDigit(`471100${String(id).padStart(6, '0')}`) : `GC-${id}-4711`;
+  return { format, text };
+}
+
+export type Redemption = {
+  id: number;
+  at: number;
+  /** In cents. */
+  amount: number;
+  name: string;
+  merchant: Merchant;
+};
+
+const aDay = 86_400_000;
+
+/** The newest first. */
+export const redemptionsOf = kept(({ idUsers, isBusy }: Member) =>
+  Array.from({ length: isBusy ? 60 : 4 }, (_, index): Redemption => {
+    const merchant = merchants[index % merchants.length]!;
+    return {
+      id: idUsers * 1_000 + index,
+      at: Date.now() - (index * 9 + 3) * (isBusy ? aDay / 20 : aDay),
+      amount: 450 + index * 125,
+      name: `${merchant.name} Gift Card`,
+      merchant,
+    };
+  }),
 );

@@ -40,6 +40,7 @@ export {
   Footer,
   Header,
   KeepInSight,
+  ListScreen,
   useSight,
   type AwareScrollView,
   type ContainerProps,

@@ -17,3 +17,4 @@ export { billsRoutes } from '@/features/bills/routes';
 export { shoppingRoutes } from '@/features/shopping/routes';
 export { productRoutes } from '@/features/product/routes';
 export { cartRoutes } from '@/features/cart/routes';
+export { giftCardRoutes } from '@/features/gift-cards/routes';

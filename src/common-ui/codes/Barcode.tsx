@@ -19,10 +19,11 @@ type BarcodeFormat = 'CODE128' | 'CODE39' | 'EAN13' | 'pdf417';
 export type BarcodeProps = {
   value?: string;
   format?: BarcodeFormat;
-  /** The widest drawing: the bars become as narrow as that asks for. */
+  /** The widest drawing, with its light margin: the bars become as narrow as that asks for. */
   maxWidth?: number;
+  /** The lowest of a stacked code, whose rows are as high as scanners need them. */
   height?: number;
-  /** Of one bar. */
+  /** The widest bar. */
   width?: number;
   lineColor?: string;
   background?: string;
@@ -34,22 +35,46 @@ export type BarcodeProps = {
   onError?: (error: Error) => void;
 };
 
+const lightOf = (count: number) => Array<boolean>(count).fill(false);
+
+/** Scanners find a code by the light around it. */
+const withMargin = (row: boolean[], count: number) => [
+  ...lightOf(count),
+  ...row,
+  ...lightOf(count),
+];
+
 function encode(value: string, format: BarcodeFormat): Modules | Error {
   if (!value) return new Error('There is nothing to encode.');
   try {
-    if (format === 'pdf417') return encodePDF417(value).matrix;
+    if (format === 'pdf417') {
+      const rows = encodePDF417(value).matrix.map((row) => withMargin(row, 2));
+      const light = lightOf(rows[0]?.length ?? 0);
+      return [light, ...rows, light];
+    }
     const widths = encodeBars(value, { type: format.toLowerCase() as BarcodeType });
-    return [widths.flatMap((width, index) => Array<boolean>(width).fill(index % 2 === 0))];
+    const bars = widths.flatMap((width, index) => Array<boolean>(width).fill(index % 2 === 0));
+    return [withMargin(bars, 10)];
   } catch (error) {
     return error as Error;
   }
 }
 
-/** Bars that end between two pixels blur, and a scanner then misreads them. */
-function widthOf(bars: number, bar: number, maxWidth = Infinity) {
+/** The share of each of so many. Bars that end between two pixels blur, and a scanner then misreads them. */
+function shareOf(length: number, count: number) {
   const ratio = PixelRatio.get();
-  const narrowed = Math.floor((maxWidth / bars) * ratio) / ratio || maxWidth / bars;
-  return bars * Math.min(bar, narrowed);
+  return Math.floor((length / count) * ratio) / ratio || length / count;
+}
+
+type Room = Required<Pick<BarcodeProps, 'width' | 'height'>> & Pick<BarcodeProps, 'maxWidth'>;
+
+function sizeOf(modules: Modules, { maxWidth, width, height }: Room) {
+  const rows = modules.length;
+  const columns = modules[0]?.length ?? 0;
+  if (rows === 1)
+    return { width: columns * Math.min(width, shareOf(maxWidth ?? Infinity, columns)), height };
+  const side = shareOf(maxWidth ?? 250, columns);
+  return { width: columns * side, height: rows * Math.max(3 * side, shareOf(height, rows)) };
 }
 
 export default function Barcode({
@@ -74,16 +99,17 @@ export default function Barcode({
 
   if (modules instanceof Error) return null;
   const isStacked = format === 'pdf417';
-  const drawnWidth = isStacked
-    ? (maxWidth ?? 250)
-    : widthOf(modules[0]?.length ?? 0, width, maxWidth);
   return (
     <View
       role="img"
       aria-label={translate('codes.barcode')}
       style={[styles.code, { backgroundColor: background }, !isStacked && style]}
     >
-      <DrawnModules modules={modules} width={drawnWidth} height={height} color={lineColor} />
+      <DrawnModules
+        {...sizeOf(modules, { maxWidth, width, height })}
+        modules={modules}
+        color={lineColor}
+      />
       {!!text && !isStacked && (
         <Text variants="body" textAlignCenter style={textStyle}>
           {text}

@@ -4,4 +4,5 @@ export { Content, type AwareScrollView, type ContentProps } from './Content';
 export { Divider } from './Divider';
 export { Footer, type FooterProps } from './Footer';
 export { Header, type HeaderProps } from './Header';
+export { ListScreen } from './ListScreen';
 export { KeepInSight, useSight } from './sight';

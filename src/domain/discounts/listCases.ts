@@ -1,5 +1,6 @@
-import { CouponGQL, defineCase, HomeGQL, invoke, ScanQrGQL, StoreDetailGQL } from '@/api';
-import { type AuthRoot, authSelectors, memberId, store } from '@/core';
+import { CouponGQL, defineCase, HomeGQL, ScanQrGQL, StoreDetailGQL } from '@/api';
+import { memberId } from '@/core';
+import { contentCase } from '@/domain/merchants/contentCase';
 
 /** What a use case's page holds. */
 type ItemOf<Case extends (...given: never) => Promise<unknown>> =
@@ -47,28 +48,12 @@ export const getListGiftCard = defineCase(
   },
 );
 
-type WantedCoupons = PageAsked & {
-  fkUser: number;
-  groupID: number;
-  linqoType: number;
-  linqogroup?: number;
-  activePlim?: number;
-  latitude?: number;
-  longitude?: number;
-  orderBy?: string;
-};
-
-/** The coupons that a merchant's tile leads to. Members and guests are each told theirs. */
-export const getCouponList = defineCase('Coupon/getCouponList', async (wanted: WantedCoupons) => {
-  const isMember = authSelectors.isLoggedIn(store.getState<AuthRoot>());
-  const { result } = await invoke(
-    isMember
-      ? HomeGQL.HomeContent.GetLinqoGroupCategoryQuery
-      : StoreDetailGQL.CategoriesQuery.GetCategoryDetailCouponsQuery,
-    wanted,
-  );
-  return result ?? [];
-});
+/** The coupons that a merchant's tile leads to. */
+export const getCouponList = contentCase(
+  'Coupon/getCouponList',
+  HomeGQL.HomeContent.GetLinqoGroupCategoryQuery,
+  StoreDetailGQL.CategoriesQuery.GetCategoryDetailCouponsQuery,
+);
 
 /** The coupons that the member has collected. */
 export const getWalletCouponList = defineCase(

@@ -1,6 +1,5 @@
 import type { Routes } from '@/core';
 import type { ContentGroup } from '@/domain/merchants/contentGroups';
-import type { GiftCardMerchant } from './homeSlice';
 
 type WantedContent = Pick<ContentGroup, 'fkUser' | 'groupID' | 'linqoType' | 'linqogroup'> & {
   activePlim?: number | null;
@@ -12,8 +11,6 @@ declare module '@/core' {
     nfcAllDeviceListScreen: { accountId: string };
     prepaidPhoneTopupScreen: { phoneServiceType: 'AIR_TIME' | 'MOBILE_PLAN' };
     WebViewScreen: { url: string; title?: string };
-    featuredGiftCardsListByMerchantId: GiftCardMerchant;
-    contentGiftcardListScreen: WantedContent;
     imagesContentScreen: WantedContent;
     videoListScreen: WantedContent;
     businessCardScreen: { businessCardContent: ContentGroup };

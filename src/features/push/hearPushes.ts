@@ -26,7 +26,7 @@ function hear({ data }: PushMessage, isPressed: boolean): boolean {
     // It was sent to the member who was here last: nobody else who signs in now is led to it.
     if (!authSelectors.isLoggedIn(store.getState<AuthRoot>())) DestinationBackup.backup();
   }
-  if (known.tells) appEvents.emit(known.tells);
+  known.tells?.forEach((event) => appEvents.emit(event));
   return isDealtWith;
 }
 

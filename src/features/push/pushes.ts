@@ -8,7 +8,7 @@ type Push = {
   awaitedOn?: RouteKey;
   opens(data: Data): Place;
   /** What there is to be asked for anew. */
-  tells?: string;
+  tells?: string[];
 };
 
 // What a message holds is taken by name, and only where it is what it should be.
@@ -22,7 +22,7 @@ const logoOf = (data: Data) => text(data.logo) || text(data.businessLogo);
 const ended = (awaitedOn: RouteKey, resultOf: (data: Data) => PaymentResult): Push => ({
   awaitedOn,
   opens: (data) => ({ opens: 'paymentStatusNewScreen', params: resultOf(data) }),
-  tells: EventKeys.walletScreenRefresh,
+  tells: [EventKeys.walletScreenRefresh],
 });
 
 /** Cash that a store takes costs the member nothing. */
@@ -35,15 +35,22 @@ const withdrawalOf = (data: Data): PaymentResult => ({
   feeValue: text(data.amountFee) || feeOf(data),
 });
 
+const paidAtTill = (data: Data): PaymentResult => ({
+  paymentService: PaymentService.payToMerchant,
+  amountValue: text(data.moneySpent),
+  feeValue: feeOf(data),
+  storeInfo: { name: text(data.senderName), storeImage: logoOf(data) },
+});
+
 /** What a message leads to, by its `pushType`. */
 export const pushes: Partial<Record<number, Push>> = {
+  /** A gift card. */
+  18: {
+    ...ended('giftCardDetailScreen', paidAtTill),
+    tells: [EventKeys.giftCardDetailListFetching, EventKeys.walletScreenRefresh],
+  },
   /** The member's payment code. */
-  29: ended('paymentQRCode', (data) => ({
-    paymentService: PaymentService.payToMerchant,
-    amountValue: text(data.moneySpent),
-    feeValue: feeOf(data),
-    storeInfo: { name: text(data.senderName), storeImage: logoOf(data) },
-  })),
+  29: ended('paymentQRCode', paidAtTill),
   32: ended('loadInStore', (data) => ({
     paymentService: PaymentService.cardLoad,
     statusLabel: StatusLabel.loadSuccess,

@@ -3,12 +3,12 @@ import { NavigationService, scaled, useRouteParams } from '@/core';
 import {
   Image,
   LightTheme,
+  ListScreen,
   SkeletonPlaceholder,
   Touchable,
   useFetchingList,
   VerticalList,
 } from '@/common-ui';
-import { ListScreen } from '../lists/ListScreen';
 import { translate } from '../texts';
 import { getImagesContent } from './contentCases';
 

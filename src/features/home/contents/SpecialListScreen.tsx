@@ -1,8 +1,8 @@
 import { memberId, useRouteParams } from '@/core';
-import { useFetchingList } from '@/common-ui';
-import { ListScreen } from '../lists/ListScreen';
+import { ListScreen, useFetchingList } from '@/common-ui';
 import { translate } from '../texts';
-import { type ContentAsked, getSpecialsList } from './contentCases';
+import type { ContentAsked } from '@/domain/merchants/contentCase';
+import { getSpecialsList } from './contentCases';
 import { SpecialsGrid } from './SpecialsGrid';
 
 const ask = (asked: Omit<ContentAsked, 'fkUser'>) =>

@@ -1,8 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { NavigationService, openLink, scaled, useRouteParams } from '@/core';
-import { LightTheme, SkeletonPlaceholder, useFetchingList, VerticalList } from '@/common-ui';
+import {
+  LightTheme,
+  ListScreen,
+  SkeletonPlaceholder,
+  useFetchingList,
+  VerticalList,
+} from '@/common-ui';
 import { VideoStill } from '@/common-ui/media/VideoStill';
-import { ListScreen } from '../lists/ListScreen';
 import { translate } from '../texts';
 import { getVideosContentDetail } from './contentCases';
 import { isYouTubeUrl } from './videoLinks';

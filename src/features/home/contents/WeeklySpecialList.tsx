@@ -1,5 +1,4 @@
-import { useFetchingList } from '@/common-ui';
-import { ListScreen } from '../lists/ListScreen';
+import { ListScreen, useFetchingList } from '@/common-ui';
 import { translate } from '../texts';
 import { getWeeklySpecialsList } from './contentCases';
 import { SpecialsGrid } from './SpecialsGrid';

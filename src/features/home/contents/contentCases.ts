@@ -1,20 +1,7 @@
-import { defineCase, HomeGQL, invoke, StoreDetailGQL } from '@/api';
-import type { Given } from '@/api/inputFields';
-import type { wantedContent } from '@/api/registries/records/content';
-import type { Entry } from '@/api/registry';
-import { type AuthRoot, authSelectors, memberId, store } from '@/core';
+import { defineCase, HomeGQL, StoreDetailGQL } from '@/api';
+import { memberId, store } from '@/core';
+import { contentCase } from '@/domain/merchants/contentCase';
 import { type Root, shown } from '../homeSlice';
-
-/** The group of a tile, and a page of it. */
-export type ContentAsked = Given<typeof wantedContent>;
-type Contents<Item> = Entry<{ readonly result?: readonly Item[] | null }, ContentAsked>;
-
-/** Guests are told of the same content by another operation. */
-const contentCase = <Item>(type: string, forMembers: Contents<Item>, forGuests: Contents<Item>) =>
-  defineCase(type, async (asked: ContentAsked): Promise<readonly Item[]> => {
-    const isMember = authSelectors.isLoggedIn(store.getState<AuthRoot>());
-    return (await invoke(isMember ? forMembers : forGuests, asked)).result ?? [];
-  });
 
 const { HomeContent } = HomeGQL;
 const { CategoriesQuery } = StoreDetailGQL;

@@ -3,6 +3,7 @@ import { capitalizeEachWord, scaled } from '@/core';
 import {
   Image,
   LightTheme,
+  ListScreen,
   SkeletonPlaceholder,
   Text,
   Touchable,
@@ -12,7 +13,6 @@ import {
 import { askGiftCards } from '../homeCases';
 import { openGiftCardsOf } from '../shelves/FeaturedGiftCards';
 import { translate } from '../texts';
-import { ListScreen } from './ListScreen';
 
 export default function FeaturedGiftCardsListScreen() {
   const list = useFetchingList({ ask: askGiftCards, filters: {} });

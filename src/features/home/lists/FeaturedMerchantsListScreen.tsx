@@ -3,6 +3,7 @@ import { scaled, scaledSize } from '@/core';
 import {
   Image,
   LightTheme,
+  ListScreen,
   SkeletonPlaceholder,
   Text,
   useFetchingList,
@@ -11,7 +12,6 @@ import {
 import { Category, Distance, Offers, Rating } from '@/domain/merchants/MerchantFacts';
 import { askMerchants } from '../homeCases';
 import { translate } from '../texts';
-import { ListScreen } from './ListScreen';
 
 export default function FeaturedMerchantsListScreen() {
   const list = useFetchingList({ ask: askMerchants, filters: {} });

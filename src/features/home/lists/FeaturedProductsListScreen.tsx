@@ -1,8 +1,7 @@
-import { useFetchingList } from '@/common-ui';
+import { ListScreen, useFetchingList } from '@/common-ui';
 import { ProductListing } from '@/domain/products/ProductListing';
 import { askProducts } from '../homeCases';
 import { translate } from '../texts';
-import { ListScreen } from './ListScreen';
 
 export default function FeaturedProductsListScreen() {
   const list = useFetchingList({ ask: askProducts, filters: { pageSize: 20 } });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Container, Header } from '@/common-ui';
+import { Container } from './Container';
+import { Header } from './Header';
 
 /** A screen that is one list under its title. */
 export const ListScreen = ({ title, children }: { title: string; children: ReactNode }) => (

@@ -1,0 +1,168 @@
+import type { Page } from '@playwright/test';
+import {
+  device,
+  expect,
+  expectTrueResult,
+  offline,
+  online,
+  type Sandbox,
+  signedIn,
+  signOut,
+  simulate,
+  tab,
+  test,
+} from './journey';
+import { readCode } from './readCode';
+
+const at = (page: Page, id: string) => page.getByTestId(id);
+const payButton = (page: Page) => at(page, 'payment_confirmation_button_payment_confirm_button');
+const total = (page: Page) => at(page, 'payment_confirmation_total_value');
+const result = (page: Page) => at(page, 'payment_amount');
+
+const ofAnyAmount = { idGiftPlim: 20011, nameGiftCard: 'Harbour Coffee Gift Card' };
+const reduced = { idGiftPlim: 20010, nameGiftCard: 'Harbour Coffee Gift Card' };
+
+async function enterPin(page: Page, pin = '1234') {
+  await expect(at(page, 'pin_drawer')).toBeVisible();
+  await page.keyboard.type(pin);
+}
+
+async function chooseBen(page: Page) {
+  await at(page, 'gift_card_recipient_button').click();
+  await page.getByRole('searchbox').fill('ben');
+  await page.keyboard.press('Enter');
+  await page.getByRole('button', { name: 'Ben Knowles' }).click();
+}
+
+/** Leads Ann to the figures of a gift card for Ben. */
+async function confirm(page: Page, giftCard: object = reduced) {
+  await signedIn(page);
+  await device(page, 'open', 'giftCardInfoScreen', { giftCard });
+  await chooseBen(page);
+  await page.getByText('Buy Now', { exact: true }).click();
+}
+
+async function openHeld(page: Page, index: number) {
+  await tab(page, 'wallet').click();
+  await page.getByRole('tab', { name: 'Gift Cards' }).click();
+  await at(page, `wallet_gift_card_${index}`).click();
+  await expect(page.getByText('Gift Card Details')).toBeVisible();
+}
+
+const bought = async (sandbox: Sandbox) => (await sandbox.ledger()).map(({ left }) => left);
+
+test('a member buys a gift card for a friend, who finds it in the wallet', async ({
+  page,
+  sandbox,
+}) => {
+  await signedIn(page);
+  await device(page, 'open', 'giftCardInfoScreen', { giftCard: ofAnyAmount });
+  await page.getByText('Buy Now', { exact: true }).click();
+  await expect(page.getByText('Please select Recipient.')).toBeVisible();
+  await at(page, 'gift_card_amount_text_input_amount').fill('9.99');
+  await expect(page.getByText('The amount must be between 10.00 and 500.00')).toBeVisible();
+  await at(page, 'gift_card_amount_text_input_amount').fill('40.00');
+  await chooseBen(page);
+  await page.getByText('Buy Now', { exact: true }).click();
+  await expect(total(page)).toHaveText('BSD 40.00');
+  await payButton(page).dblclick();
+  await enterPin(page, '0000');
+  await expect(page.getByText('PIN is invalid.')).toBeVisible();
+  await enterPin(page, '12344');
+  await expect(result(page)).toHaveText('BSD 40.00');
+  expect(await expectTrueResult(page, sandbox)).toMatchObject({ to: 'Harbour Coffee' });
+
+  await page.keyboard.press('Escape');
+  await signOut(page);
+  await signedIn(page, 'ben@example.com');
+  await openHeld(page, 0);
+  await expect(page.getByText('BSD 40.00').last()).toBeVisible();
+});
+
+test('a gift card pays at a till, and its history tells of it', async ({ page, sandbox }) => {
+  await signedIn(page);
+  await openHeld(page, 0);
+  expect(page.url()).not.toMatch(/GC-|4711/);
+  let code: string | undefined;
+  await expect.poll(async () => (code = await readCode(page))).toBeTruthy();
+  await sandbox.member('ann@example.com', { redeemAtTill: { code: code!, amount: 12.5 } });
+  await expect(result(page)).toHaveText('BSD 12.50');
+
+  await page.keyboard.press('Escape');
+  await tab(page, 'wallet').click();
+  await page.getByRole('tab', { name: 'Gift Cards' }).click();
+  await expect(at(page, 'wallet_gift_card_0_balance')).toHaveText('BSD 12.50');
+  await at(page, 'wallet_redemption_history').click();
+  await expect(at(page, 'RedemptionHistoryScreen_redemptionItem').first()).toContainText(
+    '-BSD 12.50',
+  );
+});
+
+test('a till reads the code of every gift card, whatever its kind', async ({ page }) => {
+  await signedIn(page);
+  for (const [index, code] of [
+    'GC-100100-4711',
+    'GC-100101-4711',
+    'GC-100102-4711',
+    '4711001001038',
+    'GC-100104-4711',
+  ].entries()) {
+    await openHeld(page, index);
+    await expect.poll(() => readCode(page), { message: code }).toBe(code);
+    await at(page, 'gift_card_eye').click();
+    await expect(at(page, 'gift_card_code_text')).toHaveText(code);
+    await page.goBack();
+  }
+});
+
+test('a gift card that costs more by now is paid at the price that is shown', async ({
+  page,
+  sandbox,
+}) => {
+  await confirm(page);
+  await expect(total(page)).toHaveText('BSD 22.50');
+  await sandbox.change({
+    operation: 'buyGiftCardByMoney',
+    answer: { statusCode: 'price_changed', message: 'The price has changed.' },
+  });
+  await sandbox.change({
+    operation: 'getGiftCardById',
+    answer: {
+      result: { idGiftItem: 20010, fkUser: 2001, minValue: 25, maxValue: 25, discount: 0 },
+    },
+  });
+  await payButton(page).click();
+  await enterPin(page);
+  await expect(page.getByText('Payment Failed')).toBeVisible();
+  await page.getByText('OK', { exact: true }).click();
+  await expect(total(page)).toHaveText('BSD 25.00');
+});
+
+test('nothing is bought without a connection, and once when it is back', async ({
+  page,
+  sandbox,
+}) => {
+  await confirm(page);
+  await expect(total(page)).toHaveText('BSD 22.50');
+  await simulate(page, { network: offline });
+  await payButton(page).click();
+  await enterPin(page);
+  await page.waitForTimeout(500);
+  expect(await bought(sandbox)).toEqual([]);
+  await simulate(page, { network: online });
+  await sandbox.change({ operation: 'buyGiftCardByMoney', delayMs: 1500 });
+  await page.keyboard.type('1234');
+  await page.goBack();
+  await expect(result(page)).toHaveText('BSD 22.50');
+  expect(await bought(sandbox)).toEqual([2250]);
+});
+
+test('a held gift card shows its code without a connection', async ({ page }) => {
+  await signedIn(page);
+  await tab(page, 'wallet').click();
+  await page.getByRole('tab', { name: 'Gift Cards' }).click();
+  await expect(at(page, 'wallet_gift_card_0')).toBeVisible();
+  await simulate(page, { network: offline });
+  await at(page, 'wallet_gift_card_0').click();
+  await expect.poll(() => readCode(page)).toBe('GC-100100-4711');
+});

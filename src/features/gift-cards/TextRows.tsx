@@ -1,0 +1,57 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { scaled } from '@/core';
+import { LightTheme, WebViewDrawer, withIconResizeHOC, type SheetHandle } from '@/common-ui';
+import { Row } from '@/common-ui/selection/Row';
+
+type NavRowProps = { title: string; onPress: () => void; testID: string };
+
+/** Leads to something more, under a line that parts it from what stands above. */
+export const NavRow = ({ title, onPress, testID }: NavRowProps) => (
+  <Row
+    title={title}
+    titleVariant="bodyLargeBold"
+    trailing={withIconResizeHOC(icons.chevronRight, { s: 24 })}
+    onPress={onPress}
+    style={styles.row}
+    testID={testID}
+  />
+);
+
+type TextRowsProps = { items: [title: string, text: string | null | undefined][] };
+
+/** What there is to read about a gift card: a touch on a title opens its text. */
+export function TextRows({ items }: TextRowsProps) {
+  const sheet = useRef<SheetHandle>(null);
+  const [[title, text], setOpen] = useState<TextRowsProps['items'][number]>(['', '']);
+  return (
+    <View>
+      {items
+        .filter(([, written]) => written)
+        .map((row, index) => (
+          <NavRow
+            key={row[0]}
+            title={row[0]}
+            onPress={() => {
+              setOpen(row);
+              sheet.current?.open();
+            }}
+            testID={`nav-row-${index}`}
+          />
+        ))}
+      <WebViewDrawer ref={sheet} title={title} htmlString={text} />
+    </View>
+  );
+}
+
+const { colors, components, space } = LightTheme;
+const { icons } = components;
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 44,
+    paddingVertical: scaled(space[4]),
+    borderTopWidth: 0.5,
+    borderTopColor: colors.grayscale12,
+  },
+});

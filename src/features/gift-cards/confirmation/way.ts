@@ -1,0 +1,90 @@
+import { ErrorCodeHandling, type Outcome, showError } from '@/api';
+import { NavigationService } from '@/core';
+import { withPin } from '@/common-ui';
+import { isCreditCard, type CardRecord } from '@/domain/cards/cardRecord';
+import { roundMoney } from '@/domain/paying/amounts';
+import { getCreditCardFee } from '@/domain/paying/feeCases';
+import { accepted } from '@/domain/paying/outcomes';
+import type { PaymentWay } from '@/domain/paying/usePaying';
+import { buyGiftCardByMoney, getGiftCardById } from '../giftCardCases';
+import { amountsOf, type GiftCardSaleDetail, priceOf, type Purchase } from '../purchase';
+import { translate } from '../texts';
+
+type Choices = { card?: CardRecord };
+type Figures = {
+  giftCard: GiftCardSaleDetail;
+  /** The price of the gift card. */
+  grandTotal: number;
+  fee: number;
+  total: number;
+};
+
+export const merchantOf = ({ fkUser, locale }: GiftCardSaleDetail) => ({
+  fkUser: Number(fkUser),
+  locale,
+});
+
+const refused = (message: string) => ({ kind: 'refused', failure: { message } }) as const;
+
+/** The merchant may have been closed meanwhile: others have gift cards too. */
+function leadOn(outcome: Outcome<unknown>) {
+  const isClosed =
+    outcome.kind === 'refused' &&
+    'statusCode' in outcome.failure &&
+    outcome.failure.statusCode === ErrorCodeHandling.ACCOUNT_DEACTIVATED;
+  const params = { isNeedNavigate: true, initialTab: 'giftCards' };
+  return isClosed ? () => NavigationService.navigate('shoppingScreen', params) : undefined;
+}
+
+export function buyGiftCard({
+  giftCard: loaded,
+  amount,
+  recipient,
+  memo,
+}: Purchase): PaymentWay<Choices, Figures, number> {
+  let isOutOfDate = false;
+  let giftCard = loaded;
+
+  return {
+    async quote({ card }) {
+      if (!card) return refused(translate('giftCardConfirmation.noCard'));
+      if (isOutOfDate) {
+        const outcome = await getGiftCardById({ id: giftCard.idGiftItem });
+        if (outcome.kind !== 'accepted') return outcome;
+        giftCard = outcome.result;
+        isOutOfDate = false;
+      }
+      const { least, most } = amountsOf(giftCard);
+      if (amount < least || amount > most) {
+        const bounds = { minAmount: least, maxAmount: most };
+        return refused(translate('giftCardInfo.amount.input.errorMessage.inRange', bounds));
+      }
+      const grandTotal = priceOf(giftCard, amount);
+      const fee = isCreditCard(card)
+        ? await getCreditCardFee({ merchant: merchantOf(giftCard), amount: grandTotal })
+        : accepted(0);
+      if (fee.kind !== 'accepted') return fee;
+      const total = roundMoney(grandTotal + fee.result);
+      return accepted({
+        choices: { card },
+        figures: { giftCard, grandTotal, fee: fee.result, total },
+      });
+    },
+
+    async pay({ choices: { card = {} }, figures }, pin) {
+      const { total } = figures;
+      const bought = { giftCard: figures.giftCard, amount, recipient, memo, total, card, pin };
+      const outcome = await buyGiftCardByMoney(bought);
+      // It may have another price by now.
+      isOutOfDate = outcome.kind === 'refused';
+      return outcome;
+    },
+
+    telling: ({ choices: { card } }) => ({ card, isPaymentFlow: true }),
+    confirm: (operation, options) =>
+      withPin(operation, {
+        ...options,
+        tell: (outcome) => showError(outcome, { ...options, onCallback: leadOn(outcome) }),
+      }),
+  };
+}

@@ -1,0 +1,93 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { scaled } from '@/core';
+import { IconButton, LightTheme, Text, withIconResizeHOC } from '@/common-ui';
+import { translate } from '../texts';
+
+type CodeBoxProps = { code: string; pin?: string | null; onCopy: () => void };
+
+const button = (icon: ReactNode, label: string, onPress: () => void, testID: string) => (
+  <IconButton
+    icon={() => icon}
+    accessibilityLabel={label}
+    size={24}
+    isFixSize
+    onPress={onPress}
+    testID={testID}
+  />
+);
+
+/** The code and the PIN for a cashier who types them. The code is covered until it is wanted. */
+export function CodeBox({ code, pin, onCopy }: CodeBoxProps) {
+  const [isHidden, setHidden] = useState(true);
+  const eye = isHidden ? icons.eyesOffCustom : icons.eyesOutCustom;
+  return (
+    <View style={styles.box}>
+      <View style={styles.row}>
+        {button(
+          withIconResizeHOC(eye, { s: 24, color: colors.primary }),
+          translate(isHidden ? 'giftCardDetail.showCode' : 'giftCardDetail.hideCode'),
+          () => setHidden(!isHidden),
+          'gift_card_eye',
+        )}
+        <View style={styles.line} />
+        <View style={styles.code}>
+          {isHidden ? (
+            withIconResizeHOC(icons.qrCodeOffCustom, { w: 126, h: 10, color: colors.primary })
+          ) : (
+            <Text
+              variants="h4"
+              color={colors.primary}
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              testID="gift_card_code_text"
+            >
+              {code}
+            </Text>
+          )}
+        </View>
+        <View style={styles.line} />
+        {button(
+          withIconResizeHOC(icons.copyCustom, { s: 36, color: colors.primary }),
+          translate('giftCardDetail.copyCode'),
+          onCopy,
+          'gift_card_copy',
+        )}
+      </View>
+      {!!pin && (
+        <View style={styles.pin}>
+          <Text variants="h4" color={colors.primary} testID="gift_card_pin">
+            {translate('giftCardDetail.pin', { pin })}
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const { colors, components, radius, space } = LightTheme;
+const { icons } = components;
+
+const styles = StyleSheet.create({
+  box: {
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: colors.primary,
+    borderRadius: scaled(radius.lg),
+    backgroundColor: colors.primaryOpacity8,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaled(space[2]),
+    padding: scaled(space[2]),
+  },
+  line: { width: 0.5, height: scaled(space[8]), backgroundColor: colors.primary },
+  code: { flex: 1, alignItems: 'center' },
+  pin: {
+    alignItems: 'center',
+    padding: scaled(space[3]),
+    borderTopWidth: 0.5,
+    borderTopColor: colors.primary,
+  },
+});

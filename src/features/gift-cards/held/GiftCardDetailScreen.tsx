@@ -1,0 +1,114 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  AppService,
+  DateFormat,
+  type DateValue,
+  formatDate,
+  NavigationService,
+  readDate,
+  scaled,
+  toMoneyString,
+  useHandedOver,
+} from '@/core';
+import {
+  Container,
+  Content,
+  Header,
+  LightTheme,
+  Text,
+  Touchable,
+  useAdjustBrightness,
+  withIconResizeHOC,
+} from '@/common-ui';
+import type { HeldGiftCardRecord } from '@/domain/discounts/listCases';
+import { NavRow, TextRows } from '../TextRows';
+import { translate } from '../texts';
+import { CodeBox } from './CodeBox';
+import { HeldCode } from './HeldCode';
+import { RedeemableLocationsDrawer } from './RedeemableLocationsDrawer';
+import { useHeldGiftCard } from './useHeldGiftCard';
+
+const Fact = ({ title, value }: { title: string; value: string }) => (
+  <View style={styles.fact}>
+    <Text variants="bodyLarge">{title}</Text>
+    <Text variants="bodyLargeBold" style={styles.value}>
+      {value}
+    </Text>
+  </View>
+);
+
+function Held({ giftCard }: { giftCard: HeldGiftCardRecord }) {
+  const { code, copyCode, copyNumber, locations, openLocations } = useHeldGiftCard(giftCard);
+  const { cert_value, cardNum, description, redeemInstructions, cert_terms_conditions } = giftCard;
+  const expiryDate = formatDate(readDate(giftCard.expiredDate as DateValue), DateFormat.MDY);
+  const locationsTitle = translate('giftCardDetail.redeemableLocations');
+  useAdjustBrightness();
+  return (
+    <Content scrollEnabled contentContainerStyle={styles.body}>
+      <HeldCode {...giftCard} />
+      <View style={styles.texts}>
+        <CodeBox code={code} pin={giftCard.giftango_pin_id_string} onCopy={copyCode} />
+        <Fact title={translate('giftCardDetail.name')} value={giftCard.name ?? ''} />
+        {!!Number(cert_value) && (
+          <Fact
+            title={translate('giftCardDetail.balance')}
+            value={toMoneyString(cert_value, { symbol: AppService.instance.currency })}
+          />
+        )}
+        {!!expiryDate && <Fact title={translate('giftCardDetail.expiryDate')} value={expiryDate} />}
+        <View>
+          <TextRows
+            items={[
+              [translate('giftCardDetail.about'), description],
+              [translate('giftCardDetail.howToUse'), redeemInstructions],
+              [translate('giftCardDetail.termsAndConditions'), cert_terms_conditions],
+            ]}
+          />
+          {locations.count > 0 && (
+            <NavRow
+              title={`${locationsTitle} (${locations.count})`}
+              onPress={openLocations}
+              testID="gift_card_locations"
+            />
+          )}
+        </View>
+        <Touchable onPress={copyNumber} style={styles.support} testID="gift_card_support">
+          <Text variants="caption" color={colors.secondaryText} style={styles.supportText}>
+            {translate('giftCardDetail.pleaseContactSupportAndQuoteYourGiftCardID', {
+              ID: String(cardNum ?? ''),
+            })}
+          </Text>
+          {withIconResizeHOC(components.icons.copyCustom, { s: 36, color: colors.primary })}
+        </Touchable>
+      </View>
+      <RedeemableLocationsDrawer {...locations} title={locationsTitle} />
+    </Content>
+  );
+}
+
+/** A gift card of the member's own, for a till: its code is there without a connection, too. */
+export default function GiftCardDetailScreen() {
+  const giftCard = useHandedOver('giftCardDetailScreen')?.giftCardData;
+  useEffect(() => {
+    if (!giftCard) NavigationService.navigate('WalletTab');
+  }, [giftCard]);
+  return (
+    <Container
+      HeaderComponentContainer={<Header title={translate('giftCardDetail.giftCardDetails')} />}
+    >
+      {giftCard && <Held giftCard={giftCard} />}
+    </Container>
+  );
+}
+
+const { colors, components, sizes, space } = LightTheme;
+
+const styles = StyleSheet.create({
+  body: { paddingHorizontal: 0 },
+  texts: { gap: scaled(space[4]), padding: scaled(sizes.horizontalPadding) },
+  fact: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(space[4]) },
+  value: { flexShrink: 1, textAlign: 'right' },
+  support: { flexDirection: 'row', alignItems: 'center', gap: scaled(space[2]) },
+  supportText: { flex: 1 },
+});

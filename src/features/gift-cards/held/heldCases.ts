@@ -1,0 +1,42 @@
+import { defineCase, HomeGQL } from '@/api';
+import type { HeldGiftCardRecord } from '@/domain/discounts/listCases';
+
+const { GetNumberOfRedeemableLocationsQuery, GetListRedeemableLocationsQuery } =
+  HomeGQL.FeatureGiftCards;
+
+type Held = Pick<HeldGiftCardRecord, 'idTransaction' | 'isGiftPlim' | 'redeemOption'>;
+
+const named = ({ idTransaction, isGiftPlim, redeemOption }: Held) => ({
+  giftCardId: Number(idTransaction) || -1,
+  giftCardType: Number(isGiftPlim ?? -1),
+  redeemOption: String(redeemOption || 'MY_BUSINESS'),
+});
+
+/** Whether there are places to look for: a card that is valid abroad has none of its own. */
+export const hasLocations = ({ scope }: Pick<HeldGiftCardRecord, 'scope'>) =>
+  scope === null || scope === 'LOCAL';
+
+/** The member is at a till, and waits for the code alone. */
+export const getNumberOfRedeemableLocations = defineCase(
+  'giftCardDetail/getNumberOfRedeemableLocations',
+  GetNumberOfRedeemableLocationsQuery,
+  { isBackground: true, input: named, takes: ({ result }) => result ?? 0 },
+);
+
+type Page = { pageIndex: number; pageSize: number };
+
+export const getListRedeemableLocations = defineCase(
+  'giftCardDetail/getListRedeemableLocations',
+  GetListRedeemableLocationsQuery,
+  {
+    input: ({ pageIndex, pageSize, ...held }: Held & Page) => ({
+      ...named(held),
+      // The server counts them from 0.
+      pageIndex: pageIndex - 1,
+      pageSize,
+      latitude: 0,
+      longitude: 0,
+    }),
+    takes: ({ result }) => result?.data ?? [],
+  },
+);

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { logger } from '@/core';
+import { toastSuccess, useAppear } from '@/common-ui';
+import type { HeldGiftCardRecord } from '@/domain/discounts/listCases';
+import { useListOnOpening } from '@/domain/discounts/useListOnOpening';
+import { copyText } from '@/platform/clipboard';
+import { translate } from '../texts';
+import {
+  getListRedeemableLocations,
+  getNumberOfRedeemableLocations,
+  hasLocations,
+} from './heldCases';
+
+function copy(text: unknown) {
+  if (!text) return;
+  copyText(String(text)).then(
+    () => toastSuccess(translate('giftCardDetail.copiedToClipboard')),
+    (error: Error) => logger.warn('Nothing copied:', error.message),
+  );
+}
+
+/** A gift card of the member's own, and the places that take it. */
+export function useHeldGiftCard(giftCard: HeldGiftCardRecord) {
+  const { idTransaction, isGiftPlim, redeemOption } = giftCard;
+  const held = { idTransaction, isGiftPlim, redeemOption };
+  const [count, setCount] = useState(0);
+  const [isOpen, setOpen] = useState(false);
+  useAppear(async () => {
+    if (!hasLocations(giftCard)) return;
+    const outcome = await getNumberOfRedeemableLocations(held);
+    if (outcome.kind === 'accepted') setCount(outcome.result);
+  });
+  const list = useListOnOpening(isOpen, {
+    ask: getListRedeemableLocations,
+    filters: { ...held, pageSize: 20 },
+  });
+
+  const code = giftCard.cert_barcode_text ?? giftCard.redemptionCodeText ?? '';
+  return {
+    code,
+    copyCode: () => copy(code),
+    copyNumber: () => copy(giftCard.cardNum),
+    locations: { count, list, visible: isOpen, onDismiss: () => setOpen(false) },
+    openLocations: () => setOpen(true),
+  };
+}

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import { AppService, type DateValue, formatTimestamp, scaled, toMoneyString } from '@/core';
+import type { GiftCardGQL } from '@/api';
+import { Image, LightTheme, SkeletonPlaceholder, Text } from '@/common-ui';
+import { Row } from '@/common-ui/selection/Row';
+import { translate } from '../texts';
+
+type Answer = NonNullable<(typeof GiftCardGQL.GetGiftCardRedemptionHistory)['answer']>;
+export type Redemption = NonNullable<NonNullable<Answer['result']>['content']>[number];
+
+/** What a merchant took from a gift card, and when. */
+export function RedemptionHistoryItem({ item, testID }: { item: Redemption; testID: string }) {
+  const { destPlimInfo, giftCardReportInfo, referenceId, transactionDate, source } = item;
+  const amount = toMoneyString(source?.amount ?? 0, { symbol: AppService.instance.currency });
+  return (
+    <Row
+      leading={
+        <Image source={{ uri: destPlimInfo?.imageMedium ?? undefined }} style={styles.picture} />
+      }
+      title={giftCardReportInfo?.giftcardName ?? ''}
+      style={styles.row}
+      testID={testID}
+    >
+      <Text variants="caption" color={colors.secondaryText}>
+        {destPlimInfo?.name}
+      </Text>
+      <Text variants="caption" color={colors.secondaryText}>
+        {translate('redemptionHistory.transactionId', { id: referenceId ?? '' })}
+      </Text>
+      <View style={styles.ends}>
+        <Text variants="caption" color={colors.secondaryText}>
+          {formatTimestamp((transactionDate ?? '') as DateValue)}
+        </Text>
+        <Text variants="bodyLargeBold">{`-${amount}`}</Text>
+      </View>
+    </Row>
+  );
+}
+
+export const RedemptionHistorySkeleton = () => (
+  <View style={styles.row}>
+    <SkeletonPlaceholder>
+      <SkeletonPlaceholder.Item style={styles.picture} />
+    </SkeletonPlaceholder>
+    <SkeletonPlaceholder style={styles.texts}>
+      <SkeletonPlaceholder.Item height={20} />
+      <SkeletonPlaceholder.Item width="60%" height={16} />
+      <SkeletonPlaceholder.Item width="40%" height={16} />
+    </SkeletonPlaceholder>
+  </View>
+);
+
+const { colors, radius, space } = LightTheme;
+const side = scaled(64);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaled(space[4]),
+    paddingHorizontal: scaled(space[4]),
+    paddingVertical: scaled(space[2]),
+    backgroundColor: colors.white,
+  },
+  picture: { width: side, height: side, borderRadius: scaled(radius.lg) },
+  texts: { flex: 1, gap: scaled(space[1]) },
+  ends: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'baseline' },
+});

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type DateValue, endOfDay, formatDate, readDate, scaled, startOfDay } from '@/core';
+import {
+  Container,
+  type DateRange,
+  Header,
+  LightTheme,
+  RangePicker,
+  Text,
+  useFetchingList,
+  VerticalList,
+} from '@/common-ui';
+import { MonthHeader } from '@/domain/transactions/TransactionItem';
+import { translate } from '../texts';
+import { getGiftCardRedemptionHistory } from './historyCases';
+import {
+  type Redemption,
+  RedemptionHistoryItem,
+  RedemptionHistorySkeleton,
+} from './RedemptionHistoryItem';
+
+const aMonth = 31 * 86_400_000;
+
+const monthOf = ({ transactionDate }: Redemption) =>
+  formatDate(readDate(transactionDate as DateValue), 'MMMM YYYY');
+
+const testID = (part: string) => `RedemptionHistoryScreen_${part}`;
+
+/** What the member has paid with gift cards, month by month, between two days. */
+export default function RedemptionHistoryScreen() {
+  const [today] = useState(() => new Date());
+  const [{ startDate, endDate }, setRange] = useState<DateRange>({
+    startDate: new Date(today.getTime() - aMonth),
+    endDate: today,
+  });
+  const list = useFetchingList({
+    ask: getGiftCardRedemptionHistory,
+    filters: {
+      from: startOfDay(startDate ?? today).getTime(),
+      to: endOfDay(endDate ?? today).getTime(),
+      pageSize: 20,
+    },
+  });
+  return (
+    <Container
+      HeaderComponentContainer={Header}
+      headerComponentProps={{ title: translate('redemptionHistory.title') }}
+      testID={testID('container')}
+    >
+      <VerticalList
+        list={list}
+        groupOf={monthOf}
+        renderGroup={(month) => <MonthHeader month={month} />}
+        keyExtractor={({ id }, index) => String(id ?? index)}
+        renderItem={({ item }) => (
+          <RedemptionHistoryItem item={item} testID={testID('redemptionItem')} />
+        )}
+        renderSkeleton={() => <RedemptionHistorySkeleton />}
+        ListHeaderComponent={
+          <View style={styles.range}>
+            <Text variants="bodyLargeBold">{translate('redemptionHistory.dateRange')}</Text>
+            <RangePicker
+              ranges={{ startDate, endDate }}
+              onChange={setRange}
+              fromMaximumDate={endDate ?? today}
+              toMinimumDate={startDate ?? today}
+              toMaximumDate={today}
+            />
+          </View>
+        }
+        extensionProps={{ emptyString: translate('redemptionHistory.noTransactionFound') }}
+        testID={testID('redemptionList')}
+      />
+    </Container>
+  );
+}
+
+const { space } = LightTheme;
+
+const styles = StyleSheet.create({ range: { gap: scaled(space[2]), padding: scaled(space[4]) } });

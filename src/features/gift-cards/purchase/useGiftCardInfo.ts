@@ -1,0 +1,57 @@
+import { NavigationService, toMoneyString, useRouteParams, __isQwvTenant } from '@/core';
+import { EGetItemsListStatus, useAppear, useForm, useItemDetail } from '@/common-ui';
+import type { RecipientRecord } from '@/domain/recipients/recipient';
+import { randomUUID } from '@/platform/uuid';
+import { getGiftCardById } from '../giftCardCases';
+import { amountsOf } from '../purchase';
+import { translate } from '../texts';
+
+type Entries = { amount: string; recipient?: RecipientRecord; memo: string };
+
+/** A gift card that is for sale, and what its buyer enters. */
+export function useGiftCardInfo() {
+  const { giftCard } = useRouteParams<'giftCardInfoScreen'>();
+  const id = String(giftCard.idGiftPlim);
+  const detail = useItemDetail({
+    threadId: `gift-card-detail-${id}`,
+    ask: () => getGiftCardById({ id }),
+  });
+  useAppear(() => detail.getItem(EGetItemsListStatus.BackgroundRefreshing));
+  const { item } = detail;
+
+  const { least, most, isRange } = amountsOf(item ?? giftCard);
+  const [minAmount, maxAmount] = [least, most].map((amount) =>
+    toMoneyString(amount, { forceDecimalDigits: !__isQwvTenant }),
+  );
+  function problemOf(amount: string) {
+    if (!isRange) return undefined;
+    if (!amount) return translate('giftCardInfo.amount.input.errorMessage.required');
+    const isWithin = Number(amount) >= least && Number(amount) <= most;
+    const bounds = { minAmount, maxAmount };
+    return isWithin
+      ? undefined
+      : translate('giftCardInfo.amount.input.errorMessage.inRange', bounds);
+  }
+
+  const form = useForm<Entries>({
+    initial: { amount: '', recipient: undefined, memo: '' },
+    validate: ({ amount, recipient }) => ({
+      amount: problemOf(amount),
+      recipient: !recipient && translate('giftCardInfo.recipient.errorMessage.required'),
+    }),
+    onSubmit({ amount: typed, recipient = {}, memo }) {
+      const amount = isRange ? Number(typed) : least;
+      // What it costs is known once it has been loaded.
+      if (!item || !amount) return;
+      const purchase = { id: randomUUID(), giftCard: item, amount, recipient, memo: memo.trim() };
+      NavigationService.navigate('giftCardConfirmationScreen', { purchase });
+    },
+  });
+  return {
+    ...detail,
+    form,
+    title: giftCard.nameGiftCard ?? '',
+    fixedAmount: isRange ? undefined : least,
+    hint: translate('giftCardInfo.amount.input.hint', { minAmount, maxAmount }),
+  };
+}
