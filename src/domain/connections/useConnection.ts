@@ -51,6 +51,7 @@ export function useConnection(person: Person | undefined, onDisconnected?: () =>
   return {
     isConnected: !!status?.isConnected,
     isBusy: !status || isChanging,
+    isChanging,
     toggle() {
       if (status && person) void (status.isConnected ? disconnect(status) : connect(person));
     },

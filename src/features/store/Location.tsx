@@ -15,7 +15,7 @@ type LocationProps = { store: StoreInfo; address: string; isWaiting: boolean };
 /** Where the store is. A press shows it on the map. */
 export function Location({ store: { latitude, longitude }, address, isWaiting }: LocationProps) {
   const isOnMap = !!latitude && !!longitude;
-  if (isWaiting)
+  if (isWaiting && !address)
     return (
       <SkeletonPlaceholder style={styles.box}>
         <SkeletonPlaceholder.Item width="100%" height={scaledSize.scale(20)} />

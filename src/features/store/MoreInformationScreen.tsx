@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ReactNode } from 'react';
+import { useSelector } from 'react-redux';
 import {
   capitalizeEachWord,
   convertToNumberSafely,
@@ -18,7 +19,10 @@ import {
   Touchable,
   withIconResizeHOC,
 } from '@/common-ui';
+import { selectStoreDetail } from '@/domain/merchants/storeSlice';
 import { translate } from './texts';
+
+type Root = Parameters<typeof selectStoreDetail>[0];
 
 const Card = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.card}>
@@ -46,8 +50,11 @@ const Value = ({ children }: { children: string }) => (
 
 /** When a store is open, what it offers, and where else it is. */
 export default function MoreInformationScreen() {
-  const store = useRouteParams<'moreInformationScreen'>();
-  const { openHour, closeHour, phone, categoryName, connectZoneAddresses } = store;
+  const given = useRouteParams<'moreInformationScreen'>();
+  // Who was faster than the server sees the rest come.
+  const known = useSelector((root: Root) => selectStoreDetail(root, given.fkUser ?? 0));
+  const { openHour, closeHour, categoryName, connectZoneAddresses } = known ?? given;
+  const phone = known?.phone || given.phone;
   const addresses = connectZoneAddresses ?? [];
   return (
     <Container

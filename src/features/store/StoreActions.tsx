@@ -1,43 +1,38 @@
-import { StyleSheet, View } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import { useState } from 'react';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
-import { LightTheme, Text, Touchable, withIconResizeHOC } from '@/common-ui';
+import { IconButton, LightTheme, Loading, Text, Touchable, withIconResizeHOC } from '@/common-ui';
 import { iconAt } from '@/icons';
 import type { StoreAction } from './useStoreActions';
 
-export type Panel = {
+type Movement = {
   /** How far the page is scrolled. */
-  offset: SharedValue<number>;
-  /** How far each action has to go to the right edge. */
-  ways: SharedValue<number[]>;
+  offset: Animated.Value;
   /** The offset at which the bar has reached the top. */
   top: number;
 };
+type ItemProps = Movement & {
+  action: StoreAction;
+  /** Where its icon is to stand in the end. */
+  goal: number;
+};
 
-type ItemProps = Panel & { action: StoreAction; index: number; count: number };
+const pictureOf = ({ icon, isWaiting }: StoreAction, s: number) =>
+  isWaiting ? (
+    <Loading size="small" />
+  ) : (
+    withIconResizeHOC(iconAt(icon), { s, color: colors.primary })
+  );
 
-function Item({ action, index, count, offset, ways, top }: ItemProps) {
-  const { key, label, icon, onPress, isDisabled } = action;
-  const moved = useAnimatedStyle(() => ({
-    transform: [
-      { translateX: interpolate(offset.get(), [0, top], [0, ways.get()[index] ?? 0], 'clamp') },
-    ],
-  }));
-  const grown = useAnimatedStyle(() => ({
-    transform: [{ scale: interpolate(offset.get(), [0, top], [1, largest], 'clamp') }],
-  }));
-  const faded = useAnimatedStyle(() => ({
-    opacity: interpolate(offset.get(), [0, top / 2], [1, 0], 'clamp'),
-  }));
+function Item({ action, goal, offset, top }: ItemProps) {
+  const { key, label, onPress, isDisabled } = action;
+  const [way, setWay] = useState(0);
+  const until = (end: number, outputRange: number[]) =>
+    offset.interpolate({ inputRange: [0, end], outputRange, extrapolate: 'clamp' });
   return (
     <Animated.View
-      style={moved}
-      onLayout={({ nativeEvent: { layout } }) => {
-        const place = barWidth - pitch * (count - index) + (pitch - side) / 2;
-        const own = [...ways.get()];
-        own[index] = place - layout.x;
-        ways.set(own);
-      }}
+      style={{ transform: [{ translateX: until(top, [0, way]) }] }}
+      onLayout={({ nativeEvent: { layout } }) => setWay(goal - layout.x)}
     >
       <Touchable
         onPress={onPress}
@@ -45,10 +40,10 @@ function Item({ action, index, count, offset, ways, top }: ItemProps) {
         style={[styles.item, isDisabled && styles.disabled]}
         testID={`store_${key}`}
       >
-        <Animated.View style={grown}>
-          {withIconResizeHOC(iconAt(icon), { s: 20, color: colors.primary })}
+        <Animated.View style={{ transform: [{ scale: until(top, [1, growth]) }] }}>
+          {pictureOf(action, 20)}
         </Animated.View>
-        <Animated.View style={faded}>
+        <Animated.View style={{ opacity: until(top / 2, [1, 0]) }}>
           <Text variants="h6" color={colors.primary}>
             {label}
           </Text>
@@ -60,37 +55,60 @@ function Item({ action, index, count, offset, ways, top }: ItemProps) {
 
 /**
  * The ways to deal with the store, side by side. As the page is scrolled they draw together at the right
- * edge, where their icons alone are left beside the back button.
+ * edge, and lose their names.
  */
-export const StoreActions = ({
-  actions,
-  isAtTop,
-  ...panel
-}: Panel & { actions: StoreAction[]; isAtTop: boolean }) => (
-  <View style={[styles.bar, isAtTop && shadows[2]]}>
-    {actions.map((action, index) => (
-      <Item key={action.key} action={action} index={index} count={actions.length} {...panel} />
+export function StoreActions({ actions, ...movement }: Movement & { actions: StoreAction[] }) {
+  const end = useWindowDimensions().width - edge;
+  return (
+    <View style={styles.bar}>
+      {actions.map((action, index) => (
+        <Item
+          key={action.key}
+          action={action}
+          goal={end - pitch * (actions.length - index) + (pitch - side) / 2}
+          {...movement}
+        />
+      ))}
+    </View>
+  );
+}
+
+/** The same once they have got there: what stays at the top of the page, beside the back button. */
+export const StuckActions = ({ actions }: { actions: StoreAction[] }) => (
+  <View style={[styles.bar, styles.stuck]}>
+    {actions.map((action) => (
+      <IconButton
+        key={action.key}
+        accessibilityLabel={action.label}
+        icon={() => pictureOf(action, 20 * growth)}
+        containerSize={pitch}
+        disabled={action.isDisabled}
+        onPress={action.onPress}
+        testID={`store_${action.key}`}
+      />
     ))}
   </View>
 );
 
 const { colors, opacity, shadows, space } = LightTheme;
 const side = scaledSize.moderateScale(20);
-const largest = scaledSize.moderateScale(1.625);
-/** From one icon to the next once they stand together: each can still be pressed. */
+const growth = 1.625;
+/** From one icon to the next where they stand together: each can still be pressed. */
 const pitch = 44;
 const edge = scaled(space[4]);
-const barWidth = scaledSize.deviceWidth - edge;
 export const barHeight = scaledSize.scale(56);
 
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
+    alignItems: 'center',
     justifyContent: 'space-between',
     height: barHeight,
     paddingHorizontal: edge,
     backgroundColor: colors.white,
   },
+  stuck: { justifyContent: 'flex-end', ...shadows[2] },
+  disabled: { opacity: opacity[40] },
   item: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -98,5 +116,4 @@ const styles = StyleSheet.create({
     minWidth: 44,
     gap: scaled(space[2]),
   },
-  disabled: { opacity: opacity[40] },
 });

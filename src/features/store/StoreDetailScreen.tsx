@@ -1,7 +1,6 @@
 import { useState, type ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
-import Animated, { interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { NavigationService, scaled, scaledSize, translate } from '@/core';
 import {
   IconButton,
@@ -22,7 +21,7 @@ import { Categories } from './categories/Categories';
 import { Location } from './Location';
 import { openStoreContent } from './openStoreContent';
 import { Promotion, PromotionPlaceholder } from './Promotion';
-import { barHeight, StoreActions } from './StoreActions';
+import { barHeight, StoreActions, StuckActions } from './StoreActions';
 import { StoreInformation } from './StoreInformation';
 import { useStore } from './useStore';
 import { useStoreActions } from './useStoreActions';
@@ -46,25 +45,21 @@ const sticky = [1];
 export default function StoreDetailScreen() {
   const navigation = useNavigation();
   const { top: bar } = useInsets();
-  const { store, address, isWaiting, hasFailed, promotions, ...page } = useStore();
+  const { store, address, isWaiting, promotions, ...page } = useStore();
   const actions = useStoreActions(store);
   const adding = useAdding(store.idPlims);
   useStatusBar('dark');
 
   const [isAtTop, setAtTop] = useState(false);
-  const offset = useSharedValue(0);
-  const ways = useSharedValue<number[]>([]);
+  const [offset] = useState(() => new Animated.Value(0));
   const top = headHeight - bar;
+  const over = (inputRange: number[], outputRange: number[]) =>
+    offset.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
   // Pulled down, the page draws its cover along.
-  const cover = useAnimatedStyle(() => ({
-    transform: [
-      { translateY: interpolate(offset.get(), [-top, 0], [bar + 30, 0], 'clamp') },
-      { scale: interpolate(offset.get(), [-2 * top, 0], [4, 1], 'clamp') },
-    ],
-  }));
-  const strip = useAnimatedStyle(() => ({
-    opacity: interpolate(offset.get(), [top - 50, top - 20], [0, 1], 'clamp'),
-  }));
+  const pulled = [
+    { translateY: over([-top, 0], [bar + 30, 0]) },
+    { scale: over([-2 * top, 0], [4, 1]) },
+  ];
 
   const draw: Record<Row['key'], (row: Row, isStuck: boolean) => ReactElement | false> = {
     information: () => (
@@ -76,14 +71,16 @@ export default function StoreDetailScreen() {
       </View>
     ),
     // The list draws it a second time, over the others, once it is to stay.
-    actions: (_, isStuck) =>
-      isAtTop && !isStuck ? (
-        <View style={styles.bar} />
-      ) : (
-        <StoreActions {...{ actions, isAtTop, offset, ways, top }} />
-      ),
+    actions(_, isStuck) {
+      if (isStuck) return <StuckActions actions={actions} />;
+      return isAtTop ? <View style={styles.bar} /> : <StoreActions {...{ actions, offset, top }} />;
+    },
     location: () =>
-      hasFailed ? <Failed retry={page.refresh} /> : <Location {...{ store, address, isWaiting }} />,
+      !isWaiting && !store.plimName ? (
+        <Failed retry={page.refresh} />
+      ) : (
+        <Location {...{ store, address, isWaiting }} />
+      ),
     campaigns: () => <Campaigns {...page.campaigns} adding={adding} />,
     categories: () => (
       <Categories
@@ -100,8 +97,8 @@ export default function StoreDetailScreen() {
 
   return (
     <View style={[styles.page, { paddingTop: bar }]}>
-      <Animated.View style={[styles.cover, cover]}>
-        {isWaiting ? (
+      <Animated.View style={[styles.cover, { transform: pulled }]}>
+        {isWaiting && !store.firstBannerUrl ? (
           <SkeletonPlaceholder borderRadius={0}>
             <SkeletonPlaceholder.Item width="100%" height={coverHeight} />
           </SkeletonPlaceholder>
@@ -127,13 +124,16 @@ export default function StoreDetailScreen() {
         stickyHeaderIndices={sticky}
         ItemSeparatorComponent={undefined}
         onScroll={({ nativeEvent: { contentOffset } }) => {
-          offset.set(contentOffset.y);
+          offset.setValue(contentOffset.y);
           setAtTop(contentOffset.y > top);
         }}
         style={styles.list}
         testID="store_page"
       />
-      <Animated.View pointerEvents="none" style={[styles.strip, { height: bar }, strip]} />
+      <Animated.View
+        pointerEvents="none"
+        style={[styles.strip, { height: bar, opacity: over([top - 50, top - 20], [0, 1]) }]}
+      />
       <View style={[styles.header, { top: bar }]} pointerEvents="box-none">
         <IconButton
           accessibilityLabel={translate('back')}

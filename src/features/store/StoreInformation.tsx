@@ -28,7 +28,7 @@ const { Item } = SkeletonPlaceholder;
 
 /** Whose store it is and what a purchase there brings, in front of the cover's lower edge. */
 export function StoreInformation({ store, isWaiting }: { store: StoreInfo; isWaiting: boolean }) {
-  if (!isWaiting) return <Known store={store} />;
+  if (!isWaiting || store.plimName) return <Known store={store} />;
   return (
     <SkeletonPlaceholder style={styles.row} angle="leftTopToBottomRight">
       <Item style={styles.logo} borderRadius={side / 2} />
@@ -53,21 +53,23 @@ function Known({ store }: { store: StoreInfo }) {
     <View style={styles.row}>
       <ImageBase source={{ uri: kzImg ?? undefined }} rounded style={styles.logo} />
       <View style={styles.texts}>
-        <Touchable
-          onPress={() =>
-            NavigationService.navigateWithoutAuthentication('moreInformationScreen', store)
-          }
-          reach={8}
-          style={styles.name}
-          testID="store_name"
-        >
-          <Text variants="h5" numberOfLines={1} style={styles.shrinks}>
-            {plimName}
-          </Text>
-          <View style={{ transform: [{ scaleX: scaleXStyleRTL() }] }}>
-            {withIconResizeHOC(icons.chevronRightCustom, { s: 20, color: colors.black87 })}
-          </View>
-        </Touchable>
+        {!!plimName && (
+          <Touchable
+            onPress={() =>
+              NavigationService.navigateWithoutAuthentication('moreInformationScreen', store)
+            }
+            reach={8}
+            style={styles.name}
+            testID="store_name"
+          >
+            <Text variants="h5" numberOfLines={1} style={styles.shrinks}>
+              {plimName}
+            </Text>
+            <View style={{ transform: [{ scaleX: scaleXStyleRTL() }] }}>
+              {withIconResizeHOC(icons.chevronRightCustom, { s: 20, color: colors.black87 })}
+            </View>
+          </Touchable>
+        )}
         <View style={styles.badges}>
           <Rating merchant={store} />
           {convertToNumberSafely(cashbackMax) > 0 && (

@@ -41,7 +41,6 @@ export function useStore() {
   const storeId = known.fkUser ?? asked.items[0]?.fkUser ?? 0;
   const record = useSelector((root: Root) => selectStoreDetail(root, storeId));
   const store = { ...(record ?? known), phone: record?.phone || known.phone };
-  const isKnown = !!store.plimName;
 
   const idPlimMerchant = known.idPlims ?? store.idPlims;
   const ofMerchant = idPlimMerchant ? { idPlimMerchant } : undefined;
@@ -60,9 +59,8 @@ export function useStore() {
   return {
     store,
     address: opened.address || store.cityName || '',
-    /** Not even its name is known yet. */
-    isWaiting: !isKnown && asked.isWaiting,
-    hasFailed: !isKnown && !asked.isWaiting,
+    /** What isn't known of it yet may still come. */
+    isWaiting: asked.isWaiting,
     campaigns: { campaigns: campaigns.items, isWaiting: isToCome(campaigns, !!ofMerchant) },
     categories: { groups: categories.items, isWaiting: isToCome(categories, !!store.idZoneG) },
     promotions: { ...promotions, isWaiting: isToCome(promotions, !!ofMerchant) },

@@ -1,4 +1,5 @@
-import { appEvents, EventKeys, NavigationService } from '@/core';
+import { useSelector } from 'react-redux';
+import { appEvents, authSelectors, EventKeys, NavigationService, useRouteParams } from '@/core';
 import { useConnection } from '@/domain/connections/useConnection';
 import type { StoreInfo } from '@/domain/merchants/storeSlice';
 import type { BuilderName } from '@/icons';
@@ -10,12 +11,16 @@ export type StoreAction = {
   icon: BuilderName;
   onPress: () => void;
   isDisabled: boolean;
+  /** It is under way. */
+  isWaiting?: boolean;
 };
 
 /** What the member can do with the store on the screen. A store that nobody knows takes part in nothing. */
 export function useStoreActions({ fkUser, idPlims, plimName, imageMedium }: StoreInfo) {
+  const isLoggedIn = useSelector(authSelectors.isLoggedIn);
+  const opened = useRouteParams<'storeDetailScreen'>();
   const person = fkUser && idPlims ? { fkUser, idPlims } : undefined;
-  const { isConnected, isBusy, toggle } = useConnection(person, () =>
+  const { isConnected, isChanging, toggle } = useConnection(person, () =>
     appEvents.emit(EventKeys.refreshConnectionList),
   );
   const actions: StoreAction[] = [
@@ -23,8 +28,10 @@ export function useStoreActions({ fkUser, idPlims, plimName, imageMedium }: Stor
       key: 'CONNECT',
       label: translate(isConnected ? 'proximity.connected' : 'proximity.connect'),
       icon: isConnected ? 'checkDoneCircleCustom' : 'addPlusCustom',
-      isDisabled: isBusy,
-      onPress: toggle,
+      isDisabled: !person || isChanging,
+      isWaiting: isChanging,
+      onPress: () =>
+        isLoggedIn ? toggle() : NavigationService.navigate('storeDetailScreen', opened),
     },
     {
       key: 'MESSAGE',

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { showError } from '@/api';
-import { convertToNumberSafely, NavigationService, useRouteParams } from '@/core';
+import { NavigationService, useRouteParams } from '@/core';
 import { useAppear } from '@/common-ui';
 import { getBusinessCardContentDetail } from './contentCases';
 
@@ -30,15 +30,18 @@ export function useBusinessCard() {
   });
 
   const { plimName, nameCate, cityName, phone, imageMedium, icons } = detail;
+  const icon = String((icons === undefined ? tile.imageUrl : icons) ?? '') || undefined;
   const goToStoreDetail = () =>
     NavigationService.navigateWithoutAuthentication('storeDetailScreen', {
-      fkUser: tile.fkUser ?? 0,
-      idPlims: tile.idPlims ?? 0,
-      kzCode: detail.kzCode ?? undefined,
-      latitude: convertToNumberSafely(detail.latitude),
-      longitude: convertToNumberSafely(detail.longitude),
-      address: cityName ?? undefined,
-      phone: phone ?? undefined,
+      fkUser: tile.fkUser,
+      idPlims: tile.idPlims,
+      kzCode: detail.kzCode,
+      latitude: detail.latitude,
+      longitude: detail.longitude,
+      address: cityName,
+      phone,
+      plimName,
+      kzImg: icon,
     });
   return {
     isLoading,
@@ -47,7 +50,7 @@ export function useBusinessCard() {
     cityName,
     phone,
     picture: imageMedium ?? undefined,
-    icon: String((icons === undefined ? tile.imageUrl : icons) ?? '') || undefined,
+    icon,
     goToStoreDetail,
   };
 }

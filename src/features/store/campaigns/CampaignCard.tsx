@@ -45,7 +45,7 @@ export function CampaignCard({ campaign, state, onAdd, testID }: CampaignCardPro
           disabled={!!state}
           onPress={onAdd}
           reach={8}
-          style={[styles.button, !!state && styles.disabled]}
+          style={[styles.buttonSize, styles.button, !!state && styles.disabled]}
           testID={`${testID}_add`}
         >
           {state === 'adding' ? (
@@ -72,7 +72,7 @@ export const CampaignPlaceholder = () => (
     </Item>
     <Item style={styles.side}>
       <Item style={styles.picture} borderRadius={face / 2} />
-      <Item style={styles.button} />
+      <Item style={styles.buttonSize} />
     </Item>
   </SkeletonPlaceholder>
 );
@@ -94,13 +94,11 @@ const styles = StyleSheet.create({
   texts: { width: scaledSize.scale(160), justifyContent: 'space-between' },
   side: { width: scaledSize.scale(64), alignItems: 'center', justifyContent: 'space-between' },
   picture: { width: face, height: face },
-  button: {
-    alignItems: 'center',
-    justifyContent: 'center',
+  buttonSize: {
     width: scaledSize.scale(64),
     height: scaledSize.scale(28),
     borderRadius: scaledSize.scale(8),
-    backgroundColor: colors.primary,
   },
+  button: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.primary },
   disabled: { opacity: opacity[40] },
 });

@@ -1,16 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useIsFocused } from '@react-navigation/native';
-import { GestureDetector } from 'react-native-gesture-handler';
-import Animated, {
-  interpolateColor,
-  type SharedValue,
-  useAnimatedStyle,
-  useReducedMotion,
-} from 'react-native-reanimated';
 import { ArrayUtils, scaled, scaledSize } from '@/core';
 import { LightTheme, SkeletonPlaceholder, Text } from '@/common-ui';
-import { useSlides } from '@/common-ui/media/useSlides';
 import type { ContentGroup } from '@/domain/merchants/contentGroups';
 import { ContentTile } from '@/domain/merchants/ContentTile';
 import { translate } from '../texts';
@@ -18,18 +10,17 @@ import { translate } from '../texts';
 type GroupsProps = { groups: ContentGroup[]; onOpen: (group: ContentGroup) => void };
 
 const onPage = 4;
-/** A page is looked at for as long, and takes as long to turn. */
+/** How long a page is looked at. */
 const pause = 4000;
-const turning = 2000;
 
 const { colors, radius, space } = LightTheme;
 const edge = scaled(space[4]);
 const dot = scaledSize.scale(6);
+const dotGap = scaled(space[2]);
 
 const styles = StyleSheet.create({
   section: { overflow: 'hidden', paddingBottom: edge },
   title: { paddingHorizontal: edge, paddingBottom: edge },
-  pages: { flexDirection: 'row' },
   grid: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -41,75 +32,76 @@ const styles = StyleSheet.create({
   tile: { width: '48%' },
   placeholder: { alignItems: 'center', gap: scaled(space[1]) },
   picture: { aspectRatio: 1.6, borderRadius: scaled(radius.sm) },
-  dots: {
-    flexDirection: 'row',
-    alignSelf: 'center',
-    gap: scaled(space[2]),
-    paddingHorizontal: edge,
-    paddingTop: edge,
-  },
-  dot: { width: dot, height: dot, borderRadius: dot },
+  dots: { flexDirection: 'row', alignSelf: 'center', gap: dotGap, marginTop: edge },
+  dot: { width: dot, height: dot, borderRadius: dot, backgroundColor: colors.grayscale40 },
+  lit: { position: 'absolute', backgroundColor: colors.primary },
 });
-
-function Dot({ index, place }: { index: number; place: SharedValue<number> }) {
-  const lit = useAnimatedStyle(() => ({
-    backgroundColor: interpolateColor(
-      Math.abs(place.get() - index),
-      [0, 1],
-      [colors.primary, colors.grayscale40],
-    ),
-  }));
-  return <Animated.View style={[styles.dot, lit]} />;
-}
 
 /** What the store has to show, four tiles to a page. The pages turn by themselves, once. */
 function Pages({ groups, onOpen }: GroupsProps) {
   const { width } = useWindowDimensions();
-  const [isPlaying, setPlaying] = useState(!useReducedMotion());
+  const isInFront = useIsFocused();
+  const [isPlaying, setPlaying] = useState(true);
+  const [current, setCurrent] = useState(0);
+  const [offset] = useState(() => new Animated.Value(0));
+  const view = useRef<ScrollView>(null);
   const pages = ArrayUtils.fillIndex(Math.ceil(groups.length / onPage)).map((page) =>
     groups.slice(page * onPage, (page + 1) * onPage),
   );
-  const { current, place, swipe, slideTo, turner } = useSlides({
-    count: pages.length,
-    width,
-    // Who turns them goes on turning them.
-    onSwipe: () => setPlaying(false),
-  });
-  const moved = useAnimatedStyle(() => ({ transform: [{ translateX: -place.get() * width }] }));
 
-  const isTurning = useIsFocused() && isPlaying && current < pages.length - 1;
-  const turn = useEffectEvent(() => slideTo(current + 1, turning));
+  const isTurning = isInFront && isPlaying && current < pages.length - 1;
   useEffect(() => {
     if (!isTurning) return undefined;
-    const timer = setTimeout(turn, pause);
+    const timer = setTimeout(
+      () => view.current?.scrollTo({ x: (current + 1) * width, animated: true }),
+      pause,
+    );
     return () => clearTimeout(timer);
-  }, [isTurning, current]);
+  }, [isTurning, current, width]);
 
   return (
     <>
-      <GestureDetector gesture={swipe} touchAction="pan-y">
-        <Animated.View style={[styles.pages, moved]}>
-          {pages.map((page, index) => (
-            <View key={index} aria-hidden={index !== current} style={[styles.grid, { width }]}>
-              {page.map((group, tile) => (
-                <ContentTile
-                  key={tile}
-                  group={group}
-                  onPress={() => onOpen(group)}
-                  aspectRatio={1.6}
-                  numberOfLines={1}
-                  style={styles.tile}
-                />
-              ))}
-            </View>
-          ))}
-        </Animated.View>
-      </GestureDetector>
+      <ScrollView
+        ref={view}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        // Who turns them goes on turning them.
+        onTouchStart={() => setPlaying(false)}
+        onScroll={({ nativeEvent: { contentOffset } }) => {
+          offset.setValue(contentOffset.x / width);
+          setCurrent(Math.round(contentOffset.x / width));
+        }}
+        testID="store_categories"
+      >
+        {pages.map((page, index) => (
+          <View key={index} style={[styles.grid, { width }]}>
+            {page.map((group, tile) => (
+              <ContentTile
+                key={tile}
+                group={group}
+                onPress={() => onOpen(group)}
+                aspectRatio={1.6}
+                numberOfLines={1}
+                style={styles.tile}
+              />
+            ))}
+          </View>
+        ))}
+      </ScrollView>
       {pages.length > 1 && (
-        <View {...turner} aria-label={translate('storeDetail.categories')} style={styles.dots}>
+        <View style={styles.dots} aria-hidden>
           {pages.map((_, index) => (
-            <Dot key={index} index={index} place={place} />
+            <View key={index} style={styles.dot} />
           ))}
+          <Animated.View
+            style={[
+              styles.dot,
+              styles.lit,
+              { transform: [{ translateX: Animated.multiply(offset, dot + dotGap) }] },
+            ]}
+          />
         </View>
       )}
     </>

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { convertToNumberSafely, NavigationService, scaled } from '@/core';
+import { NavigationService, scaled } from '@/core';
 import { useFetchingList, useReloadOnAppear, VerticalList } from '@/common-ui/lists';
 import { LightTheme } from '@/common-ui/theme';
 import {
@@ -10,12 +10,13 @@ import { getWalletCouponList, type WalletCoupon } from '@/domain/discounts/listC
 import { membersOnly } from '../membersOnly';
 import { translate } from '../texts';
 
-const use = ({ fkUser, fkPlim, location }: WalletCoupon) =>
+const use = ({ fkUser, fkPlim, location, merchantName }: WalletCoupon) =>
   NavigationService.navigate('storeDetailScreen', {
-    fkUser: fkUser ?? 0,
-    idPlims: fkPlim ?? 0,
-    latitude: convertToNumberSafely(location?.latitude),
-    longitude: convertToNumberSafely(location?.longitude),
+    fkUser,
+    idPlims: fkPlim,
+    latitude: location?.latitude,
+    longitude: location?.longitude,
+    plimName: merchantName,
   });
 
 /** The coupons that the member has collected. Each is used at its merchant. */

@@ -1,0 +1,91 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@/core';
+import type { CouponRecord } from '@/domain/discounts/discounts';
+import { openRoute, renderScreen } from '../../../tests/renderScreen';
+import { runSandbox, sandbox } from '../../../tests/sandbox';
+import { setUpStore } from '../../../tests/store';
+import { specialValue } from './campaigns/specialValue';
+import type { KnownStore } from './knownStore';
+import { openStoreContent } from './openStoreContent';
+
+runSandbox();
+
+const at = (id: string) => screen.getByTestId(id);
+const press = (id: string) => act(async () => fireEvent.press(at(id)));
+const comes = (id: string) => waitFor(() => expect(at(id)).toBeOnTheScreen());
+
+async function openStore(known: KnownStore) {
+  setUpStore();
+  await sandbox.signIn();
+  await renderScreen('storeDetailScreen', known);
+}
+
+it('shows a store as it was known, and its sections before the store itself has answered', async () => {
+  await sandbox.change({ operation: 'getInfoMerchant', delayMs: 1500 });
+  await openStore({ fkUser: 2001, idPlims: 9001, plimName: 'The Harbour', idZoneG: 2001 });
+  await comes('store_name');
+  await comes('store_campaign_0');
+  await waitFor(() => expect(screen.getByText('Gift Cards')).toBeOnTheScreen());
+  expect(at('store_name')).toHaveTextContent('The Harbour');
+  await waitFor(() => expect(at('store_name')).toHaveTextContent('Harbour Coffee'), {
+    timeout: 3000,
+  });
+});
+
+it('offers nothing for a store that nobody knows, until it has been found', async () => {
+  await sandbox.change({ operation: 'getInfoMerchant', status: 500 });
+  await openStore({ idPlims: 9002 });
+  await waitFor(() => expect(screen.getByText('OK')).toBeOnTheScreen());
+  for (const key of ['CONNECT', 'MESSAGE', 'PAY']) expect(at(`store_${key}`)).toBeDisabled();
+  await act(async () => fireEvent.press(screen.getByText('OK')));
+  await act(async () => fireEvent.press(screen.getByText('Try Again')));
+  await waitFor(() => expect(at('store_PAY')).toBeEnabled());
+  await press('store_PAY');
+  await waitFor(() => expect(screen.getByText('Island Pharmacy')).toBeOnTheScreen());
+  expect(openRoute()).toBe('paymentAtStoreEnterAmountScreen');
+});
+
+it('marks the special that was added, and no other without a coupon’s number', async () => {
+  const specials = [1, 2].map((id) => ({ idCampaignSpecail: id, idCoupon: 0, campaignType: 5 }));
+  await sandbox.change({ operation: 'getCampaigns', answer: { result: specials } });
+  await sandbox.change({
+    operation: 'addSpecialToWallet',
+    answer: { result: { messages: 'SUCCESS' } },
+  });
+  await openStore({ fkUser: 2001, idPlims: 9001 });
+  await comes('store_campaign_1_add');
+  await press('store_campaign_1_add');
+  await waitFor(() => expect(screen.getByText('Added')).toBeOnTheScreen());
+  expect(at('store_campaign_0_add')).toBeEnabled();
+  const [asked] = await act(() => sandbox.requests('addSpecialToWallet'));
+  expect(asked?.variables).toMatchObject({ input: { idSpecial: 2, type: 5, fkPlim: 9001 } });
+});
+
+const dollars = { currency: 'USD' } as CouponRecord['locale'];
+
+it.each<[CouponRecord, string]>([
+  [{ couponType: 2, percentOff: 15 }, '15% OFF'],
+  [{ couponType: 2, percentOff: 0 }, ''],
+  [{ couponType: 3, offerDetail: 'Two for one' }, ''],
+  [{ couponType: 4, voucherAmount: 10, locale: dollars }, 'USD 10.00'],
+  [{ campaignType: 5, couponType: 2, percentOff: 15, maxOff: 7.5, locale: dollars }, 'USD 7.50'],
+  [{ campaignType: 5, couponType: 2, percentOff: 15, maxOff: 0 }, ''],
+])('a campaign %j is worth "%s"', (campaign, value) => {
+  expect(specialValue(campaign)).toBe(value);
+});
+
+const group = { fkUser: 2001, groupID: 3, linqogroup: 3, idPlims: 9001 };
+const place = { latitude: 25.1, longitude: -77.3 };
+
+it.each([
+  [{ ...group, linqoType: 3 }, 'productListByMerchantScreen', place],
+  [{ linqoType: 16, subCategory: { ...group, linqoType: 2 } }, 'couponsListScreen', group],
+  [{ linqoType: 16 }, undefined, undefined],
+  [{ ...group, linqoType: 14 }, undefined, undefined],
+])('content %j leads to %s', (tile, route, params) => {
+  const push = jest.spyOn(NavigationService, 'push').mockReturnValue(undefined);
+  openStoreContent(tile, place);
+  expect(push.mock.calls[0]?.[0]).toBe(route);
+  if (params) expect(push.mock.calls[0]?.[1]).toMatchObject(params);
+  push.mockRestore();
+});
