@@ -1,20 +1,20 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useLatest } from '@/common-ui/hooks/useLatest';
+import { useAppear } from '@/common-ui/hooks/useAppear';
 import type { StoreInfo } from '@/domain/merchants/storeSlice';
 import { paymentShortcutSelectors } from '@/domain/points/balanceSlice';
 import { findPoint, getPointRate } from '@/domain/points/pointCases';
 import { checkPointRedemptionStatus } from './feeCases';
 
 /**
- * What the member can do with points at a merchant. It's asked for once, beside the payment, which never
- * waits. `isKnownToAccept` is left out where nobody has said yet whether the merchant takes them.
+ * What the member can do with points at a merchant. It's asked for beside the payment, which never waits.
+ * `isKnownToAccept` is left out where nobody has said yet whether the merchant takes them.
  */
 export function usePoints({ fkUser }: StoreInfo, isKnownToAccept?: boolean) {
   const { currentPoint: balance = 0 } = useSelector(paymentShortcutSelectors.getPointShortcut);
   const [rate, setRate] = useState(0);
   const [isAccepted, setAccepted] = useState(isKnownToAccept);
-  const ask = useLatest(async () => {
+  useAppear(async () => {
     void findPoint();
     const isUntold = isAccepted === undefined && fkUser;
     const [worth, status] = await Promise.all([
@@ -24,6 +24,5 @@ export function usePoints({ fkUser }: StoreInfo, isKnownToAccept?: boolean) {
     if (worth.kind === 'accepted') setRate(worth.result);
     if (status?.kind === 'accepted') setAccepted(status.result);
   });
-  useEffect(() => void ask(), [ask]);
   return { balance, rate, isAccepted: !!isAccepted };
 }

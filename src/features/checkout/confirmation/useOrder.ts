@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { Outcome } from '@/api';
 import {
   appEvents,
@@ -84,6 +84,13 @@ export function useOrder({ cart, shipping, paymentCards }: Given) {
   );
   const { choices, figures } = payment;
 
+  const [first] = cards;
+  const chooseFirst = useEffectEvent(() => {
+    if (first && !choices.card) payment.choose({ card: first });
+  });
+  // Without a connection the cards come later than the screen.
+  useEffect(() => chooseFirst(), [first]);
+
   const points = usePoints(merchant, true);
   const rate = roundMoney(points.rate);
   // Nothing until one is opened: until then the screen doesn't draw them.
@@ -105,8 +112,10 @@ export function useOrder({ cart, shipping, paymentCards }: Given) {
         shipping.askAgain();
         return remind('order.pleaseSelectShippingMethod');
       }
-      if (!cards.some((card) => isSameCard(card, choices.card)))
+      if (!cards.some((card) => isSameCard(card, choices.card))) {
+        askAgain();
         return remind('order.pleaseSelectCardMethod');
+      }
       // It may have been loaded since.
       if (!coversTotal(figures?.grandTotal, choices.card, cards)) return askAgain();
       const done = await payment.pay();
