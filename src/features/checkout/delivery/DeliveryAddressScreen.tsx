@@ -52,13 +52,18 @@ export default function DeliveryAddressScreen() {
           )}
         </FormField>
       </View>
-      <PlaceSuggestions
-        places={places}
-        isSearching={isSearching}
-        typed={typed}
-        onPress={({ description }) => form.set('address', description ?? '')}
-        testID={`${testID}_list_address`}
-      />
+      <View style={styles.places}>
+        {/* An address that nobody else knows is as good. */}
+        {(isSearching || places.length > 0) && (
+          <PlaceSuggestions
+            places={places}
+            isSearching={isSearching}
+            typed={typed}
+            onPress={({ description }) => form.set('address', description ?? '')}
+            testID={`${testID}_list_address`}
+          />
+        )}
+      </View>
       <Footer paddingTop="3" paddingBottom="3">
         <FormButton
           form={form}
@@ -71,5 +76,6 @@ export default function DeliveryAddressScreen() {
 }
 
 const styles = StyleSheet.create({
+  places: { flex: 1 },
   field: { padding: scaled(LightTheme.sizes.horizontalPadding) },
 });

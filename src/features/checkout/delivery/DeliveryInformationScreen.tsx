@@ -29,6 +29,8 @@ export default function DeliveryInformationScreen() {
               {...{ value, status, messageError, getInputRef }}
               label={translate('buyProduct.deliveryInformation.address')}
               placeholder={translate('buyProduct.deliveryInformation.placeHolderAddress')}
+              multiline
+              style={styles.address}
               onPress={searchAddress}
               messageIDOf={(kind) => `${testID}_${kind}_address`}
               pressTestID={`${testID}_address_button`}
@@ -57,4 +59,7 @@ export default function DeliveryInformationScreen() {
   );
 }
 
-const styles = StyleSheet.create({ fields: { gap: scaled(LightTheme.space[4]) } });
+const styles = StyleSheet.create({
+  fields: { gap: scaled(LightTheme.space[4]) },
+  address: { height: 'auto', minHeight: scaled(48), paddingVertical: 12 },
+});

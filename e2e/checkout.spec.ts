@@ -1,0 +1,183 @@
+import type { Page } from '@playwright/test';
+import {
+  device,
+  expect,
+  expectTrueResult,
+  offline,
+  online,
+  type Sandbox,
+  signedIn,
+  simulate,
+  test,
+} from './journey';
+
+const at = (page: Page, id: string) => page.getByTestId(id);
+const payButton = (page: Page) => at(page, 'order_confirmation_button_payment_confirm_button');
+const total = (page: Page) => at(page, 'order_confirmation_total_value');
+const shipping = (page: Page) => at(page, 'shipping_info_id');
+const drawer = (page: Page) => at(page, 'pin_drawer');
+const popup = (page: Page) => at(page, 'popup_options_message');
+const ok = (page: Page) => at(page, 'popup_confirm_button').click();
+
+const ann = 'ann@example.com';
+const [coffee, pharmacy] = ['cart_0', 'cart_1'];
+
+/** One of the member's carts: a coffee shop's, or that of a pharmacy that only delivers. */
+const checkOut = (page: Page, cart = coffee) => at(page, `${cart}_checkout_button`).click();
+
+async function openCarts(page: Page) {
+  await signedIn(page);
+  await device(page, 'open', 'shoppingCartScreen');
+}
+
+async function enterPin(page: Page, pin = '1234') {
+  await expect(drawer(page)).toBeVisible();
+  await page.keyboard.type(pin);
+}
+
+async function deliverTo(page: Page, address: string) {
+  await at(page, 'shipping_method_delivery').click();
+  await at(page, 'delivery_information_address_button').click();
+  await at(page, 'delivery_address_address').fill(address.slice(0, 10));
+  await page.getByText(address).click();
+  await at(page, 'delivery_address_button_payment_confirm_button').click();
+  await expect(at(page, 'delivery_information_address')).toHaveText(address);
+  await at(page, 'delivery_information_button_payment_confirm_button').click();
+  await expect(shipping(page)).toContainText(address);
+}
+const street = 'Bay Street, Nassau, Bahamas';
+
+test('a delivery is paid by cash card: once, after its address and the right PIN', async ({
+  page,
+  sandbox,
+}) => {
+  await openCarts(page);
+  await checkOut(page, pharmacy);
+  await payButton(page).click();
+  await expect(popup(page)).toHaveText('Please select the shipping method');
+  await ok(page);
+  await deliverTo(page, street);
+  await payButton(page).dblclick();
+  await enterPin(page, '9999');
+  await expect(page.getByText('PIN is invalid.')).toBeVisible();
+  await enterPin(page);
+  await expect(at(page, 'payment_amount')).toHaveText('BSD 5.49');
+  const paid = { from: 'card-1001-0', to: 'Island Pharmacy' };
+  expect(await expectTrueResult(page, sandbox)).toMatchObject(paid);
+});
+
+test('a pickup is paid by credit card with a coupon', async ({ page, sandbox }) => {
+  await openCarts(page);
+  await checkOut(page);
+  await expect(shipping(page)).toContainText('1 Main Street, Nassau');
+  await shipping(page).click();
+  await at(page, 'pickup_information_store_location_picker_time_picker').click();
+  await page.getByText('8 Harbour Road, Nassau').click();
+  await at(page, 'pickup_information_pickup_confirm_button').click();
+  await expect(shipping(page)).toContainText('8 Harbour Road, Nassau');
+
+  await page.getByText('Credit/Debit Card *5600').click();
+  await at(page, 'order_confirmation_order_summary_coupon_select_button').click();
+  await at(page, '{coupon_item_0}').click();
+  await at(page, 'coupon_confirm_redeem_button').click();
+  await expect(total(page)).toHaveText('BSD 53.71');
+  await payButton(page).click();
+  await enterPin(page);
+  await expect(at(page, 'payment_amount')).toHaveText('BSD 53.71');
+  const paid = { from: 'card-1001-2', to: 'Harbour Coffee' };
+  expect(await expectTrueResult(page, sandbox)).toMatchObject(paid);
+});
+
+const sellOut = (sandbox: Sandbox) =>
+  sandbox.member(ann, { cart: { title: 'Rum Cake', stock: 0 } });
+const takeOne = (sandbox: Sandbox) =>
+  sandbox.member(ann, { cart: { title: 'Rum Cake', quantity: 1 } });
+
+test('what has changed meanwhile isn’t paid for before it was shown', async ({ page, sandbox }) => {
+  await openCarts(page);
+  await checkOut(page);
+  await expect(shipping(page)).toBeVisible();
+  await takeOne(sandbox);
+  await payButton(page).click();
+  await expect(popup(page)).toContainText('Your cart has been changed.');
+  await expect(drawer(page)).toBeHidden();
+  await ok(page);
+
+  await expect(at(page, `${coffee}_price`)).toHaveText('BSD 37.60');
+  await checkOut(page);
+  await expect(total(page)).toHaveText('BSD 41.36');
+  await payButton(page).click();
+  await expect(drawer(page)).toBeVisible();
+  await sellOut(sandbox);
+  await enterPin(page);
+  await expect(popup(page)).toContainText('Your cart has been changed.');
+  await ok(page);
+  await expect(page.getByText('The product is out of stock')).toBeVisible();
+  expect(await sandbox.ledger()).toEqual([]);
+});
+
+test('a cart whose payment is in doubt isn’t paid twice', async ({ page, sandbox }) => {
+  await openCarts(page);
+  await checkOut(page);
+  await expect(shipping(page)).toBeVisible();
+  await sandbox.change({ operation: 'paymentCart', drop: 'after' });
+  await payButton(page).click();
+  await enterPin(page);
+  await expect(page.getByText('We could not confirm this payment.')).toBeVisible();
+  await page.getByText('Close', { exact: true }).click();
+  await payButton(page).click();
+  await expect(popup(page)).toContainText('Your cart has been paid.');
+  await ok(page);
+  await expect(at(page, `${coffee}_merchant_name`)).toHaveText('Island Pharmacy');
+  expect(await sandbox.ledger()).toHaveLength(1);
+});
+
+test('Back leaves every step as it was, and what was chosen for a cart to that cart', async ({
+  page,
+  sandbox,
+}) => {
+  await openCarts(page);
+  await checkOut(page);
+  await expect(shipping(page)).toBeVisible();
+  await at(page, 'shipping_method_delivery').click();
+  await at(page, 'delivery_information_input_fullName').fill('Ben Knowles');
+  await at(page, 'delivery_information_address_button').click();
+  await at(page, 'delivery_address_address').fill('Nowhere');
+  await page.goBack();
+  await expect(at(page, 'delivery_information_input_fullName')).toHaveValue('Ben Knowles');
+  await expect(at(page, 'delivery_information_address')).toHaveText('Enter your address');
+  await page.goBack();
+  await expect(shipping(page)).toContainText('1 Main Street, Nassau');
+
+  await deliverTo(page, street);
+  await page.goBack();
+  await checkOut(page, pharmacy);
+  await expect(payButton(page)).toBeEnabled();
+  await expect(shipping(page)).toBeHidden();
+  await page.goBack();
+  await checkOut(page);
+  await expect(shipping(page)).toContainText(street);
+
+  await sandbox.change({ operation: 'validateCartVersionForUser', delayMs: 1000 });
+  await payButton(page).click();
+  await page.goBack();
+  await page.waitForTimeout(1200);
+  await expect(drawer(page)).toBeHidden();
+});
+
+test('a payment that is begun without a connection goes on once there is one', async ({
+  page,
+  sandbox,
+}) => {
+  await openCarts(page);
+  await checkOut(page);
+  await expect(shipping(page)).toBeVisible();
+  await simulate(page, { network: offline });
+  await payButton(page).click();
+  await expect(page.getByText('Internet connection lost')).toBeVisible();
+  await simulate(page, { network: online });
+  await page.getByText('Try Again', { exact: true }).click();
+  await enterPin(page);
+  await expect(at(page, 'payment_amount')).toHaveText('BSD 61.16');
+  await expectTrueResult(page, sandbox);
+});
