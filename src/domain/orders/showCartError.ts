@@ -1,4 +1,4 @@
-import { type Outcome, showError } from '@/api';
+import { type ErrorOptions, type Outcome, showError } from '@/api';
 import { PopupManager } from '@/core';
 import { translate } from './texts';
 
@@ -15,9 +15,13 @@ export const tellOfOtherCart = (code: keyof typeof messages, onRead?: () => void
   void PopupManager.instance?.show({ message: translate(messages[code]), onGone: onRead });
 
 /** Tells what a request about a cart failed of. */
-export function showCartError(outcome: Outcome<unknown>, onRead: () => void) {
+export function showCartError(
+  outcome: Outcome<unknown>,
+  onRead: () => void,
+  options?: ErrorOptions,
+) {
   const failure = 'failure' in outcome ? outcome.failure : {};
   const code = 'statusCode' in failure ? failure.statusCode : undefined;
   if (code === 'cart_has_been_changed' || code === 'cart_paid') tellOfOtherCart(code, onRead);
-  else showError(outcome);
+  else showError(outcome, options);
 }

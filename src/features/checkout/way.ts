@@ -83,4 +83,5 @@ export const payCart = (
       extra: number(cart.vat),
     }),
   pay: (quote, pin) => paymentCart(requestOf(cart, shipping, quote, pin)),
+  telling: ({ choices }) => ({ card: choices.card, useServerMessage: true }),
 });

@@ -59,14 +59,13 @@ export function useOrder({ cart, shipping, paymentCards }: Given) {
   const navigation = useNavigation();
   const [merchant] = useState(() => merchantOf(cart));
 
-  const tell = (outcome: Outcome<unknown>) =>
-    showCartError(outcome, () => {
-      shipping.forget();
-      NavigationService.navigate('shoppingCartScreen');
-      appEvents.emit(EventKeys.cartListFetching);
-    });
+  function showCart() {
+    shipping.forget();
+    NavigationService.navigate('shoppingCartScreen');
+  }
   /** Nobody gives a PIN for a cart that isn't the one on the screen any more. */
   const confirm: typeof withPin = async (operation, options) => {
+    const tell = (outcome: Outcome<unknown>) => showCartError(outcome, showCart, options);
     const { cartId, version } = cart;
     const check = await validateCartVersionForUser({
       cartId: Number(cartId),
