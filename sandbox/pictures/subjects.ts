@@ -52,6 +52,14 @@ const kinds: [RegExp, thing: string, tone: keyof typeof tones][] = [
   [/cable|\btv\b/, 'screen', 'plum'],
   [/shirt|wear|fashion/, 'shirt', 'sea'],
   [/shell|conch/, 'shell', 'coral'],
+  [/water|sewer/, 'drop', 'sky'],
+  [/\bgas\b|fuel/, 'flame', 'coral'],
+  [/insurance/, 'umbrella', 'rose'],
+  [/court|law/, 'gavel', 'earth'],
+  [/school|academy|day care/, 'book', 'sky'],
+  [/parking|toll|taxi/, 'car', 'leaf'],
+  [/loan|tax\b|bank/, 'coins', 'sun'],
+  [/homes|property|rent/, 'house', 'earth'],
 ];
 
 // What comes in several colours names its own behind what it is.

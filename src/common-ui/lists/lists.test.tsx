@@ -120,6 +120,19 @@ it('follows what the member chooses, and never shows for it what another choice 
   expect(kindsIn(list as Hook)).toEqual(['TopupTransaction']);
 });
 
+it('renews all that it shows in one answer, and goes on from where it was', async () => {
+  const list = show();
+  await does(list, ({ refresh }) => refresh());
+  await does(list, ({ loadMore }) => loadMore());
+  const { items } = list.result.current;
+  act(() => list.result.current.renewItems());
+  await waitFor(() => expect(list.result.current.items).not.toBe(items));
+  expect(list.result.current.items).toEqual(items);
+  await does(list, ({ loadMore }) => loadMore());
+  expect(list.result.current.items).toHaveLength(30);
+  expect(await pagesAsked()).toEqual([1, 2, 1, 3]);
+});
+
 it('keeps what it shows when a page fails, and asks for the same page again', async () => {
   const list = show();
   await does(list, ({ refresh }) => refresh());

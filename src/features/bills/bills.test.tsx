@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { RouteKey } from '@/core';
+import { PopupManager, type RouteKey } from '@/core';
 import { truthOf } from '../../../sandbox/world/ledger';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
-import { setUpStore } from '../../../tests/store';
+import { connect, setUpStore, storeNow } from '../../../tests/store';
 
 runSandbox();
 beforeEach(async () => {
@@ -139,4 +139,77 @@ it.each(names)('pays a bill of the %s kind after a wrong PIN, once', async (name
   const { movement } = truthOf(await sandbox.ledger());
   expect(movement).toMatchObject({ what: 'bill', from: 'card-1001-0', left });
   for (const text of says) expect(await screen.findByText(text)).toBeOnTheScreen();
+});
+
+it.each<[Name, card: string, item: number, left: number]>([
+  ['generic', 'Sand Dollars', 1, 2_025],
+  ['generic', 'a credit card', 2, 2_150],
+  ['court', 'a credit card', 2, 2_060],
+  ['cable', 'Sand Dollars', 1, 2_000],
+])('takes for a bill of the %s kind what %s costs', async (name, _card, item, left) => {
+  await confirm(name);
+  const screenID = billers[name].pay.replace(/_[a-z]+(Button|_button)$/, '');
+  await press(`${screenID}_paymentMethodSelector_item_${item}`);
+  const total = `BSD ${(left / 100).toFixed(2)}`;
+  await waitFor(() => expect(at(`${billers[name].pay}_total_value`)).toHaveTextContent(total));
+  await pay(name);
+  await enterPin();
+  await reach(billers[name].result);
+  const { movement } = truthOf(await sandbox.ledger());
+  expect(movement).toMatchObject({ from: `card-1001-${item}`, left });
+});
+
+it.each<[Name, number: string, message: string]>([
+  ['court', '99/1', 'The case number is invalid.'],
+  ['cable', '99', 'The account is invalid'],
+  ['mobile', '99', 'Account Number is invalid'],
+  ['power', '99', 'The account is invalid'],
+])('says at the field that the %s biller knows no %s', async (name, number, message) => {
+  const { open, steps } = billers[name];
+  await open();
+  const until = steps.findIndex(([, entry]) => entry === undefined) + 1;
+  await take([[steps[0]![0], number], ...steps.slice(1, until)]);
+  expect(await screen.findByText(message)).toBeOnTheScreen();
+  expect(Object.values(storeNow().getState().auth)).not.toContain(number);
+});
+
+it('calls no number invalid that never reached the biller', async () => {
+  const { open, steps } = billers.court;
+  await open();
+  connect(false);
+  await take(steps.slice(0, 2));
+  await act(async () => PopupManager.instance?.hide());
+  expect(screen.queryByText('The case number is invalid.')).toBeNull();
+  connect(true);
+  await take(steps.slice(1, 2));
+  expect(await screen.findByText('Court Fees')).toBeOnTheScreen();
+});
+
+it('takes all that is owed, and nothing less, for a service that is cut off', async () => {
+  const { open, steps, amount, next, pay: foot } = billers.cable;
+  await open();
+  await take([[steps[0]![0], '100300'], steps[1]!]);
+  await type(`${amount}_text_input_amount`, '1.00');
+  await press(next);
+  await waitFor(() => expect(at(`${foot}_total_value`)).toHaveTextContent('BSD 82.50'));
+});
+
+it('lets nobody try out whose account it is', async () => {
+  const { open, steps } = billers.power;
+  await open();
+  await take([...steps.slice(0, 3), [steps[3]![0], 'ben@example.com'], steps[4]!]);
+  await screen.findByText('Email or phone number does not match account.');
+  await take([steps[3]!, steps[4]!]);
+  expect(await sandbox.requests('confirmBPLCustomers')).toHaveLength(1);
+});
+
+it('makes a favourite of a biller, and no favourite of him again', async () => {
+  await renderScreen('listMerchantScreen');
+  const toggle = () => press('ListMerchant_favorite_biller-3009');
+  const asked = (operation: string) => sandbox.requests(operation);
+  await toggle();
+  await waitFor(async () => expect(await asked('searchProfile_1')).toHaveLength(2));
+  await toggle();
+  await waitFor(async () => expect(await asked('removeFavoriteBillPayable')).toHaveLength(1));
+  expect(await asked('addFavoriteBillPayable')).toHaveLength(1);
 });

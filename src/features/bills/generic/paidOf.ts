@@ -14,9 +14,10 @@ type Receipt = {
 /** What a receipt says, in words. */
 export function paidOf({ total, number, currency, totalFee, memo }: Receipt): Paid {
   const symbol = currency ? String(currency) : undefined;
+  const fee = typeof totalFee === 'string' ? totalFee : moneyOf(totalFee, symbol, true);
   return {
     amountValue: moneyOf(total, symbol, true),
-    feeValue: Number(totalFee) ? moneyOf(totalFee, symbol, true) : undefined,
+    feeValue: Number(totalFee) ? fee : undefined,
     memoValue: String(memo ?? ''),
     billPayCourtExtraInfo: {
       billNumber: {

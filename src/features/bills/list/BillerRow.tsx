@@ -17,7 +17,7 @@ import { openBiller } from './openBiller';
 type BillerRowProps = { biller: Biller; onFavoritePress: () => void };
 
 export function BillerRow({ biller, onFavoritePress }: BillerRowProps) {
-  const { businessName, logo, favoriteBillPayable } = biller;
+  const { businessName, logo, profileId, favoriteBillPayable } = biller;
   const name = businessName ?? '';
   return (
     <HStack alignItems="center" style={styles.row}>
@@ -43,6 +43,7 @@ export function BillerRow({ biller, onFavoritePress }: BillerRowProps) {
         size={24}
         isFixSize
         onPress={onFavoritePress}
+        testID={`ListMerchant_favorite_${profileId}`}
       />
     </HStack>
   );

@@ -26,6 +26,7 @@ export default function ListMerchantScreen() {
       <VerticalList
         list={list}
         data={billers}
+        onRefresh={search}
         keyExtractor={({ profileId }, index) => profileId ?? String(index)}
         renderItem={({ item }) => (
           <BillerRow biller={item} onFavoritePress={() => void toggleFavorite(item)} />

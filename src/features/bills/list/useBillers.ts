@@ -25,11 +25,17 @@ export function useBillers() {
   }
 
   // A biller who moves from one page to another while they are fetched comes twice.
-  const seen = new Set<unknown>();
-  const billers = list.items.filter(({ profileId }) => {
-    const isNew = !profileId || !seen.has(profileId);
-    seen.add(profileId);
-    return isNew;
-  });
-  return { text, setText, search: () => setKeyword(text), list, billers, toggleFavorite };
+  const billers = list.items.filter(
+    ({ profileId }, index, all) =>
+      !profileId || all.findIndex((other) => other.profileId === profileId) === index,
+  );
+  return {
+    text,
+    setText,
+    list,
+    billers,
+    /** A pull searches too, for what has been typed since. */
+    search: () => (text === keyword ? list.reload() : setKeyword(text)),
+    toggleFavorite,
+  };
 }

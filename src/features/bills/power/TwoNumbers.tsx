@@ -15,19 +15,15 @@ export function TwoNumbers({
   value = '',
   onChangeText,
   messageError,
+  getInputRef,
   ...input
 }: TextInputBaseProps) {
   const [order = '', location = ''] = value.split('-');
-  const field = (
-    part: 'orderNumber' | 'locationNumber',
-    number: string,
-    join: (typed: string) => string,
-  ) => (
+  const field = (part: 'orderNumber' | 'locationNumber', own: TextInputBaseProps) => (
     <View style={styles.field}>
       <TextInputBase
         {...input}
-        value={number}
-        onChangeText={(typed) => onChangeText?.(join(removeNonNumericChars(typed)))}
+        {...own}
         accessibilityLabel={translate(`bplBill.checkBill.${part}`)}
         keyboardType="number-pad"
         maxLength={15}
@@ -39,9 +35,16 @@ export function TwoNumbers({
     <View style={styles.whole}>
       <Text variants="bodyLargeBold">{translate('bplBill.checkBill.accountNumber')}</Text>
       <View style={styles.row}>
-        {field('orderNumber', order, (typed) => `${typed}-${location}`)}
+        {field('orderNumber', {
+          value: order,
+          onChangeText: (typed) => onChangeText?.(`${removeNonNumericChars(typed)}-${location}`),
+          getInputRef,
+        })}
         {withIconResizeHOC(icons.minusIconQuantity, { s: 24 })}
-        {field('locationNumber', location, (typed) => `${order}-${typed}`)}
+        {field('locationNumber', {
+          value: location,
+          onChangeText: (typed) => onChangeText?.(`${order}-${removeNonNumericChars(typed)}`),
+        })}
       </View>
       {!!messageError && (
         <Text variants="body" role="alert" color={colors.error}>

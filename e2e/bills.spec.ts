@@ -1,0 +1,118 @@
+import type { Page } from '@playwright/test';
+import { expect, offline, online, type Sandbox, signedIn, simulate, test } from './journey';
+
+const ann = 'ann@example.com';
+/** On the newest screen: those below it stay drawn. */
+const newest = (page: Page, text: string) => page.getByText(text, { exact: true }).last();
+const field = (page: Page, placeholder: string) => page.getByPlaceholder(placeholder);
+const heading = (page: Page, title: string) => page.getByRole('heading').getByText(title);
+
+async function enterPin(page: Page, pin = '1234') {
+  await expect(page.getByTestId('pin_drawer')).toBeVisible();
+  await page.keyboard.type(pin);
+}
+
+/** From Home to the biller's first screen. */
+async function openBiller(page: Page, name: string) {
+  await signedIn(page);
+  await page.getByText('Pay Bills').click();
+  await page.getByRole('searchbox').fill(name.slice(0, -2));
+  await page.keyboard.press('Enter');
+  await page.getByRole('button', { name, exact: true }).click();
+}
+
+/** What the member enters for each biller until the amount. */
+const billers: [name: string, enter: (page: Page) => Promise<void>][] = [
+  ['Coral Gas', async (page) => field(page, 'Bill Number').fill('INV-9')],
+  [
+    'Harbour Court',
+    async (page) => {
+      await field(page, 'e.g 123456/1234').fill('123456/1234');
+      await newest(page, 'Next').click();
+      await page.getByText('Court Fees').click();
+    },
+  ],
+  [
+    'Reef Cable',
+    async (page) => {
+      await field(page, 'Enter account number').fill('100-200');
+      await newest(page, 'Next').click();
+    },
+  ],
+  [
+    'Reef Mobile',
+    async (page) => {
+      await field(page, 'Enter account number').fill('5550100');
+      await newest(page, 'Next').click();
+    },
+  ],
+  [
+    'Island Power',
+    async (page) => {
+      await page.getByTestId('BplBillCheckScreen_orderNumber').fill('12345');
+      await page.getByTestId('BplBillCheckScreen_locationNumber').fill('7');
+      await newest(page, 'Next').click();
+      await field(page, 'Enter email').fill(ann);
+      await newest(page, 'Next').click();
+    },
+  ],
+];
+
+async function payTwenty(page: Page) {
+  await page.getByTestId(/text_input_amount$/).fill('20.00');
+  await newest(page, 'Next').click();
+  await expect(page.getByText('Subtotal')).toBeVisible();
+}
+
+for (const [name, enter] of billers)
+  test(`a member finds ${name} and pays a bill there, once`, async ({ page, sandbox }) => {
+    await openBiller(page, name);
+    await enter(page);
+    await payTwenty(page);
+    await newest(page, 'Pay').dblclick();
+    await enterPin(page, '12344');
+    await expect(heading(page, 'Successful Payment')).toBeVisible();
+    const [movement, ...others] = await sandbox.ledger();
+    expect(others).toEqual([]);
+    expect(movement).toMatchObject({ from: 'card-1001-0', to: name, arrived: 2_000 });
+    await expect(newest(page, `BSD ${(movement!.left / 100).toFixed(2)}`)).toBeVisible();
+  });
+
+async function confirmCable(page: Page) {
+  await openBiller(page, 'Reef Cable');
+  await billers[2]![1](page);
+  await payTwenty(page);
+}
+const paid = async (sandbox: Sandbox) => (await sandbox.ledger()).length;
+
+test('nothing is paid without a connection, nor for a bill that was paid meanwhile', async ({
+  page,
+  sandbox,
+}) => {
+  await confirmCable(page);
+  await simulate(page, { network: offline });
+  await newest(page, 'Pay').click();
+  await enterPin(page);
+  await expect(page.getByText(/connection is unstable/).first()).toBeVisible();
+  await simulate(page, { network: online });
+  await sandbox.member(ann, { owes: { number: '100200', amount: 0 } });
+  await enterPin(page);
+  await newest(page, 'OK').click();
+  await expect(heading(page, 'Confirmation')).toBeVisible();
+  expect(await paid(sandbox)).toBe(0);
+});
+
+test('a slow payment holds the member until it is done, and the way back leads past it', async ({
+  page,
+  sandbox,
+}) => {
+  await confirmCable(page);
+  await sandbox.change({ operation: 'payOrder', delayMs: 2_000 });
+  await newest(page, 'Pay').click();
+  await enterPin(page);
+  await page.goBack();
+  await expect(heading(page, 'Successful Payment')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Pay Bills')).toBeVisible();
+  expect(await paid(sandbox)).toBe(1);
+});
