@@ -101,8 +101,7 @@ answerMembers({
       optionIds: (options ?? []).flatMap((group) => group.lstAttributeValue.map(({ id }) => id)),
     });
     const quantity = Number(input.quantity);
-    if (!chosen || quantity > chosen.stock)
-      throw new Refusal('out_of_stock', 'There are not so many left.');
+    if (!chosen || quantity > chosen.stock) throw new Refusal('PRODUCT_NOT_FOUND');
     addToCart(world, member, merchant, { ...good, ...chosen, quantity, options });
     return cartsOf(member).length;
   },

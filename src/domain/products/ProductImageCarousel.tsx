@@ -1,7 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
 import { concatTestID } from '@/common-ui/helpers/testAttributes';
 import { ImageBase } from '@/common-ui/image';
@@ -11,7 +9,6 @@ import {
   VideoPlayer,
   type CarouselMediaItem,
 } from '@/common-ui/media';
-import { useSlides } from '@/common-ui/media/useSlides';
 import { Text } from '@/common-ui/text';
 import { LightTheme } from '@/common-ui/theme';
 import { translate } from './texts';
@@ -33,45 +30,38 @@ export function ProductImageCarousel({
   height,
   testID = '',
 }: ProductImageCarouselProps) {
+  const [current, setCurrent] = useState(0);
   const [isOpen, setOpen] = useState(false);
-  const { current, place, swipe, turner } = useSlides({
-    count: listContent.length,
-    width,
-  });
-  const moved = useAnimatedStyle(() => ({ transform: [{ translateX: -place.get() * width }] }));
+  const placeOf = (index: number) => `${index + 1}/${listContent.length}`;
 
   return (
     <View style={[styles.carousel, { width, height }]} testID={testID}>
-      <GestureDetector gesture={swipe} touchAction="pan-y">
-        <Pressable
-          role="button"
-          aria-label={translate('buyProduct.productDetail.openPictures')}
-          onPress={() => setOpen(true)}
-          style={styles.row}
-        >
-          <Animated.View style={[styles.row, moved]}>
-            {listContent.map((slide, index) =>
-              Math.abs(index - current) > drawnAround ? null : (
-                <View
-                  key={index}
-                  aria-hidden={index !== current}
-                  style={[styles.slide, { width, height, left: index * width }]}
-                >
-                  <Medium slide={slide} isVisible={index === current} testID={testID} />
-                </View>
-              ),
-            )}
-          </Animated.View>
-        </Pressable>
-      </GestureDetector>
-      <View
-        {...turner}
-        aria-label={translate('buyProduct.productDetail.pictures')}
-        pointerEvents="none"
-        style={styles.position}
+      <ScrollView
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / width))}
       >
+        {listContent.map((slide, index) => (
+          <Pressable
+            key={index}
+            role="button"
+            aria-label={translate('buyProduct.productDetail.openPicture', {
+              place: placeOf(index),
+            })}
+            onPress={() => setOpen(true)}
+            style={[styles.slide, { width, height }]}
+          >
+            {Math.abs(index - current) <= drawnAround && (
+              <Medium slide={slide} isVisible={index === current} testID={testID} />
+            )}
+          </Pressable>
+        ))}
+      </ScrollView>
+      <View aria-hidden pointerEvents="none" style={styles.position}>
         <Text variants="caption" color={colors.white} testID={concatTestID(testID, 'position')}>
-          {`${current + 1}/${listContent.length}`}
+          {placeOf(current)}
         </Text>
       </View>
       <FullScreenImageDrawer
@@ -116,8 +106,7 @@ const { colors, radius, space } = LightTheme;
 
 const styles = StyleSheet.create({
   carousel: { overflow: 'hidden', backgroundColor: colors.white },
-  row: { flex: 1 },
-  slide: { position: 'absolute', top: 0, justifyContent: 'center' },
+  slide: { justifyContent: 'center' },
   picture: { width: '100%', backgroundColor: colors.white },
   position: {
     position: 'absolute',

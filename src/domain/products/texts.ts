@@ -5,8 +5,7 @@ export const translate = translatorOf({
     productDetail: {
       productDescription: 'Product Description',
       seeLess: 'See Less',
-      openPictures: 'Pictures in full',
-      pictures: 'Pictures and videos',
+      openPicture: 'Picture {{place}} in full',
     },
   },
   home: {

@@ -1,23 +1,22 @@
-import { StyleSheet, View } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppCounterSelector, NavigationService, scaled, scaledSize, translate } from '@/core';
 import { IconButton, LightTheme, scaleXStyleRTL, useInsets, withIconResizeHOC } from '@/common-ui';
 import { translate as own } from './texts';
 
 /** Lies over the page's pictures. It gets a ground of its own as they move up under it. */
-export function ProductDetailHeader({ offset }: { offset: SharedValue<number> }) {
+export function ProductDetailHeader({ offset }: { offset: Animated.Value }) {
   const { top } = useInsets();
-  const ground = useAnimatedStyle(() => ({
-    opacity: interpolate(offset.get(), [0, 198], [0, 1], 'clamp'),
-  }));
-  // Pulled down to refresh, the page has room for its spinner.
-  const whole = useAnimatedStyle(() => ({
-    opacity: interpolate(offset.get(), [-50, 0], [0, 1], 'clamp'),
-  }));
+  const shown = (inputRange: number[]) => ({
+    opacity: offset.interpolate({ inputRange, outputRange: [0, 1], extrapolate: 'clamp' }),
+  });
   return (
-    <Animated.View pointerEvents="box-none" style={[styles.header, { paddingTop: top }, whole]}>
-      <Animated.View pointerEvents="none" style={[styles.ground, ground]} />
+    // Pulled down to refresh, the page has room for its spinner.
+    <Animated.View
+      pointerEvents="box-none"
+      style={[styles.header, { paddingTop: top }, shown([-50, 0])]}
+    >
+      <Animated.View pointerEvents="none" style={[styles.ground, shown([0, 198])]} />
       <View pointerEvents="box-none" style={styles.row}>
         <IconButton
           {...look(icons.whiteBackIcon)}

@@ -1,5 +1,5 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
+import { useState } from 'react';
+import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { scaled } from '@/core';
 import {
   Button,
@@ -31,7 +31,7 @@ export default function ProductDetailScreen() {
   const page = useProductDetail();
   const { product, whole, isWaiting, isRefreshing } = page;
   const { width } = useWindowDimensions();
-  const offset = useSharedValue(0);
+  const [offset] = useState(() => new Animated.Value(0));
   useStatusBar('dark');
 
   const isVariant = product.productType === ProductType.VARIANT;
@@ -56,11 +56,11 @@ export default function ProductDetailScreen() {
         />
         {isVariant && !whole && isWaiting && <ChoiceSkeleton />}
       </View>
-      {page.isStoreWaiting ? (
+      {page.isSellerWaiting ? (
         <StoreSkeleton />
       ) : (
         <StoreInformation
-          store={page.store}
+          store={page.seller}
           onPress={page.visitStore}
           testID={`${testID}_store_information`}
         />
@@ -83,7 +83,7 @@ export default function ProductDetailScreen() {
       <ScrollView
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => offset.set(nativeEvent.contentOffset.y)}
+        onScroll={({ nativeEvent }) => offset.setValue(nativeEvent.contentOffset.y)}
         refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={page.refresh} />}
         contentContainerStyle={styles.parts}
       >

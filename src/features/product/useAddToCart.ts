@@ -9,7 +9,7 @@ import type { ChosenVariant } from './choice/VariantDrawer';
 import { translate } from './texts';
 
 /** Puts what was chosen of a product into the cart of its merchant. */
-export function useAddToCart(product: Product) {
+export function useAddToCart(product: Product, onRefused: () => void) {
   const [isAdding, setAdding] = useState(false);
   const isBusy = useRef(false);
 
@@ -36,8 +36,9 @@ export function useAddToCart(product: Product) {
     setAdding(false);
     // Where no answer came, it may be in the cart all the same.
     if (outcome.kind !== 'notSent') void getShoppingCartQuantity();
-    if (outcome.kind === 'accepted') toastSuccess(translate('buyProduct.addedToCart'));
-    else showError(outcome);
+    if (outcome.kind === 'accepted') return toastSuccess(translate('buyProduct.addedToCart'));
+    if (outcome.kind === 'refused') onRefused();
+    return showError(outcome, { useServerMessage: true });
   }
   return { isAdding, add };
 }

@@ -25,7 +25,7 @@ export function useProductDetail() {
     ask: () => getProductDetail({ id }),
     tell: showError,
   });
-  const seller = useItemDetail({
+  const asked = useItemDetail({
     threadId: `productStore/${fkUser}`,
     ask: () =>
       getInfoMerchant({ fkUser, idPlims: idPlimMerchant, kzCode, latitude: 0, longitude: 0 }),
@@ -33,11 +33,13 @@ export function useProductDetail() {
   });
   const store = useSelector((root: Root) => selectStoreDetail(root, fkUser));
   const product: Product = { ...known, ...detail.item };
-  const { isAdding, add } = useAddToCart(product);
+  const seller = store ?? { fkUser, idPlims: idPlimMerchant, plimName: product.merchantName };
+  // What was refused may have been sold meanwhile.
+  const { isAdding, add } = useAddToCart(product, () => detail.getItem(BackgroundRefreshing));
 
   function load(status: typeof BackgroundRefreshing | typeof ManualRefreshing) {
     detail.getItem(status);
-    seller.getItem(status);
+    asked.getItem(status);
     if (isLoggedIn) void getShoppingCartQuantity();
   }
   const hasAppeared = useRef(false);
@@ -54,10 +56,10 @@ export function useProductDetail() {
     product,
     /** With all that there is to choose, as soon as the server has told. */
     whole: detail.item,
-    store: store ?? { fkUser, idPlims: idPlimMerchant, plimName: product.merchantName },
-    isStoreWaiting: !store && seller.isWaiting,
+    seller,
+    isSellerWaiting: !store && asked.isWaiting,
     isWaiting: detail.isWaiting,
-    isRefreshing: detail.manualRefreshing || seller.manualRefreshing,
+    isRefreshing: detail.manualRefreshing || asked.manualRefreshing,
     refresh: () => load(ManualRefreshing),
     isChoosing,
     choose() {
@@ -71,7 +73,6 @@ export function useProductDetail() {
     endChoosing: () => setChoosing(false),
     isAdding,
     add,
-    visitStore: () =>
-      NavigationService.push('storeDetailScreen', { fkUser, idPlims: idPlimMerchant ?? 0, kzCode }),
+    visitStore: () => NavigationService.push('storeDetailScreen', { ...seller, kzCode }),
   };
 }

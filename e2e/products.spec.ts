@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test';
+import { device, enter, expect, signedIn, signInButton, tab, test } from './journey';
+
+const at = (page: Page, id: string) => page.getByTestId(`featured_product_detail_${id}`).last();
+const addToCart = (page: Page) => at(page, 'add_to_cart').click();
+const buy = (page: Page, drawer = 'select_drawer') => at(page, `${drawer}_buynow`);
+const popup = (page: Page) => page.getByTestId('popup_options_message');
+const pick = (page: Page, value: string) => page.getByText(value, { exact: true }).last().click();
+
+async function openProducts(page: Page) {
+  await tab(page, 'shopping').click();
+  await page.getByTestId('shopping_tab_products_label').click();
+}
+/** From its tile. */
+async function openProduct(page: Page, title: string) {
+  await page.getByText(title, { exact: true }).last().click();
+  await expect(at(page, 'product_detail_information_product_name')).toHaveText(title);
+}
+
+async function choose(page: Page, ...values: string[]) {
+  await addToCart(page);
+  for (const value of values) await pick(page, value);
+}
+
+test('two variants, and a cake with all that goes with it, lie in the cart as they were chosen', async ({
+  page,
+  sandbox,
+}) => {
+  await signedIn(page);
+  await openProducts(page);
+  await openProduct(page, 'Linen Shirt');
+  await choose(page, 'White', 'M');
+  await at(page, 'select_drawer_plus_icon').click();
+  await expect(at(page, 'select_drawer_product_information_price')).toHaveText('BSD 78.00');
+  await buy(page).dblclick();
+  await expect(page.getByText('Added to cart')).toBeVisible();
+  await choose(page, 'Blue', 'M');
+  await buy(page).click();
+  await expect(page.getByTestId('product_detail_cart_number_badge_text')).toHaveText('7');
+  await page.goBack();
+
+  await openProduct(page, 'Rum Cake');
+  await choose(page, 'For eight', 'Candles');
+  await buy(page, 'select_option_drawer').click();
+  await expect(page.getByTestId('product_detail_cart_number_badge_text').last()).toHaveText('8');
+  expect(await sandbox.requests('insertCartItem')).toHaveLength(3);
+
+  await page.getByTestId('product_detail_cart').last().click();
+  for (const said of ['White, M', 'Blue, M', 'For eight', 'Candles', 'BSD 31.50'])
+    await expect(page.getByText(said, { exact: true })).toBeVisible();
+  await page.goBack();
+  await expect(at(page, 'product_detail_information_product_name')).toHaveText('Rum Cake');
+});
+
+test('a guest who wants to buy signs in, and finds the product again', async ({ page }) => {
+  await page.goto('/');
+  await signInButton(page).waitFor();
+  await device(page, 'requireSignIn', false);
+  await openProducts(page);
+  await openProduct(page, 'Linen Shirt');
+  await addToCart(page);
+  await enter(page);
+  await signInButton(page).click();
+  await expect(at(page, 'product_detail_information_product_name')).toHaveText('Linen Shirt');
+  await choose(page, 'Coral', 'S');
+  await buy(page).click();
+  await expect(page.getByText('Added to cart')).toBeVisible();
+});
+
+test('what others have bought meanwhile is told, and can’t be chosen again', async ({
+  page,
+  sandbox,
+}) => {
+  await signedIn(page);
+  await openProducts(page);
+  await openProduct(page, 'Linen Shirt');
+  await choose(page, 'Blue', 'M');
+  await sandbox.member('ann@example.com', {
+    stock: { title: 'Linen Shirt', variant: 'Blue/M', left: 0 },
+  });
+  await buy(page).click();
+  await expect(popup(page)).toContainText('The product is out of stock.');
+  await page.getByTestId('popup_confirm_button').click();
+  await choose(page, 'Blue', 'M');
+  await expect(at(page, 'select_drawer_error')).toHaveText('The product is out of stock');
+  await buy(page).click();
+  await page.goBack();
+  await expect(buy(page)).toBeHidden();
+  await expect(at(page, 'add_to_cart')).toBeVisible();
+  expect(await sandbox.requests('insertCartItem')).toHaveLength(1);
+});
