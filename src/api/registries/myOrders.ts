@@ -1,40 +1,6 @@
-import { mutation, query, texts, values } from '../registry';
-import { locale } from './records/locale';
+import { mutation, query } from '../registry';
+import { listedOrder, orderDetail } from './records/orders';
 
-const deliveryInfo = {
-  ...texts('receiverName', 'receiverPhone', 'receiverAddress', 'receiveMethod', 'alpha2Code'),
-  ...texts('receiverEmail', 'urlPhoto', 'note', 'businessLocation'),
-  ...values('deliveryDate', 'businessLocationId', 'deliveryDateTime'),
-} as const;
-
-const chosenValue = { id: 'value', name: 'text', value: { id: 'value', value: 'text' } } as const;
-const chosenOptions = {
-  ...values('id', 'type'),
-  name: 'text',
-  attributeValues: [{ id: 'value', value: 'text' }],
-} as const;
-
-const listedProduct = {
-  ...texts('name', 'imageUrl'),
-  ...values('orderItemId', 'productId', 'productVariantId', 'quantity', 'fkUser', 'price'),
-  ...values('stockInUse', 'stockQuantity', 'haveTax', 'taxPercent', 'isPointRedeem'),
-  ...values('priceAfterAddOption', 'priceAfterDiscount', 'priceWithVat', 'vat', 'unitPrice'),
-  ...values('pointToPrice', 'timestamp', 'status', 'pointEarnedAmount', 'enablePointEarned'),
-  version: 'value',
-  listAttribute: [chosenValue],
-  productVariantAttributes: [chosenValue],
-  attributes: [chosenOptions],
-} as const;
-
-const orderedProduct = {
-  ...texts('name', 'imageUrl'),
-  ...values('qty', 'unitPrice', 'toltalPrice', 'sellingDate', 'status', 'menuGroup', 'type'),
-  ...values('orderItemId', 'productId', 'productVariantId'),
-  attributes: [chosenOptions],
-  productVariantAttributes: [chosenValue],
-} as const;
-
-/** Some names are spelt as the server spells them. */
 export const MyOrdersGQL = {
   GetOrdersList: query('getOrdersList', {
     input: 'GetOrdersListInput',
@@ -46,38 +12,13 @@ export const MyOrdersGQL = {
       paymentType: 'text',
     },
     envelope: ['statusCode', 'status', 'message', 'trace'],
-    result: [
-      {
-        ...texts('merchanName', 'merchantImage', 'deliverOption', 'orderStatus', 'qrCode'),
-        ...texts('orderAmountFormat', 'orderDateFormat', 'grandTotalFormat', 'orderNumber'),
-        ...values('id', 'orderAmount', 'orderDate', 'fkUser', 'idCoupon', 'typeCoupon'),
-        ...values('idMerchant', 'orderDateTimestamp', 'amountType', 'paymentType', 'pointUsed'),
-        paymentStatus: 'value',
-        giftPlims: 'whole',
-        plim: 'whole',
-        products: [listedProduct],
-        deliveryInfo,
-      },
-    ],
+    result: [listedOrder],
   }),
   /** Only reads, and still travels as a mutation. */
   GetOrderDetail: mutation('getOrderDetail', {
     input: 'GetOrderDetailInput',
     inputFields: { orderNumber: 'text' },
     envelope: ['statusCode', 'status', 'message', 'trace'],
-    result: {
-      ...texts('merchanName', 'deliverOption', 'orderStatus', 'orderNumber', 'qrCode'),
-      ...texts('customerName', 'customerEmail', 'customerPhoneNumber', 'responseDescription'),
-      checkoutNote: 'text',
-      ...values('merchantId', 'toltal', 'amountGiftCardUsed', 'amountCouponUsed', 'subToltal'),
-      ...values('tax', 'toltalFinal', 'transactionDate', 'terminalId', 'staffId', 'referenceId'),
-      ...values('userNorvaneId', 'refundable', 'paymentType', 'pointUsed', 'paymentStatus'),
-      ...values('pointRedemption', 'paymentMethod', 'taxPercent', 'haveTaxProducts'),
-      ...values('linqoZubSubId', 'completeOrderTime', 'consumerFee', 'grandTotal'),
-      studentInfo: 'whole',
-      products: [orderedProduct],
-      deliveryInfo,
-      locale,
-    },
+    result: orderDetail,
   }),
 };

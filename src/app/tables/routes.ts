@@ -18,3 +18,4 @@ export { shoppingRoutes } from '@/features/shopping/routes';
 export { productRoutes } from '@/features/product/routes';
 export { cartRoutes } from '@/features/cart/routes';
 export { giftCardRoutes } from '@/features/gift-cards/routes';
+export { ordersRoutes } from '@/features/orders/routes';

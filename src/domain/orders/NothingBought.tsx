@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { NavigationService, scaled } from '@/core';
+import { NavigationService } from '@/core';
 import { Button } from '@/common-ui/button';
 import { NoResultsFound } from '@/common-ui/modal/NoResultsFound';
-import { LightTheme } from '@/common-ui/theme';
 import { translate } from './texts';
 
 const goShopping = () =>
@@ -20,6 +19,4 @@ export const NothingBought = ({ text, testID }: { text: string; testID: string }
   </View>
 );
 
-const styles = StyleSheet.create({
-  area: { flexGrow: 1, padding: scaled(LightTheme.space[4]) },
-});
+const styles = StyleSheet.create({ area: { flexGrow: 1 } });

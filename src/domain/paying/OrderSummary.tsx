@@ -30,6 +30,10 @@ type OrderSummaryProps = {
   redeemPointsValue?: number;
   hasRedeemPoints?: boolean;
   isDisabledPointRedemption?: boolean;
+  /** What was taken off is there to be read; what wasn't has no row. */
+  isPaid?: boolean;
+  /** Stands below the points that were redeemed. */
+  pointsUsed?: string;
   total?: number;
   loading?: boolean;
   unitCurrency?: string;
@@ -52,16 +56,17 @@ export const OrderSummary = memo(function OrderSummary(props: OrderSummaryProps)
   const choice = (
     isShown: boolean | undefined,
     title: TextKey,
-    amount: number | undefined,
+    amount = 0,
     action: ActionOrder,
     more: { testID: string; disabled?: boolean; isCouponBuyXGetX?: boolean },
   ) =>
-    isShown && (
+    (props.isPaid ? amount > 0 : isShown) && (
       <OrderItemSelect
         {...more}
-        hasSelect
+        hasSelect={!props.isPaid}
+        showValuePoint
         title={translate(title)}
-        amount={amount ?? 0}
+        amount={amount}
         loading={loading}
         unitCurrency={unitCurrency}
         onPress={() => onPress?.(action)}
@@ -101,6 +106,11 @@ export const OrderSummary = memo(function OrderSummary(props: OrderSummaryProps)
           testID: concatTestID(testID, 'point_redemption'),
           disabled: props.isDisabledPointRedemption,
         },
+      )}
+      {!!props.pointsUsed && (
+        <Text variants="body" color={LightTheme.colors.secondaryText}>
+          {props.pointsUsed}
+        </Text>
       )}
       <PanelLine />
       <HStack justifyContent="space-between">

@@ -1,7 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState, useSyncExternalStore } from 'react';
 import { useSelector } from 'react-redux';
-import { appEvents, EventKeys, NavigationService, PopupManager } from '@/core';
+import { EventKeys, NavigationService, PopupManager } from '@/core';
 import { useAppear, useFetchingList, useLatest } from '@/common-ui';
 import { useReloadOnAppear } from '@/common-ui/lists';
 import {
@@ -19,6 +19,7 @@ import {
 } from '@/domain/orders/cartCases';
 import { paymentProductSelectors } from '@/domain/orders/cartSlice';
 import { showCartError, tellOfOtherCart } from '@/domain/orders/showCartError';
+import { useEventInFront } from '@/domain/orders/useEventInFront';
 import { inTurn } from './inTurn';
 import { cartsNow, keepQuantities, withUnsent } from './quantities';
 import { translate } from './texts';
@@ -30,8 +31,9 @@ export function useShoppingCart() {
   const list = useFetchingList({ ask: () => inTurn(() => loadCart()), filters: {} });
   useReloadOnAppear(list);
   useAppear(() => getShoppingCartQuantity());
-
   const reload = useLatest(() => list.reload());
+  useEventInFront(EventKeys.cartListFetching, reload);
+
   const [quantities] = useState(() =>
     keepQuantities((outcome) => showCartError(outcome, () => reload())),
   );
@@ -107,15 +109,7 @@ export function useShoppingCart() {
     leaveFields(cartsNow());
     void quantities.settle();
   });
-  useFocusEffect(
-    useCallback(() => {
-      const listener = appEvents.addListener(EventKeys.cartListFetching, () => reload());
-      return () => {
-        listener.remove();
-        leave();
-      };
-    }, [reload, leave]),
-  );
+  useFocusEffect(useCallback(() => leave, [leave]));
 
   // What was bought or added since isn't shown any more; an empty cart is always asked for anew.
   const { carts, isNeedReloadCartList } = held;

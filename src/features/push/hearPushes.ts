@@ -9,6 +9,7 @@ import {
   ScreenName,
   store,
 } from '@/core';
+import { getNumberUnreadMessage } from '@/domain/notifications/notificationCases';
 import { push, type PushMessage } from '@/platform/push';
 import { pushes } from './pushes';
 
@@ -26,7 +27,8 @@ function hear({ data }: PushMessage, isPressed: boolean): boolean {
     // It was sent to the member who was here last: nobody else who signs in now is led to it.
     if (!authSelectors.isLoggedIn(store.getState<AuthRoot>())) DestinationBackup.backup();
   }
-  known.tells?.forEach((event) => appEvents.emit(event));
+  known.tells?.forEach((event) => appEvents.emit(event, known.about?.(data)));
+  if (known.isKept) void getNumberUnreadMessage();
   return isDealtWith;
 }
 

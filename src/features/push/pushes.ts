@@ -9,6 +9,10 @@ type Push = {
   opens(data: Data): Place;
   /** What there is to be asked for anew. */
   tells?: string[];
+  /** What those events are given. */
+  about?: (data: Data) => object;
+  /** The notification centre keeps it, and the bell counts it. */
+  isKept?: boolean;
 };
 
 // What a message holds is taken by name, and only where it is what it should be.
@@ -40,6 +44,15 @@ const paidAtTill = (data: Data): PaymentResult => ({
   amountValue: text(data.moneySpent),
   feeValue: feeOf(data),
   storeInfo: { name: text(data.senderName), storeImage: logoOf(data) },
+});
+
+const orderOf = (data: Data) => ({ orderNumber: text(data.orderNumber) });
+/** A merchant has moved an order on. */
+const moved = (...tells: string[]): Push => ({
+  opens: (data) => ({ opens: 'ordersDetailScreen', params: orderOf(data) }),
+  tells,
+  about: orderOf,
+  isKept: true,
 });
 
 /** What a message leads to, by its `pushType`. */
@@ -78,4 +91,7 @@ export const pushes: Partial<Record<number, Push>> = {
       ? { name: text(data.senderName), storeImage: logoOf(data) }
       : undefined,
   })),
+  /** It has been handed over. */
+  39: moved(EventKeys.orderListScreenFetching, EventKeys.orderDetailScreenFetching),
+  105: moved(EventKeys.orderDetailScreenFetching),
 };

@@ -1,0 +1,16 @@
+import { EventKeys, useRouteParams } from '@/core';
+import { EGetItemsListStatus, useAppear, useItemDetail } from '@/common-ui';
+import { useEventInFront } from '@/domain/orders/useEventInFront';
+import { getOrderDetail } from './orderCases';
+
+/** The order that the screen was opened for, as far as it is now. */
+export function useOrdersDetail() {
+  const { orderNumber } = useRouteParams<'ordersDetailScreen'>();
+  const detail = useItemDetail({
+    threadId: `order/${orderNumber}`,
+    ask: () => getOrderDetail({ orderNumber }),
+  });
+  useAppear(() => detail.getItem(EGetItemsListStatus.BackgroundRefreshing));
+  useEventInFront(EventKeys.orderDetailScreenFetching, () => detail.getItem());
+  return detail;
+}
