@@ -14,6 +14,7 @@ const measurements = [
   () => npx(['jest', '--config', 'bench/road/jest.config.js'], shown),
   () => page('kit'),
   () => page('lists'),
+  () => page('products'),
   () => page('home'),
   () => page('wallet'),
   () => page('payment'),
