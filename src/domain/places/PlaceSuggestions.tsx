@@ -18,6 +18,8 @@ type PlaceSuggestionsProps = {
   /** What they were found with. It is marked in each. */
   typed?: string;
   icon?: 'locationCircle' | 'locationPrimary';
+  /** The one that was pressed, while more is asked about it. */
+  chosen?: PlaceSuggestion;
   onPress: (place: PlaceSuggestion) => void;
   testID?: string;
 };
@@ -28,6 +30,7 @@ export function PlaceSuggestions({
   isSearching,
   typed = '',
   icon = 'locationPrimary',
+  chosen,
   onPress,
   testID,
 }: PlaceSuggestionsProps) {
@@ -40,7 +43,13 @@ export function PlaceSuggestions({
       data={places}
       keyExtractor={({ place_id }, index) => place_id ?? String(index)}
       renderItem={({ item }) => (
-        <Suggestion place={item} typed={typed.trim()} icon={icon} onPress={onPress} />
+        <Suggestion
+          place={item}
+          typed={typed.trim()}
+          icon={icon}
+          isChosen={item === chosen}
+          onPress={onPress}
+        />
       )}
       ItemSeparatorComponent={Divider}
       ListEmptyComponent={insteadOfPlaces()}
@@ -52,9 +61,11 @@ export function PlaceSuggestions({
 
 type SuggestionProps = Required<Pick<PlaceSuggestionsProps, 'typed' | 'icon' | 'onPress'>> & {
   place: PlaceSuggestion;
+  isChosen: boolean;
 };
 
-const Suggestion = memo(function Suggestion({ place, typed, icon, onPress }: SuggestionProps) {
+const Suggestion = memo(function Suggestion(props: SuggestionProps) {
+  const { place, typed, icon, isChosen, onPress } = props;
   return (
     <Touchable onPress={() => onPress(place)} style={styles.row}>
       {withIconResizeHOC(components.icons[icon], { s: 24 })}
@@ -67,6 +78,7 @@ const Suggestion = memo(function Suggestion({ place, typed, icon, onPress }: Sug
       >
         {place.description ?? ''}
       </Text>
+      {isChosen && <Loading size="small" />}
     </Touchable>
   );
 });

@@ -42,7 +42,6 @@ export const getLocationAddress = defineCase(
   {
     counts: 'latest',
     isCheckSessionLogin: false,
-    isBackground: true,
     takes: ({ result }) => result?.formatted_address ?? undefined,
   },
 );

@@ -26,7 +26,7 @@ const groupOf = ({ groupID, linqoType }: Pick<ContentGroup, 'groupID' | 'linqoTy
   `${linqoType} ${groupID}`;
 
 export const homeRoutes: Routes = {
-  HomeTab: { tab: 'home', load: () => import('./HomeScreen') },
+  HomeTab: { tab: 'home', load: () => import('./HomeScreen'), leadsTo: ['shoppingScreen'] },
   featuredMerchantsListScreen: { load: () => import('./lists/FeaturedMerchantsListScreen') },
   featuredProductsListScreen: { load: () => import('./lists/FeaturedProductsListScreen') },
   imagesContentScreen: { load: () => import('./contents/ImagesContentScreen'), recordOf: groupOf },

@@ -19,12 +19,16 @@ import { translate } from './texts';
 export default function SetLocationScreen() {
   const [typed, setTyped] = useState('');
   const { search, ...found } = usePlaceSuggestions(typed);
+  const [chosen, setChosen] = useState<PlaceSuggestion>();
   const isMounted = useIsMounted();
 
-  async function choose({ reference, description }: PlaceSuggestion) {
+  async function choose(place: PlaceSuggestion) {
+    const { reference, description } = place;
     if (!reference) return;
+    setChosen(place);
     const outcome = await getPlaceDetail({ reference });
-    if (!isMounted()) return;
+    if (!isMounted() || outcome.kind === 'overtaken') return;
+    setChosen(undefined);
     if (outcome.kind !== 'accepted') showError(outcome);
     else if (outcome.result) {
       store.dispatch(setLastLocation({ description: description ?? '', ...outcome.result }));
@@ -54,6 +58,7 @@ export default function SetLocationScreen() {
         {...found}
         typed={typed}
         icon="locationCircle"
+        chosen={chosen}
         onPress={(place) => void choose(place)}
       />
     </Container>

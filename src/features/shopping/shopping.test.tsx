@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { authSelectors, setLastLocation } from '@/core';
+import { authSelectors, NavigationService, setLastLocation } from '@/core';
 import { keyValueStore } from '@/platform/key-value';
 import { forgetSimulation, simulate } from '@/platform/simulation';
-import { renderScreen } from '../../../tests/renderScreen';
+import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
 import ShoppingScreen from './ShoppingScreen';
@@ -119,4 +119,29 @@ it('lists products as they were sorted last, whichever answer comes first', asyn
   expect(screen.getByTestId('_search').props.value).toBe(' hat ');
   await appears('Straw Hat');
   expect(await asked('loadShoppingTabs')).toHaveLength(sorts.length);
+});
+
+it('takes a chosen place, unless the member has left before its position came', async () => {
+  const store = setUpStore();
+  const last = () => authSelectors.getLastLocation(store.getState());
+  await renderScreen('setLocationScreen');
+  const choose = async () => {
+    fireEvent.changeText(screen.getByPlaceholderText('Search Location'), 'andros');
+    await waitFor(() => expect(screen.getByText(/Andros Town/)).toBeOnTheScreen());
+    await act(async () => fireEvent.press(screen.getByText(/Andros Town/)));
+  };
+  await sandbox.change({ operation: 'getPlaceDetail', delayMs: 300 });
+  await choose();
+  await act(async () => NavigationService.goBack());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(last()).toBeUndefined();
+
+  await act(async () => NavigationService.push('setLocationScreen'));
+  await choose();
+  await waitFor(() => expect(openRoute()).not.toBe('setLocationScreen'));
+  expect(last()).toEqual({
+    lat: 24.7,
+    lng: -77.7833,
+    description: 'Queen’s Highway, Andros Town, Bahamas',
+  });
 });
