@@ -14,13 +14,17 @@ export type PaymentTargetsFlowProps = {
   pointsUp?: boolean;
 };
 
+export const FlowArrow = ({ pointsUp = false }) => (
+  <View style={[styles.arrow, pointsUp && styles.up]}>
+    {withIconResizeHOC(components.icons.shiftOnDown, { s: 32 })}
+  </View>
+);
+
 /** Both ends of a money movement, with an arrow that says which way it goes. */
 export const PaymentTargetsFlow = ({ top, bottom, pointsUp = false }: PaymentTargetsFlowProps) => (
   <View style={styles.column}>
     <PaymentTargetInfoItem {...top} />
-    <View style={[styles.arrow, pointsUp && styles.up]}>
-      {withIconResizeHOC(components.icons.shiftOnDown, { s: 32 })}
-    </View>
+    <FlowArrow pointsUp={pointsUp} />
     <PaymentTargetInfoItem {...bottom} />
   </View>
 );

@@ -48,18 +48,23 @@ export function CashierCode({
 
   return (
     <View style={styles.column} testID={testID}>
-      <Text variants="bodyLarge" textAlignCenter>
+      <Text variants="bodyLarge" textAlignCenter testID={`${testID}_title`}>
         {hint ?? translate('payment.paymentQr.hintQrCode')}
       </Text>
       {code?.text ? (
-        <QRCodeGenerate value={code.text} size={side} disabled={isDead} testID={`${testID}_code`} />
+        <QRCodeGenerate
+          value={code.text}
+          size={side}
+          disabled={isDead}
+          testID={`${testID}_${isReadable ? 'image' : 'code'}`}
+        />
       ) : (
         <SkeletonPlaceholder enabled={isAsking}>
           <SkeletonPlaceholder.Item width={side} height={side} />
         </SkeletonPlaceholder>
       )}
       {isReadable && !!code && (
-        <Text variants="bodyLargeBold" textAlignCenter testID={`${testID}_text`}>
+        <Text variants="bodyLargeBold" textAlignCenter testID={`${testID}_value`}>
           {code.text}
         </Text>
       )}

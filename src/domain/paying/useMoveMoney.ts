@@ -12,8 +12,6 @@ export type MoveFigures = {
   fee?: number;
   /** Nothing where the amount can't be moved. */
   total?: number;
-  /** What the source must hold, where that isn't the total. */
-  needed?: number;
   /** What the other end gets of it, and at which rate, where that isn't the amount. */
   arrives?: number;
   rate?: unknown;
@@ -62,8 +60,8 @@ export function useMoveMoney<Moved>(way: MoveWay<Moved>, source: CardRecord) {
     if (way.judge) return isTouched ? way.judge(choices.amount, payment.figures) : '';
     if (!choices.amount) return isTouched ? limitProblem(0) : '';
     if (!payment.figures) return '';
-    const { total = 0, needed = total } = payment.figures;
-    const isCovered = isCreditCard(card) || needed <= (card.balance ?? 0);
+    const { total = 0 } = payment.figures;
+    const isCovered = isCreditCard(card) || total <= (card.balance ?? 0);
     return isCovered
       ? limitProblem(total)
       : translate('payment.errorMessage.orderPaymentFeeAmount');

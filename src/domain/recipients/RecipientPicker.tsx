@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
-import { Container, Header } from '@/common-ui/frame';
+import { Container, Divider, Header } from '@/common-ui/frame';
 import { Image } from '@/common-ui/image';
 import { SearchBarV2 } from '@/common-ui/inputs/search-bar';
 import { useFetchingList, VerticalList } from '@/common-ui/lists';
@@ -42,6 +42,8 @@ const Row = ({ recipient: { name, imageUrl }, onPress }: RowProps) => (
   </Touchable>
 );
 
+const Line = () => <Divider style={styles.line} />;
+
 function Found({ keyword, onSelect }: { keyword: string; onSelect: Choice['onSelect'] }) {
   const list = useFetchingList({
     ask: searchRecipients,
@@ -51,6 +53,7 @@ function Found({ keyword, onSelect }: { keyword: string; onSelect: Choice['onSel
     <VerticalList
       list={list}
       renderItem={({ item }) => <Row recipient={item} onPress={() => onSelect(item)} />}
+      ItemSeparatorComponent={Line}
       testID="recipient-list"
     />
   );
@@ -112,4 +115,6 @@ const styles = StyleSheet.create({
   },
   avatar: { width: side, height: side },
   name: { flex: 1 },
+  // From the names on.
+  line: { marginLeft: scaled(sizes.horizontalPadding + space[3]) + side },
 });

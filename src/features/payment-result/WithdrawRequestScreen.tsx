@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled, useRouteParams } from '@/core';
-import { Divider, LightTheme, Text } from '@/common-ui';
+import { Divider, LightTheme, Note, Text } from '@/common-ui';
 import { Detail } from '@/domain/paying/Detail';
 import { moneyOf } from '@/domain/paying/OrderItemSelect';
 import { ResultMark } from '@/domain/paying/ResultMark';
@@ -26,10 +26,8 @@ export default function WithdrawRequestScreen() {
         <Text variants="h1" numberOfLines={1} adjustsFontSizeToFit testID="payment_amount">
           {moneyOf(amountValue, undefined, true)}
         </Text>
-        <Text variants="bodyLarge" textAlignCenter>
-          {translate('withdrawBankAccount.alertSuccess')}
-        </Text>
       </View>
+      <Note>{translate('withdrawBankAccount.alertSuccess')}</Note>
       <Divider />
       <Detail
         label={translate('payment.paymentStatus.service')}

@@ -41,10 +41,11 @@ const { DEFAULT_CASH_CARD, SAND_DOLLAR_CARD } = AccountType;
 const toMembers: unknown[] = __isOndaloTenant
   ? [DEFAULT_CASH_CARD, SAND_DOLLAR_CARD]
   : [DEFAULT_CASH_CARD];
+const toAddresses: unknown[] = [__isOndaloTenant ? SAND_DOLLAR_CARD : DEFAULT_CASH_CARD];
 
 /** The cards that can pay a receiver. The one that the member came from is always among them. */
 export function cardsFor(receiver: Receiver, cards: CardRecord[], source?: CardRecord) {
-  const kinds = 'address' in receiver ? [SAND_DOLLAR_CARD] : toMembers;
+  const kinds = 'address' in receiver ? toAddresses : toMembers;
   const offered = cards.filter(
     (card) => kinds.includes(card.accountType) || isSameCard(card, source),
   );

@@ -1,8 +1,7 @@
-import { TextInputBase, type TextInputBaseProps } from '../text-input-base';
+import type { ComponentProps } from 'react';
+import { TextInputBase } from '../text-input-base';
 
-export type MemoInputProps = Omit<TextInputBaseProps, 'multiline'> & {
-  label?: string;
-};
+export type MemoInputProps = Omit<ComponentProps<typeof TextInputBase.WithLabel>, 'multiline'>;
 
 /** The free words that go along with a payment. */
 export const MemoInput = ({ style, maxLength = 250, ...field }: MemoInputProps) => (

@@ -7,6 +7,7 @@ import {
   FormField,
   Header,
   LightTheme,
+  Note,
   Text,
   TextInputBase,
   type Form,
@@ -97,9 +98,7 @@ export default function CreditCardInformationScreen() {
       }}
     >
       <Content scrollEnabled contentContainerStyle={styles.fields}>
-        <Text variants="body" color={colors.secondaryText}>
-          {translate('cardInformation.lbRemind')}
-        </Text>
+        <Note>{translate('cardInformation.lbRemind')}</Note>
         <Title text={translate('cardInformation.lbCardInfo')} />
         <CardFields form={card.form} />
         <Title text={translate('cardInformation.lbBillingAddress')} />
@@ -112,7 +111,7 @@ export default function CreditCardInformationScreen() {
   );
 }
 
-const { colors, space } = LightTheme;
+const { space } = LightTheme;
 const styles = StyleSheet.create({
   fields: { gap: scaled(space[4]) },
   row: { flexDirection: 'row', gap: scaled(space[3]) },

@@ -49,7 +49,6 @@ export function useCreditCardInformation() {
       ...noCard,
       ...shownCard(read?.initCardInformation),
       country: ownCountry,
-      area: found?.areas.some(({ name }) => name === ownIsland) ? ownIsland : '',
     },
     validate: problemsOf,
     async onSubmit(card) {
@@ -69,6 +68,11 @@ export function useCreditCardInformation() {
 
   const loadAreas = useEffectEvent(load);
   useEffect(() => void loadAreas(country), [country]);
+  const suggestArea = useEffectEvent(() => {
+    const isThere = areas.some(({ name }) => name === ownIsland);
+    if (isThere && !form.get().values.area) form.set('area', ownIsland);
+  });
+  useEffect(() => suggestArea(), [found, country]);
 
   return {
     form,

@@ -1,7 +1,9 @@
+import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { authSelectors, scaled, scaledSize, translate as translateCommon } from '@/core';
 import { LightTheme, Loading, Sheet, SheetHeader, Text, Touchable } from '@/common-ui';
+import { Cursor } from '@/common-ui/inputs/amount-input/Cursor';
 import { translate } from '../texts';
 import { codeLength, type useOneTimeCode } from './useOneTimeCode';
 
@@ -11,7 +13,8 @@ type OneTimeCodeProps = { code: ReturnType<typeof useOneTimeCode>; testID: strin
 
 /** The sheet that takes the code from the member's phone. */
 export function OneTimeCode({ code, testID }: OneTimeCodeProps) {
-  const { sheet, digits, isChecking, isWrong, secondsLeft } = code;
+  const { sheet, digits, isChecking, isWrong, isSending, secondsLeft } = code;
+  const [isFocused, setFocused] = useState(false);
   const phoneNumber = useSelector(authSelectors.getAccountInformation)?.phoneNumber ?? '';
   const title = translate('otp.title');
   return (
@@ -44,7 +47,8 @@ export function OneTimeCode({ code, testID }: OneTimeCodeProps) {
                 isWrong && styles.wrong,
               ]}
             >
-              <Text variants="h2">{digits[place] ?? ' '}</Text>
+              {place < digits.length && <Text variants="h2">{digits[place]}</Text>}
+              {place === digits.length && <Cursor isShown={isFocused} />}
             </View>
           ))}
           {/* Lies over the places: what it holds is drawn there. */}
@@ -58,6 +62,8 @@ export function OneTimeCode({ code, testID }: OneTimeCodeProps) {
             maxLength={codeLength}
             value={digits}
             onChangeText={(text) => void code.type(text)}
+            onFocus={() => setFocused(true)}
+            onBlur={() => setFocused(false)}
             style={[StyleSheet.absoluteFill, styles.field]}
             testID={testID}
           />
@@ -71,10 +77,12 @@ export function OneTimeCode({ code, testID }: OneTimeCodeProps) {
         <View style={styles.again}>
           <Text variants="bodyLarge">
             {secondsLeft
-              ? `${translate('otp.resendOTPCountdown')} ${secondsLeft}s`
-              : translateCommon('didNotReceivedCode')}
+              ? translate('otp.resendOTPCountdown')
+              : !isSending && translateCommon('didNotReceivedCode')}
+            {!!secondsLeft && <Text variants="bodyLargeBold">{` ${secondsLeft}s`}</Text>}
           </Text>
-          {!secondsLeft && (
+          {isSending && <Loading size="small" />}
+          {!secondsLeft && !isSending && (
             <Touchable
               reach={12}
               onPress={() => void code.send()}

@@ -16,6 +16,7 @@ export function useOneTimeCode() {
   const [digits, setDigits] = useState('');
   const [isChecking, setChecking] = useState(false);
   const [isWrong, setWrong] = useState(false);
+  const [isSending, setSending] = useState(false);
   const { timer, statusCountdown, handleStart } = useCountdown();
   const isWaiting = statusCountdown === 'STARTING';
 
@@ -26,7 +27,9 @@ export function useOneTimeCode() {
   }
 
   async function send() {
+    setSending(true);
     const outcome = await sendOTPPayment();
+    setSending(false);
     if (outcome.kind !== 'accepted') return showError(outcome);
     empty();
     handleStart(untilNextCode);
@@ -46,6 +49,7 @@ export function useOneTimeCode() {
     digits,
     isChecking,
     isWrong,
+    isSending,
     secondsLeft: isWaiting ? timer : undefined,
     send,
     close: () => end(),
@@ -69,8 +73,10 @@ export function useOneTimeCode() {
       const outcome = await verifyOTPPayment({ otpCode: typed });
       // Who has closed it meanwhile starts nothing.
       if (!own || own !== opening.current) return;
-      if (outcome.kind === 'accepted' && outcome.result) end(typed);
-      else empty(outcome.kind !== 'notSent');
+      if (outcome.kind === 'accepted' && outcome.result) return end(typed);
+      empty(outcome.kind === 'accepted' || outcome.kind === 'refused');
+      // Nobody knows what became of it, so it isn't the code that is wrong.
+      if (outcome.kind === 'unknown') showError(outcome);
     },
   };
 }

@@ -30,8 +30,12 @@ export const getLoadCode = defineCase(
 );
 
 /** A code by which a store gives the money of a purchase back to the card. */
-export const getRefundCode = defineCase('refund/genRefundQRCode', CardGQL.GenRefundQRCodeMutation, {
-  counts: 'latest',
-  input: ({ tokenValue }: CardRecord) => ({ cardToken: tokenValue ?? '' }),
-  takes: ({ result }) => result ?? '',
-});
+export const getRefundCode = defineCase(
+  'refund/genRefundQRCode',
+  async ({ tokenValue: cardToken }: CardRecord) => {
+    if (!cardToken) return '';
+    const { result } = await invoke(CardGQL.GenRefundQRCodeMutation, { cardToken });
+    return result ?? '';
+  },
+  { counts: 'latest' },
+);

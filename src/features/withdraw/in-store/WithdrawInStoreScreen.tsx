@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { scaled } from '@/core';
 import { Container, Content, Header, LightTheme } from '@/common-ui';
 import { PaymentTargetInfoItem } from '@/domain/cards/PaymentTargetInfoItem';
+import { FlowArrow } from '@/domain/cards/PaymentTargetsFlow';
 import { CashierCode } from '@/domain/paying/CashierCode';
 import { OrderItemSelect } from '@/domain/paying/OrderItemSelect';
 import { Panel } from '@/domain/paying/Panel';
@@ -27,10 +28,12 @@ export default function WithdrawInStoreScreen() {
             testID={`${testID}_qr`}
           />
           <PaymentTargetInfoItem card={sourceCard} testID={`${testID}_card`} />
+          <FlowArrow />
           <OrderItemSelect
             title={translate('payment.withdrawInStore.cash')}
             amount={amount}
             hasDecimals
+            titleTestID={`${testID}_cash_title`}
             valueTestID={`${testID}_cash_amount`}
           />
         </Panel>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { appEvents, EventKeys, NavigationService, useRouteParams } from '@/core';
 import { MemoInput, withCheckedPin } from '@/common-ui';
 import { useOwnCard } from '@/domain/cards/useOwnCard';
+import { amountProblem } from '@/domain/paying/amountProblem';
 import { cleanMemo } from '@/domain/paying/memo';
 import { MoveMoneyScreen } from '@/domain/paying/MoveMoneyScreen';
 import { accepted } from '@/domain/paying/outcomes';
@@ -22,8 +23,9 @@ export default function WithdrawToBankAccountScreen() {
     async quote(choices) {
       const outcome = await getWithdrawToBankAccountInfoQuery({ ...choices, source });
       if (outcome.kind !== 'accepted') return outcome;
-      return accepted({ choices, figures: { ...outcome.result, needed: choices.amount } });
+      return accepted({ choices, figures: outcome.result });
     },
+    judge: (amount) => amountProblem(String(amount), source),
     async pay({ choices: { amount } }) {
       const outcome = await withdrawToBankAccount({ amount, source, bankAccount, memo });
       return outcome.kind === 'accepted' ? accepted(outcome.result ?? {}) : outcome;
@@ -62,6 +64,8 @@ export default function WithdrawToBankAccountScreen() {
           value={memo}
           onChangeText={(typed) => setMemo(cleanMemo(typed))}
           maxLength={mostInMemo}
+          isCount
+          countCharTextInput={memo.length}
           editable={!isPaying}
           label={translate('transfer.memo')}
           placeholder={translate('transfer.yourMessage')}
