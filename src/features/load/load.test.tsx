@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { refreshCardList } from '@/domain/cards/cardCases';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
@@ -98,4 +99,27 @@ it('leads from the cash card to what can load it', async () => {
   expect(await screen.findByTestId('load_card_payment_flow_card_target_title')).toHaveTextContent(
     /Cash Card/,
   );
+});
+
+it('exchanges no more than the saving card holds, at the rate of its newest estimate', async () => {
+  await sandbox.changeMember({ email: 'ann@example.com', savingCard: 4_000 });
+  await refreshCardList({});
+  await renderScreen('loadWithSavingCardScreen', { targetCard: cash });
+  await screen.findByText('Exchange rate: 1');
+  type('40.00');
+  await screen.findByText(
+    'Your card doesn’t have enough money to complete the process',
+    undefined,
+    {
+      timeout: 3_000,
+    },
+  );
+  expect(total()).toHaveTextContent('–');
+  type('30.00');
+  await waitFor(() => expect(total()).toHaveTextContent('BSD 30.25'), { timeout: 3_000 });
+  await press();
+  await enterPin('0000');
+  await screen.findByText('PIN is invalid.');
+  await enterPin('1234');
+  expect(await expectTrueResult()).toMatchObject({ to: cash.tokenValue, left: 3_025 });
 });

@@ -112,7 +112,7 @@ export function AmountInput({
             {currency}
           </Text>
         )}
-        <View style={styles.amount}>
+        <View style={[styles.amount, !currency && styles.first]}>
           <DrawnAmount
             shown={shown}
             placeholder={placeholder ? '' : hasDecimals ? '0.00' : '0'}

@@ -33,6 +33,7 @@ export const styles = StyleSheet.create({
     marginRight: scaled(space[2]),
   },
   amount: { flex: 1, height: scaledSize.verticalScale(56) },
+  first: { marginLeft: scaled(space[4]) },
   typed: {
     width: '100%',
     height: '100%',

@@ -10,17 +10,16 @@ import { loadCard } from './ways';
 export default function LoadScreen() {
   const { sourceCard, targetCard } = useRouteParams<'loadFromAnotherCard'>();
   const code = useOneTimeCode();
+  const source = useOwnCard(sourceCard) ?? sourceCard;
   const target = useOwnCard(targetCard) ?? {};
   return (
     <>
       <LoadAmount
-        way={loadCard(sourceCard, target, code.ask)}
-        source={sourceCard}
+        way={loadCard(source, target, code.ask)}
+        source={source}
         target={target}
         buttonTestID={
-          isCreditCard(sourceCard)
-            ? 'load_from_credit_card_button'
-            : 'load_from_another_card_button'
+          isCreditCard(source) ? 'load_from_credit_card_button' : 'load_from_another_card_button'
         }
       />
       <OneTimeCode code={code} testID="load_from_another_card" />

@@ -1,16 +1,18 @@
 import { useRouteParams } from '@/core';
 import { PaymentTargetInfoItem } from '@/domain/cards/PaymentTargetInfoItem';
+import { useOwnCard } from '@/domain/cards/useOwnCard';
 import { translate } from '../texts';
 import { getRefundCode } from './codeCases';
 import { StoreCode } from './StoreCode';
 
 /** A store takes a purchase back, and the card has its money again. */
 export default function RefundScreen() {
-  const { card } = useRouteParams<'refundWidget'>();
+  const { card: given } = useRouteParams<'refundWidget'>();
+  const card = useOwnCard(given);
   return (
     <StoreCode
       title={translate('payment.refundInStore.title')}
-      ask={() => getRefundCode(card)}
+      ask={() => getRefundCode(given)}
       isKept
       testID="refund_in_store"
     >
