@@ -36,6 +36,7 @@ export const homeRoutes: Routes = {
   weeklySpecialList: { load: () => import('./contents/WeeklySpecialList') },
   businessCardScreen: {
     load: () => import('./contents/BusinessCardScreen'),
+    leadsTo: ['storeDetailScreen'],
     recordOf: ({ businessCardContent }) => groupOf(businessCardContent),
   },
   showVideoFullScreen: { load: () => import('./contents/VideoFullScreen') },

@@ -5,7 +5,7 @@ import { IconButton, LightTheme, Loading, Text, Touchable, withIconResizeHOC } f
 import { iconAt } from '@/icons';
 import type { StoreAction } from './useStoreActions';
 
-type Movement = {
+export type Movement = {
   /** How far the page is scrolled. */
   offset: Animated.Value;
   /** The offset at which the bar has reached the top. */

@@ -12,7 +12,7 @@ declare module '@/core' {
 export const storeRoutes: Routes = {
   storeDetailScreen: {
     load: () => import('./StoreDetailScreen'),
-    leadsTo: ['paymentAtStoreEnterAmountScreen'],
+    leadsTo: ['paymentAtStoreEnterAmountScreen', 'moreInformationScreen'],
     recordOf: ({ fkUser, idPlims }) => String(fkUser || idPlims),
   },
   moreInformationScreen: { load: () => import('./MoreInformationScreen') },

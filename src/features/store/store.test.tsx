@@ -20,16 +20,14 @@ async function openStore(known: KnownStore) {
   await renderScreen('storeDetailScreen', known);
 }
 
-it('shows a store as it was known, and its sections before the store itself has answered', async () => {
-  await sandbox.change({ operation: 'getInfoMerchant', delayMs: 1500 });
+it('shows a store as it was known, and its sections, where the store itself doesn’t answer', async () => {
+  await sandbox.change({ operation: 'getInfoMerchant', status: 500 });
   await openStore({ fkUser: 2001, idPlims: 9001, plimName: 'The Harbour', idZoneG: 2001 });
-  await comes('store_name');
+  await waitFor(() => expect(screen.getByText('OK')).toBeOnTheScreen());
   await comes('store_campaign_0');
   await waitFor(() => expect(screen.getByText('Gift Cards')).toBeOnTheScreen());
   expect(at('store_name')).toHaveTextContent('The Harbour');
-  await waitFor(() => expect(at('store_name')).toHaveTextContent('Harbour Coffee'), {
-    timeout: 3000,
-  });
+  expect(at('store_PAY')).toBeEnabled();
 });
 
 it('offers nothing for a store that nobody knows, until it has been found', async () => {
@@ -59,6 +57,23 @@ it('marks the special that was added, and no other without a coupon’s number',
   expect(at('store_campaign_0_add')).toBeEnabled();
   const [asked] = await act(() => sandbox.requests('addSpecialToWallet'));
   expect(asked?.variables).toMatchObject({ input: { idSpecial: 2, type: 5, fkPlim: 9001 } });
+});
+
+it('tells more of a store, and shows on the map where it is', async () => {
+  const open = jest.fn();
+  Object.assign(window, { open });
+  await openStore({ fkUser: 2001, idPlims: 9001, phone: 12425550199 });
+  await comes('store_location');
+  await waitFor(() => expect(at('store_location')).toBeEnabled());
+  await press('store_location');
+  await press('store_name');
+  await waitFor(() => expect(screen.getByText('Store Locations')).toBeOnTheScreen());
+  expect(screen.getByText('08:00-20:00')).toBeOnTheScreen();
+  await act(async () => fireEvent.press(screen.getByText('12 Bay Street, Nassau')));
+  expect(open.mock.calls.map(([address]) => address)).toEqual([
+    expect.stringContaining('mlat=25.06&'),
+    expect.stringContaining('mlat=25.07&'),
+  ]);
 });
 
 const dollars = { currency: 'USD' } as CouponRecord['locale'];

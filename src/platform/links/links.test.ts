@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+import { mapAddress } from '.';
 import { isSafeAddress } from './safeAddress';
 
 it.each([
@@ -11,4 +13,13 @@ it.each([
   ['file:///data/data/records', false],
 ])('%j may be opened: %s', (address, isSafe) => {
   expect(isSafeAddress(address)).toBe(isSafe);
+});
+
+it.each([
+  ['ios', 'maps://0,0?q=Custom Label@25.0443,-77.3504'],
+  ['android', 'geo:0,0?q=25.0443,-77.3504(Custom Label)'],
+] as const)('a place is shown on the map of %s', (os, address) => {
+  const system = jest.replaceProperty(Platform, 'OS', os);
+  expect(mapAddress({ latitude: 25.0443, longitude: -77.3504 })).toBe(address);
+  system.restore();
 });
