@@ -1,12 +1,14 @@
 import type { Page } from '@playwright/test';
 import {
   device,
+  enter,
   expect,
   expectTrueResult,
   offline,
   online,
   type Sandbox,
   signedIn,
+  signInButton,
   simulate,
   test,
 } from './journey';
@@ -180,4 +182,18 @@ test('a payment that is begun without a connection goes on once there is one', a
   await enterPin(page);
   await expect(at(page, 'payment_amount')).toHaveText('BSD 61.16');
   await expectTrueResult(page, sandbox);
+});
+
+test('who has to sign in again meanwhile still has the order sent as was chosen', async ({
+  page,
+  sandbox,
+}) => {
+  await openCarts(page);
+  await checkOut(page);
+  await deliverTo(page, street);
+  await sandbox.member(ann, { endSessions: true });
+  await payButton(page).click();
+  await enter(page);
+  await signInButton(page).click();
+  await expect(shipping(page)).toContainText(street);
 });

@@ -1,10 +1,14 @@
 import type { Routes } from '@/core';
 import type { Cart } from '@/domain/orders/cart';
+import type { Shipping } from './shipping';
 
 declare module '@/core' {
   interface RouteParams {
-    /** Its lines, its version and its price come from this one record. */
-    orderConfirmationScreen: { cart: Cart };
+    /**
+     * Its lines, its version and its price come from this one record. `shipping` is what was chosen before:
+     * it is found again by who had to sign in in between.
+     */
+    orderConfirmationScreen: { cart: Cart; shipping?: Shipping };
     /** `address` is what the search for one has found. */
     deliveryInformationScreen: { cart: Cart; address?: string };
     deliveryAddressScreen: { cart: Cart; address: string };

@@ -1,8 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { useSelector } from 'react-redux';
-import { convertToNumberSafely, type Holding } from '@/core';
+import { convertToNumberSafely, type Holding, NavigationService, store } from '@/core';
 import type { Cart } from '@/domain/orders/cart';
-import type { PickupInformation, Shipping } from './shipping';
+import type { Shipping } from './shipping';
 
 /** What was chosen for each cart, by its `cartId`: no cart ever gets another one's. */
 export type ShippingState = Partial<Record<number, Shipping>>;
@@ -17,10 +17,8 @@ const slice = createSlice({
       state[cartId] = { ...state[cartId], ...chosen };
     },
     /** What the member has chosen meanwhile stands. */
-    offerPickup(state, { payload }: Of<{ pickupInformation: PickupInformation }>) {
-      const { cartId, pickupInformation } = payload;
-      if (!state[cartId]?.shippingType)
-        state[cartId] = { pickupInformation, ...state[cartId], shippingType: 'PICKUP' };
+    offer(state, { payload: { cartId, ...shipping } }: Of<Shipping>) {
+      state[cartId] ??= shipping;
     },
     forget(state, { payload: { cartId } }: Of) {
       delete state[cartId];
@@ -38,4 +36,11 @@ export function useShippingOf(cart: Cart) {
   const cartId = convertToNumberSafely(cart.cartId);
   const shipping = useSelector((root: Root) => root['checkout/shipping'][cartId]);
   return { cartId, ...shipping };
+}
+
+/** From now on a cart is sent as its form says. */
+export function confirmShipping(cart: Cart, shipping: Shipping) {
+  const cartId = convertToNumberSafely(cart.cartId);
+  store.dispatch(shippingActions.choose({ cartId, ...shipping }));
+  NavigationService.navigate('orderConfirmationScreen', { cart, shipping });
 }

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { scaled } from '@/core';
+import { convertToNumberSafely, scaled } from '@/core';
 import { Content, LightTheme } from '@/common-ui';
 import { SelectPaymentMethodWidget } from '@/domain/cards/SelectPaymentMethodWidget';
 import { DiscountDrawers } from '@/domain/discounts/DiscountDrawers';
@@ -46,7 +46,7 @@ export function Order(given: Parameters<typeof useOrder>[0]) {
         />
         <OrderSummary
           subTotal={figures?.subTotal}
-          taxTotal={Number(cart.vat)}
+          taxTotal={convertToNumberSafely(cart.vat)}
           unitCurrency={currency}
           hasFee={!!figures?.fee}
           fee={figures?.fee}

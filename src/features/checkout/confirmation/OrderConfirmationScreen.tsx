@@ -13,7 +13,7 @@ const testID = 'order_confirmation';
 /** Where a member pays for one cart, and says how it gets home. */
 export default function OrderConfirmationScreen() {
   const { cart } = useRouteParams<'orderConfirmationScreen'>();
-  const shipping = useShipping(cart);
+  const shipping = useShipping();
   const paymentCards = usePaymentCards(number(cart.merchant?.idPlims) || undefined);
   return (
     <Container

@@ -68,8 +68,8 @@ export function useOrder({ cart, shipping, paymentCards }: Given) {
     const tell = (outcome: Outcome<unknown>) => showCartError(outcome, showCart, options);
     const { cartId, version } = cart;
     const check = await validateCartVersionForUser({
-      cartId: Number(cartId),
-      version: Number(version),
+      cartId: cartId ?? 0,
+      version: version ?? 0,
     });
     // Who has left meanwhile pays nothing.
     if (!navigation.isFocused()) return { kind: 'closed' };

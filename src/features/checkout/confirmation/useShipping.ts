@@ -1,8 +1,13 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { authSelectors, convertToNumberSafely as number, NavigationService, store } from '@/core';
+import {
+  authSelectors,
+  convertToNumberSafely as number,
+  NavigationService,
+  store,
+  useRouteParams,
+} from '@/core';
 import { useAppear } from '@/common-ui';
-import type { Cart } from '@/domain/orders/cart';
 import { getListStoreLocation, getShippingConfig } from '../checkoutCases';
 import {
   isShippable,
@@ -14,8 +19,9 @@ import {
 } from '../shipping';
 import { shippingActions, useShippingOf } from '../shippingSlice';
 
-/** How a cart reaches the member: a pickup by the member, as long as nothing else is chosen. */
-export function useShipping(cart: Cart) {
+/** How a cart reaches the member: by a pickup, as long as nothing else is chosen. */
+export function useShipping() {
+  const { cart, shipping: before } = useRouteParams<'orderConfirmationScreen'>();
   const { cartId, ...chosen } = useShippingOf(cart);
   const account = useSelector(authSelectors.getAccountInformation);
   const [offered, setOffered] = useState<Offered>();
@@ -26,11 +32,17 @@ export function useShipping(cart: Cart) {
     const config = await getShippingConfig({ merchantId: number(fkUser) });
     if (config.kind !== 'accepted') return;
     setOffered(config.result);
-    if (!config.result.isPickup) return;
-    const stores = await locations;
-    const first = stores.kind === 'accepted' ? stores.result[0] : undefined;
-    const pickupInformation = nextPickup(ownReceiver(account), first);
-    store.dispatch(shippingActions.offerPickup({ cartId, pickupInformation }));
+    if (before) return void store.dispatch(shippingActions.offer({ cartId, ...before }));
+    const stores = config.result.isPickup ? await locations : undefined;
+    const first = stores?.kind === 'accepted' && stores.result[0];
+    if (first)
+      store.dispatch(
+        shippingActions.offer({
+          cartId,
+          shippingType: 'PICKUP',
+          pickupInformation: nextPickup(ownReceiver(account), first),
+        }),
+      );
   }
   useAppear(() => offered ?? ask());
 

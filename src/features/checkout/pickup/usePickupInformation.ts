@@ -1,26 +1,19 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { showError } from '@/api';
-import {
-  authSelectors,
-  convertToNumberSafely,
-  NavigationService,
-  startOfDay,
-  store,
-  useRouteParams,
-} from '@/core';
+import { authSelectors, convertToNumberSafely, startOfDay, useRouteParams } from '@/core';
 import { useAppear, useForm, useFormState } from '@/common-ui';
 import type { BusinessLocation } from '@/domain/merchants/LocationPicker';
 import { getListStoreLocation } from '../checkoutCases';
 import { ownReceiver, type PickupInformation, pickupErrors } from '../shipping';
-import { shippingActions, useShippingOf } from '../shippingSlice';
+import { confirmShipping, useShippingOf } from '../shippingSlice';
 
 const isToday = (date: Date) => startOfDay(date).getTime() === startOfDay(new Date()).getTime();
 
 /** Who picks an order up, where and when. Nothing of it counts before it is confirmed. */
 export function usePickupInformation() {
   const { cart } = useRouteParams<'pickupInformationScreen'>();
-  const { cartId, pickupInformation } = useShippingOf(cart);
+  const { pickupInformation } = useShippingOf(cart);
   const account = useSelector(authSelectors.getAccountInformation);
   const [locations, setLocations] = useState<readonly BusinessLocation[]>();
   const [isAsking, setAsking] = useState(true);
@@ -44,16 +37,11 @@ export function usePickupInformation() {
       storeLocation: pickupInformation?.storeLocation ?? locations?.[0],
     },
     validate: pickupErrors,
-    onSubmit(given) {
-      store.dispatch(
-        shippingActions.choose({
-          cartId,
-          shippingType: 'PICKUP',
-          pickupInformation: { ...given, fullName: given.fullName.trim() },
-        }),
-      );
-      NavigationService.goBack();
-    },
+    onSubmit: (given) =>
+      confirmShipping(cart, {
+        shippingType: 'PICKUP',
+        pickupInformation: { ...given, fullName: given.fullName.trim() },
+      }),
   });
   const date = useFormState(form, ({ values }) => values.date);
   return {
