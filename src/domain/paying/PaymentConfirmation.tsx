@@ -52,6 +52,7 @@ const ownTestIDs = {
   skeleton: `${testID}_skeleton`,
   cards: testID,
   summary: `${testID}_summary`,
+  total: `${testID}_total`,
   memo: `${testID}_memo`,
   foot: testID,
 };
@@ -138,6 +139,7 @@ export const PaymentConfirmation = memo(function PaymentConfirmation(
                     unitCurrency={currency}
                     styleText={styles.total}
                     styleTotalText={styles.total}
+                    valueTestID={ids.total}
                   />
                 </>
               )}

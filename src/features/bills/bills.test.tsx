@@ -1,9 +1,11 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { PopupManager, type RouteKey } from '@/core';
 import { truthOf } from '../../../sandbox/world/ledger';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { connect, setUpStore, storeNow } from '../../../tests/store';
+import { day } from './flow/told';
+import { useBillers } from './list/useBillers';
 
 runSandbox();
 beforeEach(async () => {
@@ -204,12 +206,17 @@ it('lets nobody try out whose account it is', async () => {
 });
 
 it('makes a favourite of a biller, and no favourite of him again', async () => {
-  await renderScreen('listMerchantScreen');
-  const toggle = () => press('ListMerchant_favorite_biller-3009');
-  const asked = (operation: string) => sandbox.requests(operation);
-  await toggle();
-  await waitFor(async () => expect(await asked('searchProfile_1')).toHaveLength(2));
-  await toggle();
-  await waitFor(async () => expect(await asked('removeFavoriteBillPayable')).toHaveLength(1));
-  expect(await asked('addFavoriteBillPayable')).toHaveLength(1);
+  const { result } = renderHook(useBillers);
+  const gas = () => result.current.billers.find(({ businessName }) => businessName === 'Coral Gas');
+  await waitFor(() => expect(gas()?.favoriteBillPayable).toBe(false));
+  act(() => void result.current.toggleFavorite(gas()!));
+  await waitFor(() => expect(gas()?.favoriteBillPayable).toBe(true));
+  act(() => void result.current.toggleFavorite(gas()!));
+  await waitFor(() => expect(gas()?.favoriteBillPayable).toBe(false));
+});
+
+it('reads a due date as the day that it names, wherever the member is', () => {
+  expect(day('2027-01-04T23:30:00-05:00', 'MM/DD/YYYY')).toBe('01/04/2027');
+  expect(day('2027-01-04T00:00:00Z', 'MM/DD/YYYY')).toBe('01/04/2027');
+  expect(day(null, 'MM/DD/YYYY')).toBe('');
 });

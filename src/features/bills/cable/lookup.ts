@@ -3,7 +3,7 @@ import { authSelectors, convertToNumberSafely, MigrateLegacyDataUtils, store } f
 import { accepted } from '@/domain/paying/outcomes';
 import type { Bill } from '../flow/bill';
 import type { Lookup } from '../flow/lookup';
-import { moneyIfTold } from '../flow/money';
+import { moneyIfTold } from '../flow/told';
 import { translate } from '../texts';
 import { cableCategory } from './cable';
 import { getBahamasCableBillDetails } from './cableCases';

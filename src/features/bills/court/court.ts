@@ -3,7 +3,7 @@ import { moneyOf } from '@/domain/paying/OrderItemSelect';
 import { accepted, untold } from '@/domain/paying/outcomes';
 import type { BillPayment } from '../flow/bill';
 import type { BillFlow, BillWay } from '../flow/billFlow';
-import { money } from '../flow/money';
+import { money } from '../flow/told';
 import { orderPaymentOf, quoteBy } from '../flow/ways';
 import { translate } from '../texts';
 import { getOrderPaymentFee, payOrder } from './courtCases';

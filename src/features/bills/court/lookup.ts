@@ -3,7 +3,7 @@ import { authSelectors, convertToNumberSafely, MigrateLegacyDataUtils, store } f
 import { accepted } from '@/domain/paying/outcomes';
 import type { Bill } from '../flow/bill';
 import type { Lookup } from '../flow/lookup';
-import { money } from '../flow/money';
+import { money } from '../flow/told';
 import { translate } from '../texts';
 import { courtCategory } from './court';
 import { getOrdersByCaseNumber } from './courtCases';

@@ -47,8 +47,10 @@ type ConfirmationProps = { payment: BillPayment; cards: CardRecord[]; askCardsAg
 function Confirmation({ payment, cards, askCardsAgain }: ConfirmationProps) {
   const paying = useConfirmation(payment, cards, askCardsAgain);
   const { subtotal = payment.amount, fee = 0, total, currency } = paying.figures ?? {};
-  const summary = [{ title: translate('payBill.confirmation.subtotal'), amount: subtotal }];
-  if (fee) summary.push({ title: translate('payBill.confirmation.fee'), amount: fee });
+  const summary = [
+    { title: translate('payBill.confirmation.subtotal'), amount: subtotal },
+    { title: translate('payBill.confirmation.fee'), amount: fee },
+  ];
   return (
     <PaymentConfirmation
       headerTitle={title}
@@ -56,11 +58,13 @@ function Confirmation({ payment, cards, askCardsAgain }: ConfirmationProps) {
       cardList={cards}
       itemSelected={paying.choices.card}
       onSelected={paying.chooseCard}
-      summary={summary}
+      summary={summary.filter((line) => line.amount)}
       total={total}
       grandTotal={total}
       currency={currency}
       memoText={payment.memo}
+      isRefresh={paying.isRefreshing}
+      onRefresh={paying.refresh}
       isAsking={paying.isAsking}
       isPay={paying.isPaying}
       onProcessPayment={() => void paying.pay()}

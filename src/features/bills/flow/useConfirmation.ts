@@ -1,8 +1,7 @@
 import { appEvents, EventKeys, NavigationService } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
-import { coversTotal } from '@/domain/paying/coversTotal';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
-import { usePaying } from '@/domain/paying/usePaying';
+import { useCardPayment } from '@/domain/paying/useCardPayment';
 import type { BillPayment } from './bill';
 import type { Choices, Paid } from './billFlow';
 import { flows } from './flows';
@@ -21,23 +20,21 @@ function showPaid({ bill, memo }: BillPayment, choices: Choices, paid: Paid) {
   });
 }
 
-/** A bill between its figures and its end. The first of the cards pays unless another is chosen. */
+/** A bill between its figures and its end. */
 export function useConfirmation(
   payment: BillPayment,
   cards: CardRecord[],
   askCardsAgain: () => void,
 ) {
-  const { choose, ...paying } = usePaying(flows[payment.bill.kind].way(payment), {
-    choices: { card: cards[0] },
+  const { pay, ...paying } = useCardPayment(flows[payment.bill.kind].way(payment), {
+    cards,
+    askCardsAgain,
   });
   return {
     ...paying,
-    chooseCard: (card: CardRecord) => choose({ card }),
     async pay() {
-      const { figures, choices } = paying;
-      const done = coversTotal(figures?.total, choices.card, cards) && (await paying.pay());
+      const done = await pay();
       if (done) showPaid(payment, done.quote.choices, done.paid);
-      else askCardsAgain();
     },
   };
 }

@@ -4,7 +4,7 @@ import type { CardRecord } from '@/domain/cards/cardRecord';
 import { accepted } from '@/domain/paying/outcomes';
 import type { BillPayment } from './bill';
 import type { BillWay, Choices, Figures, Paid } from './billFlow';
-import { money } from './money';
+import { money } from './told';
 
 /** Asks for the figures of a card, where there is one. */
 export const quoteBy =

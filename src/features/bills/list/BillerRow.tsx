@@ -17,7 +17,7 @@ import { openBiller } from './openBiller';
 type BillerRowProps = { biller: Biller; onFavoritePress: () => void };
 
 export function BillerRow({ biller, onFavoritePress }: BillerRowProps) {
-  const { businessName, logo, profileId, favoriteBillPayable } = biller;
+  const { businessName, logo, favoriteBillPayable } = biller;
   const name = businessName ?? '';
   return (
     <HStack alignItems="center" style={styles.row}>
@@ -43,7 +43,6 @@ export function BillerRow({ biller, onFavoritePress }: BillerRowProps) {
         size={24}
         isFixSize
         onPress={onFavoritePress}
-        testID={`ListMerchant_favorite_${profileId}`}
       />
     </HStack>
   );
@@ -68,7 +67,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: scaled(space[4]),
     marginHorizontal: scaled(sizes.horizontalPadding),
-    paddingVertical: scaled(space[3]),
+    // The list leaves as much below the line.
+    paddingBottom: scaled(space[3]),
     borderBottomWidth: borderWidths.tiny,
     borderBottomColor: colors.black12,
   },

@@ -31,8 +31,6 @@ export default function ListMerchantScreen() {
         renderItem={({ item }) => (
           <BillerRow biller={item} onFavoritePress={() => void toggleFavorite(item)} />
         )}
-        // A line under each row parts them.
-        ItemSeparatorComponent={null}
         renderSkeleton={BillerRowSkeleton}
         skeletonCount={9}
         extensionProps={{ emptyString: translate('payBill.merchant.noProviderFound') }}

@@ -1,8 +1,8 @@
-import { authSelectors, convertToNumberSafely, formatTimestamp } from '@/core';
+import { authSelectors, convertToNumberSafely } from '@/core';
 import { accepted } from '@/domain/paying/outcomes';
 import type { Bill, Facts } from '../flow/bill';
 import type { Lookup } from '../flow/lookup';
-import { money, moneyIfTold } from '../flow/money';
+import { day, money, moneyIfTold } from '../flow/told';
 import { translate } from '../texts';
 import { getAlivBalance, getAlivCustomerDetail } from './mobileCases';
 
@@ -12,12 +12,11 @@ type Customer = Extract<
 >['result'];
 
 const told = (value: unknown) => String(value ?? '');
-const dateOf = (value: unknown, format: string) => formatTimestamp(told(value), { format });
 
 const customerFacts = (customer: Customer): Facts => ({
   userName: { name: translate('aliv.userName'), value: told(customer.fullname) },
   accountNumber: { name: translate('aliv.accountNumber'), value: told(customer.accountId) },
-  yearOfBirth: { name: translate('aliv.yearOfBirth'), value: dateOf(customer.dob, 'YYYY') },
+  yearOfBirth: { name: translate('aliv.yearOfBirth'), value: day(customer.dob, 'YYYY') },
   topUpTransactionLimit: {
     name: translate('aliv.topUpTransactionLimit'),
     value: moneyIfTold(customer.topUpPerTransLimit),
@@ -61,7 +60,7 @@ export const mobileLookup: Lookup = {
         accountNumber: { name: translate('aliv.accountNumber'), value: number },
         dueDate: {
           name: translate('aliv.dueDate'),
-          value: dateOf(paymentDueDate, 'MM/DD/YYYY'),
+          value: day(paymentDueDate, 'MM/DD/YYYY'),
         },
         balance: { name: translate('aliv.balance'), value: money(amount), isAmount: true },
       },

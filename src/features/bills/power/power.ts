@@ -1,7 +1,7 @@
 import { withPin } from '@/common-ui';
 import type { BillFlow } from '../flow/billFlow';
 import { byKind } from '../flow/cardOrder';
-import { money } from '../flow/money';
+import { money } from '../flow/told';
 import { payAsTyped } from '../flow/ways';
 import { translate } from '../texts';
 import { conductBplBill } from './powerCases';

@@ -1,8 +1,8 @@
 import type { Selected } from '@/api/registry';
 import type { powerBill } from '@/api/registries/records/bills';
-import { convertToNumberSafely, DateFormat, formatTimestamp } from '@/core';
+import { convertToNumberSafely, DateFormat } from '@/core';
 import type { Bill, Biller } from '../flow/bill';
-import { money } from '../flow/money';
+import { day, money } from '../flow/told';
 import { translate, type TextKey } from '../texts';
 
 type PowerBill = Selected<typeof powerBill>;
@@ -14,9 +14,9 @@ const amount = (name: TextKey, value: unknown, isAmount = false) => ({
   value: money(value),
   isAmount,
 });
-const day = (name: TextKey, value: unknown) => ({
+const date = (name: TextKey, value: unknown) => ({
   name: translate(name),
-  value: formatTimestamp(String(value ?? ''), { format: DateFormat.MDY }),
+  value: day(value, DateFormat.MDY),
 });
 
 export function powerBillOf(found: PowerBill, biller: Biller): Bill {
@@ -37,7 +37,7 @@ export function powerBillOf(found: PowerBill, biller: Biller): Bill {
         name: translate('bplBill.paymentDetails.accountNumber'),
         value: number,
       },
-      due_date: day('bplBill.paymentDetails.dueDateOfBill', found.dueDateOfLastBill),
+      due_date: date('bplBill.paymentDetails.dueDateOfBill', found.dueDateOfLastBill),
       amount_due: amount('bplBill.paymentDetails.totalAmountDue', amountDue, true),
     },
     customer: {
@@ -54,11 +54,11 @@ export function powerBillOf(found: PowerBill, biller: Biller): Bill {
         found.pendingMiscCharges,
       ),
       amountDueNow: amount('bplBill.customerInformation.amountDueNow', found.amount),
-      dueDateOfBill: day('bplBill.customerInformation.dueDateOfBill', found.dueDateOfLastBill),
+      dueDateOfBill: date('bplBill.customerInformation.dueDateOfBill', found.dueDateOfLastBill),
       lastPayment: amount('bplBill.customerInformation.lastPayment', found.lastPaymentAmount),
-      dateLastPayment: day('bplBill.customerInformation.dateLastPayment', found.lastPaymentDate),
+      dateLastPayment: date('bplBill.customerInformation.dateLastPayment', found.lastPaymentDate),
       yourLastBill: amount('bplBill.customerInformation.yourLastBill', found.lastBillAmount),
-      lastBillIssued: day('bplBill.customerInformation.lastBillIssued', found.lastBillDate),
+      lastBillIssued: date('bplBill.customerInformation.lastBillIssued', found.lastBillDate),
     },
     due: convertToNumberSafely(found.amount),
     start: 'full',

@@ -1,11 +1,9 @@
 import { useState } from 'react';
 import { appEvents, EventKeys, NavigationService, useRouteParams } from '@/core';
-import { toastDanger } from '@/common-ui';
 import type { CardRecord } from '@/domain/cards/cardRecord';
-import { amountProblem } from '@/domain/paying/amountProblem';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
+import { useCardPayment } from '@/domain/paying/useCardPayment';
 import { useCashback } from '@/domain/paying/useCashback';
-import { usePaying } from '@/domain/paying/usePaying';
 import { buyGiftCard, merchantOf } from './way';
 
 export type Confirmed = { cards: CardRecord[]; askCardsAgain: () => void };
@@ -15,29 +13,14 @@ export function useGiftCardConfirmation({ cards, askCardsAgain }: Confirmed) {
   const { purchase } = useRouteParams<'giftCardConfirmationScreen'>();
   const [way] = useState(() => buyGiftCard(purchase));
   const [merchant] = useState(() => merchantOf(purchase.giftCard));
-  const { choose, ...payment } = usePaying(way, { choices: { card: cards[0] } });
-  const { choices, figures, isAsking } = payment;
-  const [isPulled, setPulled] = useState(false);
+  const payment = useCardPayment(way, { cards, askCardsAgain });
   return {
     ...payment,
     purchase,
-    cashback: useCashback(merchant, figures) ?? 0,
-    chooseCard(card: CardRecord) {
-      setPulled(false);
-      choose({ card });
-    },
-    isRefreshing: isPulled && isAsking,
-    refresh() {
-      setPulled(true);
-      askCardsAgain();
-      choose({});
-    },
+    cashback: useCashback(merchant, payment.figures) ?? 0,
     async pay() {
-      // Nobody gives a PIN for what the card can't pay.
-      const problem = figures && amountProblem(String(figures.total), choices.card);
-      if (problem) toastDanger(problem);
-      const done = problem ? undefined : await payment.pay();
-      if (!done) return askCardsAgain();
+      const done = await payment.pay();
+      if (!done) return;
       appEvents.emit(EventKeys.getCardList);
       NavigationService.navigate('paymentStatusNewScreen', {
         amountValue: done.paid,

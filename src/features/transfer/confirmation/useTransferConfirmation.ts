@@ -1,8 +1,7 @@
-import { useState } from 'react';
 import { appEvents, EventKeys, NavigationService } from '@/core';
 import { isSameCard, type CardRecord } from '@/domain/cards/cardRecord';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
-import { usePaying } from '@/domain/paying/usePaying';
+import { useCardPayment } from '@/domain/paying/useCardPayment';
 import type { Transfer } from '../transfer';
 import { type Sent, sendMoney } from '../way';
 
@@ -34,25 +33,12 @@ export type Confirmed = {
 export function useTransferConfirmation(confirmed: Confirmed) {
   const { transfer, cards, sourceCard, askCardsAgain } = confirmed;
   const card = cards.find((one) => isSameCard(one, sourceCard)) ?? cards[0];
-  const { choose, ...payment } = usePaying(sendMoney(transfer), { choices: { card } });
-  const [isPulled, setPulled] = useState(false);
+  const payment = useCardPayment(sendMoney(transfer), { cards, card, askCardsAgain });
   return {
     ...payment,
-    chooseCard(chosen: CardRecord) {
-      setPulled(false);
-      choose({ card: chosen });
-    },
-    isRefreshing: isPulled && payment.isAsking,
-    refresh() {
-      setPulled(true);
-      askCardsAgain();
-      choose({});
-    },
-    goBack: () => payment.isPaying || NavigationService.goBack(),
     async pay() {
       const done = await payment.pay();
       if (done) showEnd(transfer, done.quote.figures.fee, done.paid);
-      else askCardsAgain();
     },
   };
 }

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import type { CardRecord } from '@/domain/cards/cardRecord';
+import { coversTotal } from './coversTotal';
+import { type PaymentWay, usePaying } from './usePaying';
+
+type Choices = { card?: CardRecord };
+
+type Payer = {
+  cards: CardRecord[];
+  /** Pays unless another is chosen: the first of the cards when left out. */
+  card?: CardRecord;
+  askCardsAgain: () => void;
+};
+
+/** A payment of which all is settled but the card: the state of a `PaymentConfirmation`. */
+export function useCardPayment<Figures extends { total: number }, Paid>(
+  way: PaymentWay<Choices, Figures, Paid>,
+  { cards, card = cards[0], askCardsAgain }: Payer,
+) {
+  const { choose, ...payment } = usePaying(way, { choices: { card } });
+  const { choices, figures, isAsking } = payment;
+  const [isPulled, setPulled] = useState(false);
+  return {
+    ...payment,
+    chooseCard(chosen: CardRecord) {
+      setPulled(false);
+      choose({ card: chosen });
+    },
+    isRefreshing: isPulled && isAsking,
+    refresh() {
+      setPulled(true);
+      askCardsAgain();
+      choose({});
+    },
+    async pay() {
+      const isCovered = coversTotal(figures?.total, choices.card, cards);
+      const done = isCovered ? await payment.pay() : undefined;
+      // What it holds may have changed.
+      if (!done) askCardsAgain();
+      return done;
+    },
+  };
+}
