@@ -157,8 +157,12 @@ test('nothing is bought without a connection, and once when it is back', async (
   expect(await bought(sandbox)).toEqual([2250]);
 });
 
-test('a held gift card shows its code without a connection', async ({ page }) => {
+test('a held gift card shows its code without a connection, and to nobody who comes by its address', async ({
+  page,
+}) => {
   await signedIn(page);
+  await device(page, 'open', 'giftCardDetailScreen');
+  await expect(page.getByRole('tab', { name: 'Gift Cards' })).toBeVisible();
   await tab(page, 'wallet').click();
   await page.getByRole('tab', { name: 'Gift Cards' }).click();
   await expect(at(page, 'wallet_gift_card_0')).toBeVisible();

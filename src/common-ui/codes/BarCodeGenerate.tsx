@@ -14,8 +14,7 @@ export function BarCodeGenerate({ testID = 'barcode', ...code }: BarCodeGenerate
   // There is nothing to enlarge of a text that its format can't hold.
   const wanted = `${format} ${code.value}`;
   const [undrawn, setUndrawn] = useState<string>();
-  const factor = format === 'pdf417' ? 1.5 : 1;
-  const larger = { maxWidth: Math.min(maxWidth * factor, widestCode), height: height * factor };
+  const larger = { maxWidth: Math.min(maxWidth * 1.5, widestCode), height: height * 1.5 };
   return (
     <Enlargeable
       disabled={!code.value || undrawn === wanted}

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { scaledSize } from '@/core';
 import { later } from '../scene/later';
-import { Enlargeable } from './Enlargeable';
+import { Enlargeable, widestCode } from './Enlargeable';
 import type { QRCodeProps } from './QRCode';
 
 const QRCode = later(() => import('./QRCode'));
@@ -18,10 +18,11 @@ export function QRCodeGenerate({
   testID = 'qr_code',
   ...code
 }: QRCodeGenerateProps) {
+  const larger = Math.min(Math.max(size, scaledSize.deviceWidth * 0.67), widestCode);
   return (
     <Enlargeable
       disabled={disabled}
-      enlarged={<QRCode {...code} size={scaledSize.deviceWidth * 0.67} testID={testID} />}
+      enlarged={<QRCode {...code} size={larger} testID={testID} />}
       testIDs={{ button: `${testID}_button`, close: `${testID}_close_icon` }}
     >
       <View style={{ width: size, height: size, opacity: disabled ? 0.1 : 1 }}>

@@ -29,6 +29,6 @@ export function amountsOf({ minValue, maxValue }: Bounds) {
 export const priceOf = ({ discount }: GiftCardSaleDetail, amount: number): number =>
   roundMoney(amount - (convertToNumberSafely(discount) * amount) / 100);
 
-/** The member's own entry has no `idPlims`: there it stands in `fkUser`. */
-export const receiverPlimIdOf = ({ idPlims, fkUser }: RecipientRecord): string =>
-  String(idPlims ?? fkUser ?? '');
+/** The member's own entry has no `idPlims`: there alone it stands in `fkUser`. */
+export const receiverPlimIdOf = (recipient: RecipientRecord): string =>
+  String(('idPlims' in recipient ? recipient.idPlims : recipient.fkUser) ?? '');

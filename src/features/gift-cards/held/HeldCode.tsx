@@ -44,7 +44,7 @@ export function HeldCode({ barcodeFormat, cert_barcode_text: value }: HeldCodePr
 const { colors, space } = LightTheme;
 /** With the code's own light margin. */
 const widest = scaledSize.deviceWidth;
-const side = scaledSize.scale(280);
+const side = widest - 2 * scaled(space[8]);
 const height = scaledSize.verticalScale(120);
 
 const styles = StyleSheet.create({

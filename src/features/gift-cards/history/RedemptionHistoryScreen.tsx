@@ -20,8 +20,6 @@ import {
   RedemptionHistorySkeleton,
 } from './RedemptionHistoryItem';
 
-const aMonth = 31 * 86_400_000;
-
 const monthOf = ({ transactionDate }: Redemption) =>
   formatDate(readDate(transactionDate as DateValue), 'MMMM YYYY');
 
@@ -31,7 +29,7 @@ const testID = (part: string) => `RedemptionHistoryScreen_${part}`;
 export default function RedemptionHistoryScreen() {
   const [today] = useState(() => new Date());
   const [{ startDate, endDate }, setRange] = useState<DateRange>({
-    startDate: new Date(today.getTime() - aMonth),
+    startDate: new Date(today.getFullYear(), today.getMonth(), today.getDate() - 31),
     endDate: today,
   });
   const list = useFetchingList({

@@ -24,11 +24,11 @@ import { useGiftCardInfo } from './useGiftCardInfo';
 
 /** A gift card that is for sale: how much of it, for whom, and what there is to know before. */
 export default function GiftCardInfoScreen() {
-  const { item, error, form, title, manualRefreshing, getItem, ...sale } = useGiftCardInfo();
+  const { item, isWaiting, form, title, manualRefreshing, getItem, ...sale } = useGiftCardInfo();
 
   function body() {
-    if (!item)
-      return error ? <Failed retry={() => getItem()} /> : <SchemaSkeleton items={blocks} />;
+    if (isWaiting) return <SchemaSkeleton items={blocks} />;
+    if (!item) return <Failed retry={() => getItem()} />;
     return (
       <>
         <Image source={{ uri: item.imgCard ?? undefined }} style={styles.picture} />

@@ -1,0 +1,30 @@
+import { VStack } from '@/common-ui';
+import { CodeBox } from './held/CodeBox';
+import { HeldCode } from './held/HeldCode';
+import { type Redemption, RedemptionHistoryItem } from './history/RedemptionHistoryItem';
+
+export default { title: 'Wallet/HeldGiftCard' };
+
+const nothing = () => undefined;
+
+export const CodeForACashier = () => (
+  <VStack spacing="4">
+    <CodeBox code="GC-100100-4711" pin="0100" onCopy={nothing} />
+    <CodeBox code="GC-100100-4711" onCopy={nothing} />
+  </VStack>
+);
+
+export const CodeForAScanner = ({ format = 'code-128' }: { format?: string }) => (
+  <HeldCode barcodeFormat={format} cert_barcode_text="GC-100100-4711" />
+);
+CodeForAScanner.controls = { format: 'code-128' };
+
+const redemption = {
+  referenceId: 'REF100',
+  transactionDate: '2026-05-11T09:30:00',
+  destPlimInfo: { name: 'Harbour Coffee', imageMedium: '/pictures/logo/Harbour%20Coffee.svg' },
+  giftCardReportInfo: { giftcardName: 'Harbour Coffee Gift Card' },
+  source: { amount: 12.5 },
+} as Redemption;
+
+export const Redemptions = () => <RedemptionHistoryItem item={redemption} testID="redemption" />;

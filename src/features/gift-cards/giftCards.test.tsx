@@ -1,0 +1,124 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import {
+  AppConfigurationActions,
+  defaultModuleConfiguration,
+  handOver,
+  NavigationService,
+  store,
+} from '@/core';
+import type { HeldGiftCardRecord } from '@/domain/discounts/listCases';
+import { openRoute, renderFrame, renderScreen } from '../../../tests/renderScreen';
+import { runSandbox, sandbox } from '../../../tests/sandbox';
+import { setUpStore } from '../../../tests/store';
+import { buyGiftCardByMoney, getGiftCardById } from './giftCardCases';
+import { priceOf, type GiftCardSaleDetail } from './purchase';
+
+runSandbox();
+beforeEach(async () => {
+  setUpStore();
+  await sandbox.signIn();
+});
+
+async function press(text: string) {
+  const found = await screen.findByText(text);
+  await act(async () => void fireEvent.press(found));
+}
+const inputOf = async (operation: string) =>
+  (await sandbox.requests(operation)).map(
+    ({ variables }) => (variables as { input: object }).input,
+  );
+
+it.each([
+  [25, 10, 22.5],
+  [19.99, 15, 16.99],
+  [10.1, null, 10.1],
+])('%s less %s %% is charged as it is shown', (amount, discount, price) => {
+  expect(priceOf({ discount } as GiftCardSaleDetail, amount)).toBe(price);
+});
+
+it('reaches the one who was chosen, though his number is also that of the buyer’s wallet', async () => {
+  const giftCard = await getGiftCardById({ id: 20010 });
+  if (giftCard.kind !== 'accepted') throw new Error('There is no gift card');
+  const order = { giftCard: giftCard.result, amount: 25, total: 22.5, memo: '', pin: '1234' };
+  const card = { tokenValue: 'card-1001-0', accountType: 'VP' };
+  const [buyersWallet, bensWallet] = [8001, 8003];
+  for (const recipient of [
+    { fkUser: buyersWallet, idPlims: bensWallet },
+    { fkUser: buyersWallet, email: 'ann@example.com' },
+  ])
+    expect(await buyGiftCardByMoney({ ...order, card, recipient })).toMatchObject({ result: 22.5 });
+
+  const common = {
+    amount: '22.5',
+    amountOrigin: '25',
+    giftId: '20010',
+    isGiftPlim: '1',
+    merchantId: '2001',
+    senderPlimId: '8001',
+    userId: '1001',
+    sourceCardToken: 'card-1001-0',
+    paymentMethod: 'VP',
+    memo: '',
+  };
+  expect(await inputOf('buyGiftCardByMoney')).toMatchObject([
+    { ...common, receiverPlimId: '8003' },
+    { ...common, receiverPlimId: '8001' },
+  ]);
+});
+
+it('leads a buyer whose merchant has been closed to the gift cards of others', async () => {
+  const giftCard = { idGiftItem: 20010, fkUser: 2001, minValue: 25, maxValue: 25 };
+  const purchase = { id: '1', amount: 25, memo: '', recipient: { idPlims: 8003 } };
+  const configs = defaultModuleConfiguration;
+  store.dispatch(AppConfigurationActions.setAppModuleConfiguration({ configs }));
+  renderFrame();
+  await waitFor(() => expect(openRoute()).toBe('HomeTab'));
+  await act(async () =>
+    NavigationService.push('giftCardConfirmationScreen', {
+      purchase: { ...purchase, giftCard: giftCard as GiftCardSaleDetail },
+    }),
+  );
+  await sandbox.change({
+    operation: 'buyGiftCardByMoney',
+    answer: { statusCode: 'account_deactivated' },
+  });
+  await waitFor(() => expect(screen.getByText('Pay')).toBeEnabled());
+  await press('Pay');
+  for (const digit of '1234')
+    fireEvent.press(await screen.findByTestId(`pin_drawer_keyboard_numeric_${digit}`));
+  await screen.findByText(/explore other stores/);
+  await press('OK');
+  await waitFor(() => expect(openRoute()).toBe('shoppingScreen'));
+});
+
+it('asks for the places of a gift card only where it has some', async () => {
+  const giftCard = { idTransaction: 100100, scope: 'INTERNATIONAL', isGiftPlim: 1 };
+  for (const scope of ['INTERNATIONAL', null]) {
+    handOver('giftCardDetailScreen', {
+      giftCardData: { ...giftCard, scope } as HeldGiftCardRecord,
+    });
+    await act(async () => NavigationService.goBack());
+    await renderScreen('giftCardDetailScreen');
+  }
+  await press('Redeemable Locations (23)');
+  await screen.findByText('1 Bay Street, Nassau');
+  const asked = { giftCardId: 100100, giftCardType: 1, redeemOption: 'MY_BUSINESS' };
+  expect(await inputOf('getNumberOfRedeemableLocations')).toEqual([asked]);
+  expect(await inputOf('getListRedeemableLocations')).toMatchObject([{ ...asked, pageIndex: 0 }]);
+});
+
+it('tells of the last 31 days, from midnight to midnight', async () => {
+  await renderScreen('redemptionHistoryScreen');
+  await screen.findByText('-BSD 4.50');
+  const now = new Date();
+  const day = (back: number) => new Date(now.getFullYear(), now.getMonth(), now.getDate() - back);
+  const [first] = await inputOf('getGiftCardRedemptionHistory');
+  expect(first).toEqual({
+    startTimestamp: day(31).getTime(),
+    endTimeStamp: day(-1).getTime() - 1,
+    pageIndex: 0,
+    pageSize: 20,
+    type: 'GiftCardRedeemTransaction',
+    userId: 1001,
+  });
+});
