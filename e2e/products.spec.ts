@@ -11,8 +11,9 @@ async function openProducts(page: Page) {
   await tab(page, 'shopping').click();
   await page.getByTestId('shopping_tab_products_label').click();
 }
-/** From its tile. */
-async function openProduct(page: Page, title: string) {
+async function findProduct(page: Page, title: string) {
+  await page.getByPlaceholder('Search').last().fill(title);
+  await page.keyboard.press('Enter');
   await page.getByText(title, { exact: true }).last().click();
   await expect(at(page, 'product_detail_information_product_name')).toHaveText(title);
 }
@@ -28,9 +29,9 @@ test('two variants, and a cake with all that goes with it, lie in the cart as th
 }) => {
   await signedIn(page);
   await openProducts(page);
-  await openProduct(page, 'Linen Shirt');
+  await findProduct(page, 'Linen Shirt');
   await choose(page, 'White', 'M');
-  await at(page, 'select_drawer_plus_icon').click();
+  await at(page, 'select_drawer_quantity_plus_icon').click();
   await expect(at(page, 'select_drawer_product_information_price')).toHaveText('BSD 78.00');
   await buy(page).dblclick();
   await expect(page.getByText('Added to cart')).toBeVisible();
@@ -39,7 +40,7 @@ test('two variants, and a cake with all that goes with it, lie in the cart as th
   await expect(page.getByTestId('product_detail_cart_number_badge_text')).toHaveText('7');
   await page.goBack();
 
-  await openProduct(page, 'Rum Cake');
+  await findProduct(page, 'Rum Cake');
   await choose(page, 'For eight', 'Candles');
   await buy(page, 'select_option_drawer').click();
   await expect(page.getByTestId('product_detail_cart_number_badge_text').last()).toHaveText('8');
@@ -57,7 +58,7 @@ test('a guest who wants to buy signs in, and finds the product again', async ({ 
   await signInButton(page).waitFor();
   await device(page, 'requireSignIn', false);
   await openProducts(page);
-  await openProduct(page, 'Linen Shirt');
+  await findProduct(page, 'Linen Shirt');
   await addToCart(page);
   await enter(page);
   await signInButton(page).click();
@@ -73,7 +74,7 @@ test('what others have bought meanwhile is told, and can’t be chosen again', a
 }) => {
   await signedIn(page);
   await openProducts(page);
-  await openProduct(page, 'Linen Shirt');
+  await findProduct(page, 'Linen Shirt');
   await choose(page, 'Blue', 'M');
   await sandbox.member('ann@example.com', {
     stock: { title: 'Linen Shirt', variant: 'Blue/M', left: 0 },

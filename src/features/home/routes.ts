@@ -28,7 +28,10 @@ const groupOf = ({ groupID, linqoType }: Pick<ContentGroup, 'groupID' | 'linqoTy
 export const homeRoutes: Routes = {
   HomeTab: { tab: 'home', load: () => import('./HomeScreen'), leadsTo: ['shoppingScreen'] },
   featuredMerchantsListScreen: { load: () => import('./lists/FeaturedMerchantsListScreen') },
-  featuredProductsListScreen: { load: () => import('./lists/FeaturedProductsListScreen') },
+  featuredProductsListScreen: {
+    load: () => import('./lists/FeaturedProductsListScreen'),
+    leadsTo: ['productDetailScreen'],
+  },
   imagesContentScreen: { load: () => import('./contents/ImagesContentScreen'), recordOf: groupOf },
   imageViewFullScreen: { load: () => import('@/common-ui/image/ImageFullScreen') },
   videoListScreen: { load: () => import('./contents/VideoListScreen'), recordOf: groupOf },

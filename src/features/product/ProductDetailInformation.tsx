@@ -5,6 +5,7 @@ import {
   Image,
   LightTheme,
   scaleXStyleRTL,
+  SkeletonPlaceholder,
   Text,
   Touchable,
   withIconResizeHOC,
@@ -18,6 +19,8 @@ type ProductDetailInformationProps = {
   productImages: string[];
   /** What there is to choose, by name. */
   attributes: string[];
+  /** Both are still to come. */
+  isWaiting?: boolean;
   onSelectVariant: () => void;
   testID: string;
 };
@@ -27,6 +30,7 @@ export function ProductDetailInformation({
   product,
   productImages,
   attributes,
+  isWaiting = false,
   onSelectVariant,
   testID,
 }: ProductDetailInformationProps) {
@@ -65,6 +69,12 @@ export function ProductDetailInformation({
           <Chip variant="cashback" value={cashbackPoint} testID={`${testID}_chip_cashback`} />
         )}
       </View>
+      {isWaiting && (
+        <SkeletonPlaceholder style={styles.toCome}>
+          <SkeletonPlaceholder.Item width={side} height={side} />
+          <SkeletonPlaceholder.Item width="100%" height={side} />
+        </SkeletonPlaceholder>
+      )}
       {!!productImages.length && (
         <ScrollView
           horizontal
@@ -105,7 +115,12 @@ export function ProductDetailInformation({
             {`${translate('payment.paymentConfirm.select')} ${attributes.join(', ')}`}
           </Text>
           <View style={{ transform: [{ scaleX: scaleXStyleRTL() }] }}>
-            {withIconResizeHOC(components.icons.chevronRight, { s: 24 })}
+            {withIconResizeHOC(
+              components.icons.chevronRight,
+              { s: 24 },
+              false,
+              `${testID}_variant_selection_icon`,
+            )}
           </View>
         </Touchable>
       )}
@@ -125,6 +140,7 @@ const styles = StyleSheet.create({
   },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap },
   struck: { textDecorationLine: 'line-through' },
+  toCome: { gap: scaled(space[3]) },
   strip: { gap },
   variant: { width: side, height: side },
   selection: {

@@ -19,8 +19,8 @@ import { VariantDrawer } from './choice/VariantDrawer';
 import { mediaOf, pictureOf } from './media';
 import { ProductDetailHeader } from './ProductDetailHeader';
 import { ProductDetailInformation } from './ProductDetailInformation';
-import { ChoiceSkeleton, ProductDetailSkeleton } from './ProductDetailSkeleton';
-import { StoreInformation, StoreSkeleton } from './StoreInformation';
+import { ProductDetailSkeleton } from './ProductDetailSkeleton';
+import { StoreInformation } from './StoreInformation';
 import { translate } from './texts';
 import { useProductDetail } from './useProductDetail';
 
@@ -46,25 +46,20 @@ export default function ProductDetailScreen() {
   const parts = () => (
     <>
       <ProductImageCarousel listContent={media} width={width} height={width} testID={testID} />
-      <View>
-        <ProductDetailInformation
-          product={product}
-          productImages={(whole?.variants ?? []).map(pictureOf).filter(Boolean)}
-          attributes={(groups ?? []).map(({ name }) => name ?? '')}
-          onSelectVariant={page.choose}
-          testID={`${testID}_product_detail_information`}
-        />
-        {isVariant && !whole && isWaiting && <ChoiceSkeleton />}
-      </View>
-      {page.isSellerWaiting ? (
-        <StoreSkeleton />
-      ) : (
-        <StoreInformation
-          store={page.seller}
-          onPress={page.visitStore}
-          testID={`${testID}_store_information`}
-        />
-      )}
+      <ProductDetailInformation
+        product={product}
+        productImages={(whole?.variants ?? []).map(pictureOf).filter(Boolean)}
+        attributes={(groups ?? []).map(({ name }) => name ?? '')}
+        isWaiting={isVariant && !whole && isWaiting}
+        onSelectVariant={page.choose}
+        testID={`${testID}_product_detail_information`}
+      />
+      <StoreInformation
+        store={page.seller}
+        isWaiting={page.isSellerWaiting}
+        onPress={page.visitStore}
+        testID={`${testID}_store_information`}
+      />
       {!!product.description && (
         <View style={styles.description}>
           <ProductDescription

@@ -29,13 +29,6 @@ export function ProductDetailSkeleton() {
   );
 }
 
-/** Where the rows will stand that lead to the choice. */
-export const ChoiceSkeleton = () => (
-  <SkeletonPlaceholder style={styles.panel}>
-    <Item width="100%" height={scaledSize.verticalScale(48)} />
-  </SkeletonPlaceholder>
-);
-
 const { colors, sizes, space } = LightTheme;
 const line = scaledSize.verticalScale(20);
 

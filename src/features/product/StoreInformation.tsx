@@ -11,11 +11,18 @@ import {
 import type { StoreInfo } from '@/domain/merchants/storeSlice';
 import { translate } from './texts';
 
-type StoreInformationProps = { store: StoreInfo; onPress: () => void; testID: string };
+type StoreInformationProps = {
+  store: StoreInfo;
+  /** More than its name may still come. */
+  isWaiting?: boolean;
+  onPress: () => void;
+  testID: string;
+};
 
 /** Who sells it, and the way there. */
-export function StoreInformation({ store, onPress, testID }: StoreInformationProps) {
+export function StoreInformation({ store, isWaiting, onPress, testID }: StoreInformationProps) {
   const { kzImg, plimName, starRank } = store;
+  if (isWaiting && !plimName) return <StoreSkeleton />;
   return (
     <View style={styles.row}>
       <ImageBase
@@ -28,10 +35,14 @@ export function StoreInformation({ store, onPress, testID }: StoreInformationPro
         <Text variants="bodyLargeBold" numberOfLines={1} testID={`${testID}_store_name`}>
           {plimName}
         </Text>
-        <Rating
-          rating={Math.round(convertToNumberSafely(starRank))}
-          testID={`${testID}_store_rating`}
-        />
+        {isWaiting ? (
+          <View style={styles.stars} />
+        ) : (
+          <Rating
+            rating={Math.round(convertToNumberSafely(starRank))}
+            testID={`${testID}_store_rating`}
+          />
+        )}
       </View>
       <Button
         size="small"
@@ -86,5 +97,5 @@ const styles = StyleSheet.create({
   },
   picture: { width: side, height: side, borderWidth: 1, borderColor: colors.black12 },
   texts: { flex: 1, gap: scaled(space[1]) },
-  stars: { flexDirection: 'row' },
+  stars: { flexDirection: 'row', height: scaled(16) },
 });

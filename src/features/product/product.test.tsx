@@ -41,7 +41,7 @@ it('puts a line into the cart at the price of the choice that was made last', as
   await sandbox.change({ operation: 'calculateProductOptions', delayMs: 300, times: 3 });
   await openDrawer();
   fireEvent.press(screen.getByText('For eight'));
-  step('plus_icon');
+  step('quantity_plus_icon');
   press(`${drawer}_buynow`);
   await screen.findByText('Added to cart');
   expect(await linesAdded()).toMatchObject([

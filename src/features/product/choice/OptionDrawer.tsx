@@ -49,6 +49,7 @@ export function OptionDrawer({ product, ...rest }: OptionDrawerProps) {
       taken={taken}
       settle={settle}
       isSettling={isSettling}
+      boxID={`${rest.testID}_header`}
     >
       {groups.length > 0 &&
         groups.map(({ id, name, type, options }) => (

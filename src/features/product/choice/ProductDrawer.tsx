@@ -33,6 +33,8 @@ type ProductDrawerProps<Chosen> = ChoiceProps<Chosen> & {
   /** Gives what is bought, or nothing as long as something is missing. */
   settle: () => Chosen | undefined | Promise<Chosen | undefined>;
   isSettling?: boolean;
+  /** Of the product's own box. */
+  boxID: string;
   children?: ReactNode;
 };
 
@@ -51,6 +53,7 @@ export function ProductDrawer<Chosen>({
   onBuyNow,
   onDismiss,
   children,
+  boxID,
   testID,
 }: ProductDrawerProps<Chosen>) {
   const sheet = useRef<SheetHandle>(null);
@@ -68,6 +71,7 @@ export function ProductDrawer<Chosen>({
     ? taken.isShort && ofOrders('buyProduct.warningQuantityRemaining', { stock })
     : ofOrders('shoppingCart.errorProductOutOfStock');
   const warning = problem ?? shortage;
+  const headerID = `${boxID}_drawer_header`;
 
   return (
     <DrawerSheet
@@ -78,15 +82,11 @@ export function ProductDrawer<Chosen>({
         onDismiss();
       }}
       title={title}
-      underTitle={
-        <ProductInfoBox
-          {...{ picture, price, locale, media }}
-          testID={`${testID}_product_information`}
-        />
-      }
+      testIDs={{ row: headerID, close: `${headerID}_left_icon`, title: `${headerID}_title` }}
+      underTitle={<ProductInfoBox {...{ picture, price, locale, media }} testID={boxID} />}
       footer={
         <Footer safeAreaBottom={false} spacing="3" paddingTop="3" paddingBottom="3">
-          <Quantity {...taken.stepper} title={title} testID={testID} />
+          <Quantity {...taken.stepper} title={title} testID={`${testID}_quantity`} />
           {!!warning && (
             <Text
               variants="body"

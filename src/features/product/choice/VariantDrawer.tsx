@@ -48,6 +48,7 @@ export function VariantDrawer({ product, ...rest }: VariantDrawerProps) {
       taken={taken}
       problem={isNowhere ? translate('buyProduct.noSuchVariant') : undefined}
       settle={settle}
+      boxID={`${rest.testID}_product_information`}
     >
       {groups.length > 0 &&
         groups.map(({ id, name, values }) => (
