@@ -25,7 +25,7 @@ export function PressedField(props: PressedFieldProps) {
       onPress={onPress}
       {...makeTestAttributes(pressTestID)}
     >
-      <TextInputBase.WithLabel {...field} isAction />
+      <TextInputBase.WithLabel {...field} editable={!disabled} isAction />
     </Touchable>
   );
 }

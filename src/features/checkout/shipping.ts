@@ -12,8 +12,7 @@ import type { BusinessLocation } from '@/domain/merchants/LocationPicker';
 import type { ShippingSummary } from '@/domain/orders/ShippingInformation';
 import { translate } from './texts';
 
-export const ShippingType = { PICKUP: 'PICKUP', DELIVERY: 'DELIVERY' } as const;
-export type ShippingType = keyof typeof ShippingType;
+export type ShippingType = 'PICKUP' | 'DELIVERY';
 
 /** Who takes the goods. The phone number stands behind its calling code. */
 export type Receiver = {
@@ -46,7 +45,7 @@ const isBlank = (text: string) => !text.trim();
 const isTooLong = (text: string) => text.trim().length > maxLength;
 
 /** With its calling code, as in "+12425550100". */
-export const isValidPhoneNumber = (text: string): boolean => regex.phoneNumberInput.test(text);
+const isValidPhoneNumber = (text: string): boolean => regex.phoneNumberInput.test(text);
 
 const phoneOf = ({ callingCodes, phoneNumber }: Receiver) => callingCodes + phoneNumber.trim();
 

@@ -27,12 +27,6 @@ export const translate = translatorOf({
     pleaseSelectShippingMethod: 'Please select the shipping method',
     pleaseSelectCardMethod: 'Please select the payment method',
   },
-  shoppingCart: {
-    messageCartChange:
-      'Your cart has been changed. Please check again before proceeding with payment.',
-    messageCartPaid: 'Your cart has been paid. Please check again before proceeding with payment.',
-  },
-  payment: { scanQr: { confirmButton: 'OK' } },
 });
 
 export type TextKey = KeyOf<typeof translate>;
