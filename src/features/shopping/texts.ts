@@ -15,8 +15,6 @@ export const translate = translatorOf({
     price: 'Price',
     newest: 'Newest',
     discount: 'Discount',
-    highestFirst: 'highest first',
-    lowestFirst: 'lowest first',
   },
   setLocation: {
     title: 'Set Location',

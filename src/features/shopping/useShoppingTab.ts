@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useRouteParams } from '@/core';
 
 export const shoppingTabs = ['nearby', 'giftCards', 'products'] as const;
-export type ShoppingTab = (typeof shoppingTabs)[number];
+type ShoppingTab = (typeof shoppingTabs)[number];
 
 /** A link may name a tab that there isn't. */
 const tabOf = (name: string | undefined): ShoppingTab =>

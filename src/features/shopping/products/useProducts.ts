@@ -3,13 +3,13 @@ import { AppConfig, type AuthRoot, authSelectors, store } from '@/core';
 import { useItemsList, useSearch } from '@/common-ui';
 import { askProducts } from '../shoppingCases';
 
-export const sorts = {
+const sorts = {
   PRICE_DESC: { sortField: 'PRICE', sortDirection: 'DESC' },
   PRICE_ASC: { sortField: 'PRICE', sortDirection: 'ASC' },
   NEWEST: { sortField: 'DATE_CREATED', sortDirection: 'DESC' },
   DISCOUNT: { sortField: 'DISCOUNT', sortDirection: 'DESC' },
 } as const;
-export type ProductSort = keyof typeof sorts;
+type ProductSort = keyof typeof sorts;
 
 const countryNow = () =>
   authSelectors.getAccountInformation(store.getState<AuthRoot>())?.locale?.alpha2Code ||
