@@ -9,6 +9,7 @@ import {
   type CartLine,
   cartsOf,
   cartToPay,
+  type ChosenOptions,
   changeLine,
   subTotalOf,
   taxOf,
@@ -95,7 +96,7 @@ answerMembers({
       .reduce((sum, { quantity }) => sum + quantity, 0),
   insertCartItem({ input, member, world }) {
     const { merchant, ...good } = goodOf(input);
-    const options = input.listAttribute as { lstAttributeValue: { id: number }[] }[] | undefined;
+    const options = input.listAttribute as ChosenOptions[] | undefined;
     const chosen = chosenOf(world, goodOf(input), {
       variantId: input.productVariantId as number | undefined,
       optionIds: (options ?? []).flatMap((group) => group.lstAttributeValue.map(({ id }) => id)),

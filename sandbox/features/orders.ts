@@ -29,7 +29,13 @@ const lineOf = (world: World, line: CartLine) => ({
   productId: line.idProducts,
   unitPrice: toAmount(line.discounted),
   productVariantAttributes: line.variant ?? [],
-  attributes: line.options ?? [],
+  attributes: line.options?.map(({ lstAttributeValue, ...group }) => ({
+    ...group,
+    attributeValues: lstAttributeValue.map(({ id, valueAttribute }) => ({
+      id,
+      value: valueAttribute,
+    })),
+  })),
 });
 
 const listed = (world: World, order: Order) => ({

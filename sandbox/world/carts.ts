@@ -7,6 +7,12 @@ import { Refusal } from './refusal';
 
 export type Chosen = { id: number; name: string; value: { id: number; value: string } };
 
+export type ChosenOptions = {
+  id: number;
+  name: string;
+  lstAttributeValue: { id: number; valueAttribute: string }[];
+};
+
 export type CartLine = {
   id: number;
   idProducts: number;
@@ -19,7 +25,7 @@ export type CartLine = {
   discounted: number;
   /** What was chosen of a product with variants, and of one with options, as the platform tells it. */
   variant?: Chosen[];
-  options?: unknown[];
+  options?: ChosenOptions[];
 };
 
 /** What a member is about to buy from one merchant. Whatever changes it gives it another version. */

@@ -208,6 +208,7 @@ export { DarkTheme, LightTheme, useAppTheme, withTheme, type AppTheme } from './
 export { alpha } from './theme/alpha';
 export {
   AlertStatic,
+  copyWithToast,
   Toast,
   toastDanger,
   ToastDurations,

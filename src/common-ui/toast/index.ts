@@ -1,6 +1,6 @@
 export { AlertStatic } from './AlertStatic';
 export { BaseToastMessages } from './BaseToastMessages';
-export { toastDanger, toastSuccess } from './shortcuts';
+export { copyWithToast, toastDanger, toastSuccess } from './shortcuts';
 export { ToastMessagesContainer } from './ToastMessagesContainer';
 export {
   Toast,

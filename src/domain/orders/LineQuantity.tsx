@@ -33,7 +33,7 @@ function stockMessage(quantity: number, stock: number) {
 export function LineQuantity({
   title,
   quantity = 0,
-  stockInUse = 0,
+  stockInUse = 1,
   editable = true,
   loading = false,
   onBlurQuantity,

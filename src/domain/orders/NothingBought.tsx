@@ -10,7 +10,9 @@ const goShopping = () =>
 /** In place of an empty cart or list of orders: where there is something to buy. */
 export const NothingBought = ({ text, testID }: { text: string; testID: string }) => (
   <View style={styles.area}>
-    <NoResultsFound text={text} />
+    <View style={styles.area} testID={`${testID}_not_found_image`}>
+      <NoResultsFound text={text} />
+    </View>
     <Button
       text={translate('shoppingCart.letGetShopping')}
       onPress={goShopping}

@@ -70,7 +70,7 @@ export const ProductInformationItem = memo(function ProductInformationItem({
       </View>
     );
 
-  const isSoldOut = isShoppingCartFlow && !cart.stockInUse;
+  const isSoldOut = isShoppingCartFlow && cart.stockInUse === 0;
   return (
     <View style={styles.line}>
       <Image

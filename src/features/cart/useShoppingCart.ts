@@ -8,7 +8,6 @@ import {
   availableItems,
   type Cart,
   type CartItem,
-  priceOfCart,
   quantityOf,
   stockOf,
 } from '@/domain/orders/cart';
@@ -23,6 +22,10 @@ import { useEventInFront } from '@/domain/orders/useEventInFront';
 import { inTurn } from './inTurn';
 import { cartsNow, keepQuantities, withUnsent } from './quantities';
 import { translate } from './texts';
+
+/** What a cart comes to, and for what. */
+const agreedOf = ({ cartItems }: Cart) =>
+  JSON.stringify(cartItems?.map((line) => [line.id, quantityOf(line), line.discountPrice]));
 
 /** What the member is about to buy, as the server has it, and what the member is changing of it. */
 export function useShoppingCart() {
@@ -73,20 +76,23 @@ export function useShoppingCart() {
   /** Hands the cart over as the server has it, if that is what the member has seen. */
   async function confirm(shown: Cart) {
     const isSettled = await quantities.settle();
-    if (!isSettled || !navigation.isFocused()) return;
-    const cart = cartsNow().find(({ cartId }) => cartId === shown.cartId);
-    if (!cart || priceOfCart(cart) !== priceOfCart(shown)) {
-      tellOfOtherCart('cart_has_been_changed');
-      return;
-    }
-    const { cartId, version } = cart;
-    const outcome = await inTurn(() =>
-      validateCartVersionForUser({ cartId: cartId ?? 0, version: version ?? 0 }),
-    );
-    if (!navigation.isFocused()) return;
-    if (outcome.kind === 'accepted')
-      NavigationService.navigate('orderConfirmationScreen', { cart });
-    else showCartError(outcome, reload);
+    await inTurn(async () => {
+      if (!isSettled || !navigation.isFocused()) return;
+      const cart = cartsNow().find(({ cartId }) => cartId === shown.cartId);
+      if (!cart || agreedOf(cart) !== agreedOf(shown)) {
+        tellOfOtherCart('cart_has_been_changed');
+        return;
+      }
+      const { cartId, version } = cart;
+      const outcome = await validateCartVersionForUser({
+        cartId: cartId ?? 0,
+        version: version ?? 0,
+      });
+      if (!navigation.isFocused()) return;
+      if (outcome.kind === 'accepted')
+        NavigationService.navigate('orderConfirmationScreen', { cart });
+      else showCartError(outcome, reload);
+    });
   }
 
   async function checkOut(cart: Cart) {

@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { convertToNumberSafely, formatTimestamp, logger, scaled, toMoneyString } from '@/core';
-import { IconButton, LightTheme, Text, toastSuccess, withIconResizeHOC } from '@/common-ui';
+import { convertToNumberSafely, formatTimestamp, scaled, toMoneyString } from '@/core';
+import { copyWithToast, IconButton, LightTheme, Text, withIconResizeHOC } from '@/common-ui';
 import { getConfigOrderDetailStatus } from '@/domain/orders/orderStatus';
 import { ProductInformation } from '@/domain/orders/ProductInformation';
 import { ShippingInformation } from '@/domain/orders/ShippingInformation';
 import { CashierCode } from '@/domain/paying/CashierCode';
 import { OrderSummary } from '@/domain/paying/OrderSummary';
 import { Panel } from '@/domain/paying/Panel';
-import { copyText } from '@/platform/clipboard';
 import type { OrderDetail } from './orderCases';
 import { translate } from './texts';
 
@@ -72,12 +71,6 @@ function pointsUsed(points: number) {
   return points > 0 ? translate('myOrders.pointsUsed', { quantity }) : undefined;
 }
 
-const copy = (text: string) =>
-  void copyText(text).then(
-    () => toastSuccess(translate('myOrders.copied')),
-    (error: Error) => logger.warn('Nothing copied:', error.message),
-  );
-
 export function OrderSections({ order }: { order: OrderDetail }) {
   const number = convertToNumberSafely;
   const { products, locale, qrCode, orderNumber } = order;
@@ -138,7 +131,7 @@ export function OrderSections({ order }: { order: OrderDetail }) {
             size={24}
             isFixSize
             style={styles.copy}
-            onPress={() => copy(orderNumber ?? '')}
+            onPress={() => copyWithToast(orderNumber ?? '', translate('myOrders.copied'))}
             testID="orders-detail-screen_copy"
           />
         </View>

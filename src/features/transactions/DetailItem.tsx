@@ -1,16 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { logger, scaled } from '@/core';
-import { IconButton, LightTheme, Text, toastSuccess, withIconResizeHOC } from '@/common-ui';
-import { copyText } from '@/platform/clipboard';
+import { scaled } from '@/core';
+import { copyWithToast, IconButton, LightTheme, Text, withIconResizeHOC } from '@/common-ui';
 import type { DetailRow } from './details';
 import { translate } from './texts';
 
-function copy(value: string) {
-  copyText(value).then(
-    () => toastSuccess(translate('transaction.transactionDetails.copySuccessful')),
-    (error: Error) => logger.warn('Nothing copied:', error.message),
-  );
-}
+const copy = (value: string) =>
+  copyWithToast(value, translate('transaction.transactionDetails.copySuccessful'));
 
 /** One fact of a transaction. What support asks for can be copied. */
 export function DetailItem({ field, value, color }: DetailRow) {

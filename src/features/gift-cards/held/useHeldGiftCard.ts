@@ -1,9 +1,7 @@
 import { useState } from 'react';
-import { logger } from '@/core';
-import { toastSuccess, useAppear } from '@/common-ui';
+import { copyWithToast, useAppear } from '@/common-ui';
 import type { HeldGiftCardRecord } from '@/domain/discounts/listCases';
 import { useListOnOpening } from '@/domain/discounts/useListOnOpening';
-import { copyText } from '@/platform/clipboard';
 import { translate } from '../texts';
 import {
   getListRedeemableLocations,
@@ -12,11 +10,7 @@ import {
 } from './heldCases';
 
 function copy(text: unknown) {
-  if (!text) return;
-  copyText(String(text)).then(
-    () => toastSuccess(translate('giftCardDetail.copiedToClipboard')),
-    (error: Error) => logger.warn('Nothing copied:', error.message),
-  );
+  if (text) copyWithToast(String(text), translate('giftCardDetail.copiedToClipboard'));
 }
 
 /** A gift card of the member's own, and the places that take it. */

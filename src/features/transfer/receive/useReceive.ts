@@ -3,15 +3,13 @@ import { defineCase, PaymentGQL, showError } from '@/api';
 import {
   type AuthRoot,
   authSelectors,
-  logger,
   SAND_DOLLAR_ZUDO_PATTERN,
   store,
   useRouteParams,
 } from '@/core';
-import { toastSuccess, useLatest } from '@/common-ui';
+import { copyWithToast, useLatest } from '@/common-ui';
 import { CardTypeEnum } from '@/domain/cards/vocabulary';
 import { WalletItem } from '@/domain/cards/WalletItem';
-import { copyText } from '@/platform/clipboard';
 import { translate } from '../texts';
 
 /** The member's address of the Sand Dollar network, as others scan it. */
@@ -56,10 +54,6 @@ export function useReceive() {
     askAgain: () => void ask(),
     amount,
     setAmount,
-    copy: () =>
-      void copyText(code).then(
-        () => toastSuccess(translate('myOrders.copied')),
-        (error: Error) => logger.warn('Nothing copied:', error.message),
-      ),
+    copy: () => copyWithToast(code, translate('myOrders.copied')),
   };
 }
