@@ -1,12 +1,14 @@
 import type { Page } from '@playwright/test';
 import {
   device,
+  enter,
   expect,
   expectTrueResult,
   offline,
   online,
   type Sandbox,
   signedIn,
+  signInButton,
   signOut,
   simulate,
   tab,
@@ -55,6 +57,8 @@ test('a member buys a gift card for a friend, who finds it in the wallet', async
   page,
   sandbox,
 }) => {
+  // Two members sign in.
+  test.setTimeout(60_000);
   await signedIn(page);
   await device(page, 'open', 'giftCardInfoScreen', { giftCard: ofAnyAmount });
   await page.getByText('Buy Now', { exact: true }).click();
@@ -98,7 +102,11 @@ test('a gift card pays at a till, and its history tells of it', async ({ page, s
   );
 });
 
-test('a till reads the code of every gift card, whatever its kind', async ({ page }) => {
+test('a till reads the code of every gift card off a small, coarse screen', async ({
+  browser,
+  baseURL,
+}) => {
+  const page = await browser.newPage({ baseURL, viewport: { width: 375, height: 667 } });
   await signedIn(page);
   for (const [index, code] of [
     'GC-100100-4711',
@@ -169,4 +177,20 @@ test('a held gift card shows its code without a connection, and to nobody who co
   await simulate(page, { network: offline });
   await at(page, 'wallet_gift_card_0').click();
   await expect.poll(() => readCode(page)).toBe('GC-100100-4711');
+});
+
+test('a guest who picks one of a merchant’s gift cards finds them again after signing in', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await signInButton(page).waitFor();
+  await device(page, 'requireSignIn', false);
+  await tab(page, 'home').waitFor();
+  await page.getByText('Gift Cards', { exact: true }).first().click();
+  const anyAmount = page.getByText('BSD 10.00 - BSD 500.00');
+  await anyAmount.click();
+  await enter(page);
+  await signInButton(page).click();
+  await anyAmount.click();
+  await expect(page.getByText('Min amount is 10.00 and Max amount is 500.00')).toBeVisible();
 });
