@@ -31,6 +31,7 @@ const kinds: [RegExp, thing: string, tone: keyof typeof tones][] = [
   [/\bhat\b/, 'hat', 'sun'],
   [/lamp/, 'lamp', 'sea'],
   [/towel/, 'towel', 'sky'],
+  [/chair/, 'chair', 'sun'],
   [/jam\b|honey|sauce/, 'jar', 'rose'],
   [/snorkel|div(er|ing)|swim/, 'snorkel', 'sea'],
   [/cake|baker|treat/, 'cake', 'rose'],

@@ -67,6 +67,15 @@ it('adds nothing without a price, and asks for it again', async () => {
   expect(await linesAdded()).toHaveLength(1);
 });
 
+it('leads to the cart where nobody knows whether a line has come there', async () => {
+  await sandbox.signIn();
+  await sandbox.change({ operation: 'insertCartItem', drop: 'after' });
+  await openDrawer();
+  press(`${drawer}_buynow`);
+  fireEvent.press(await screen.findByText('View cart'));
+  await waitFor(() => expect(openRoute()).toBe('shoppingCartScreen'));
+});
+
 it('a guest looks at it, and signs in to buy it', async () => {
   await renderScreen('productDetailScreen', cake);
   await screen.findByText('Harbour Coffee');

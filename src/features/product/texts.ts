@@ -4,6 +4,8 @@ export const translate = translatorOf({
   buyProduct: {
     addToCart: 'Add to Cart',
     addedToCart: 'Added to cart',
+    unconfirmed: 'We could not confirm that this was added. Please check your cart.',
+    viewCart: 'View cart',
     cart: 'Cart',
     openPicture: 'Picture in full',
     visitStore: 'Visit Store',

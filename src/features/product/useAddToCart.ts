@@ -1,12 +1,25 @@
 import { useRef, useState } from 'react';
 import { showError } from '@/api';
-import { convertToNumberSafely } from '@/core';
+import { convertToNumberSafely, NavigationService, PopupManager } from '@/core';
 import { toastSuccess } from '@/common-ui';
 import { getShoppingCartQuantity, insertCartItem } from '@/domain/orders/cartCases';
 import { discountedPriceOf, type Product } from '@/domain/products/product';
 import type { ChosenOptions } from './choice/OptionDrawer';
 import type { ChosenVariant } from './choice/VariantDrawer';
 import { translate } from './texts';
+
+/** No answer came: it may be in the cart, or not. */
+const tellToLook = () =>
+  void PopupManager.instance?.show({
+    message: translate('buyProduct.unconfirmed'),
+    // A lost connection has a popup of its own.
+    isToBeRead: true,
+    confirmButton: {
+      text: translate('buyProduct.viewCart'),
+      onPress: () => NavigationService.navigate('shoppingCartScreen'),
+    },
+    cancelButton: { text: translate('close') },
+  });
 
 /** Puts what was chosen of a product into the cart of its merchant. */
 export function useAddToCart(product: Product, onRefused: () => void) {
@@ -34,9 +47,9 @@ export function useAddToCart(product: Product, onRefused: () => void) {
     });
     isBusy.current = false;
     setAdding(false);
-    // Where no answer came, it may be in the cart all the same.
     if (outcome.kind !== 'notSent') void getShoppingCartQuantity();
     if (outcome.kind === 'accepted') return toastSuccess(translate('buyProduct.addedToCart'));
+    if (outcome.kind === 'unknown') return tellToLook();
     if (outcome.kind === 'refused') onRefused();
     return showError(outcome, { useServerMessage: true });
   }
