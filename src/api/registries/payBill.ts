@@ -1,6 +1,13 @@
 import { oneOf } from '../inputFields';
 import { mutation, query, texts, values } from '../registry';
-import { biller, billOrder, orderPayment, paidOrder, powerBill } from './records/bills';
+import {
+  biller,
+  billOrder,
+  mobileCustomer,
+  orderPayment,
+  paidOrder,
+  powerBill,
+} from './records/bills';
 
 const traced = ['statusCode', 'status', 'message', 'trace'] as const;
 /** The power company has an order for each location. */
@@ -118,10 +125,7 @@ export const PayBillGQL = {
     input: 'GetAlivCustomerDetailInput',
     inputFields: { accountID: 'value' },
     envelope: traced,
-    result: {
-      ...values('accountId', 'fullname', 'island', 'topUp24HourLimit', 'topUpPerTransLimit', 'dob'),
-      ...values('altPhoneNumber', 'homePhone', 'mobilePhone'),
-    },
+    result: mobileCustomer,
   }),
   ConductAlivPayment: mutation('payOrder', {
     movesMoney: true,

@@ -31,6 +31,18 @@ export const paidOrder = {
   userInfo: { name: 'text', imageSmall: 'text', imageMedium: 'text', locale },
 } as const;
 
+export const mobileCustomer = values(
+  'accountId',
+  'fullname',
+  'island',
+  'topUp24HourLimit',
+  'topUpPerTransLimit',
+  'dob',
+  'altPhoneNumber',
+  'homePhone',
+  'mobilePhone',
+);
+
 export const powerBill = {
   ...values('locationNumber', 'locationAddress', 'locationCity', 'locationState', 'locationZip'),
   ...values('amountDue', 'pendingAmount', 'amountDueWithoutPending', 'pendingMiscCharges'),

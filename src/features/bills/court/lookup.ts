@@ -13,7 +13,8 @@ export const courtLookup: Lookup = {
   takeOver: (id) => MigrateLegacyDataUtils.syncIOSCourtPay(id, store),
   label: translate('payBillCourt.orderInfo.caseNumber'),
   placeholder: translate('payBillCourt.check.caseNumberInput.placeholder'),
-  wrong: () => getInlineMessage('standard133'),
+  // Without a code, nobody has judged the number.
+  wrong: (code) => (code ? getInlineMessage('standard133') : undefined),
   async find(caseNumber, biller) {
     const outcome = await getOrdersByCaseNumber({ caseNumber, clientName: courtCategory });
     if (outcome.kind !== 'accepted') return outcome;

@@ -1,3 +1,5 @@
+import type { Selected } from '@/api/registry';
+import type { mobileCustomer } from '@/api/registries/records/bills';
 import { authSelectors, convertToNumberSafely } from '@/core';
 import { accepted } from '@/domain/paying/outcomes';
 import type { Bill, Facts } from '../flow/bill';
@@ -6,14 +8,9 @@ import { day, money, moneyIfTold } from '../flow/told';
 import { translate } from '../texts';
 import { getAlivBalance, getAlivCustomerDetail } from './mobileCases';
 
-type Customer = Extract<
-  Awaited<ReturnType<typeof getAlivCustomerDetail>>,
-  { kind: 'accepted' }
->['result'];
-
 const told = (value: unknown) => String(value ?? '');
 
-const customerFacts = (customer: Customer): Facts => ({
+const customerFacts = (customer: Selected<typeof mobileCustomer>): Facts => ({
   userName: { name: translate('aliv.userName'), value: told(customer.fullname) },
   accountNumber: { name: translate('aliv.accountNumber'), value: told(customer.accountId) },
   yearOfBirth: { name: translate('aliv.yearOfBirth'), value: day(customer.dob, 'YYYY') },
