@@ -88,7 +88,7 @@ export {
   type IconButtonProps,
   type IconSource,
 } from './icon-button';
-export { Image, ImageBase, ImageFullScreen, ImageRatios } from './image';
+export { Image, ImageBase, ImageRatios } from './image';
 export { AmountInput, type AmountInputProps } from './inputs/amount-input';
 export {
   FormField,

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import type { AnyParams, Route, RouteKey, TabScreenProps } from '@/core';
-import { ImageFullScreen, Loading } from '@/common-ui';
+import { Loading } from '@/common-ui';
+import { loadImageFullScreen } from '@/common-ui/media/loadEnlarged';
 import { later } from '@/common-ui/scene/later';
 import { SignInScreen } from '@/features/sign-in/SignInScreen';
 import * as features from '../tables/routes';
@@ -27,7 +28,7 @@ const toCome = screen({ load: () => import('./NotBuiltScreen') });
 
 const screens: Partial<Record<string, Screen>> = {
   ...Object.fromEntries(Object.entries(rows).map(([key, row]) => [key, screen(row)])),
-  imageFullScreen: ImageFullScreen,
+  imageFullScreen: screen({ load: loadImageFullScreen }),
   // What a guest sees first is there at once.
   signInScreen: SignInScreen,
 };

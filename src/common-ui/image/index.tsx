@@ -1,5 +1,4 @@
 import { BoxFactory } from '../box/BoxFactory';
-import { later } from '../scene/later';
 import { ImageCore, type ImageCoreProps } from './ImageCore';
 
 export { ImageRatios } from './ImageCore';
@@ -11,6 +10,3 @@ export const Image = BoxFactory(ImageCore);
 export const ImageBase = BoxFactory((props: ImageCoreProps) => (
   <ImageCore {...props} isFramed={false} />
 ));
-
-/** The screen of the route "imageFullScreen". */
-export const ImageFullScreen = later(() => import('./ImageFullScreen'));

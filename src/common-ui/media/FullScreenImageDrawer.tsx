@@ -5,15 +5,13 @@ import { IconButton } from '../icon-button';
 import { Loading } from '../loading/Loading';
 import { later } from '../scene/later';
 import { LightTheme } from '../theme';
+import { loadMediaCarousel } from './loadEnlarged';
 import type { MediaCarouselProps } from './MediaCarousel';
 import { WholeScreen } from '../modal/WholeScreen';
 import { translate } from './texts';
 
 const { colors, space } = LightTheme;
-const MediaCarousel = later(
-  () => import('./MediaCarousel'),
-  () => <Loading absolute color={colors.white} />,
-);
+const MediaCarousel = later(loadMediaCarousel, () => <Loading absolute color={colors.white} />);
 
 export type FullScreenImageDrawerProps = Omit<MediaCarouselProps, 'width' | 'height'> & {
   isDrawerOpen?: boolean;

@@ -1,6 +1,8 @@
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { scaled, scaledSize } from '@/core';
 import { useInsets } from '../helpers/insets';
 import { Text } from '../text';
@@ -8,7 +10,6 @@ import { LightTheme } from '../theme';
 import { Slide } from './Slide';
 import { startSlide, type CarouselMediaItem } from './slides';
 import { translate } from './texts';
-import { useSlides } from './useSlides';
 
 export type MediaCarouselProps = {
   listContent?: CarouselMediaItem[];
@@ -19,6 +20,10 @@ export type MediaCarouselProps = {
   height?: number;
   testID?: string;
 };
+
+/** In points a second. */
+const throwSpeed = 400;
+const sliding = { duration: 250 };
 
 /** Pictures and videos, one at a time. A swipe leads to the next one. */
 export default function MediaCarousel({
@@ -31,14 +36,49 @@ export default function MediaCarousel({
   testID = 'carousel',
 }: MediaCarouselProps) {
   const { bottom } = useInsets();
+  const asked = startSlide({ slides, total, index: currentItemIndex, address: currentImageUrl });
+  const [start, setStart] = useState(asked);
+  const [current, setCurrent] = useState(asked);
   const [isZoomed, setZoomed] = useState(false);
-  const { current, place, swipe, turner } = useSlides({
-    count: slides.length,
-    width,
-    start: startSlide({ slides, total, index: currentItemIndex, address: currentImageUrl }),
-    // An enlarged picture has to be whole again first.
-    isHeld: isZoomed,
-  });
+  /** The place in the row of slides, fractional during a swipe. */
+  const place = useSharedValue(asked);
+  const from = useSharedValue(asked);
+
+  if (asked !== start) {
+    setStart(asked);
+    setCurrent(asked);
+  }
+  useLayoutEffect(() => place.set(start), [start, place]);
+
+  const last = slides.length - 1;
+  function slideTo(index: number) {
+    // An enlarged picture has to be whole again first, as for a swipe.
+    if (isZoomed) return;
+    const next = Math.min(Math.max(index, 0), last);
+    place.set(withTiming(next, sliding));
+    setCurrent(next);
+  }
+  const swipe = Gesture.Pan()
+    .enabled(!isZoomed)
+    .maxPointers(1)
+    .activeOffsetX([-10, 10])
+    .onStart(() => from.set(Math.round(place.get())))
+    .onUpdate(({ translationX }) => {
+      const next = from.get() - translationX / width;
+      place.set(Math.min(Math.max(next, from.get() - 1, 0), from.get() + 1, last));
+    })
+    .onEnd(({ translationX, velocityX }) => {
+      const isThrown = Math.abs(velocityX) > throwSpeed;
+      const step = isThrown || Math.abs(translationX) > width / 2 ? -Math.sign(translationX) : 0;
+      const next = Math.min(Math.max(from.get() + step, 0), last);
+      place.set(withTiming(next, sliding));
+      scheduleOnRN(setCurrent, next);
+    });
+
+  function onKeyDown({ key }: { key: string }) {
+    if (key === 'ArrowRight') slideTo(current + 1);
+    if (key === 'ArrowLeft') slideTo(current - 1);
+  }
 
   return (
     <View style={[styles.carousel, { width, height }]} testID={testID}>
@@ -62,9 +102,20 @@ export default function MediaCarousel({
         </View>
       </GestureDetector>
       {!!total && (
+        // Who can't swipe turns the slides here, by arrow keys or the gestures of a screen reader.
         <View
-          {...turner}
+          accessible
+          role="slider"
           aria-label={translate('media.pictures')}
+          aria-valuemin={1}
+          aria-valuemax={total}
+          aria-valuenow={current + 1}
+          accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+          onAccessibilityAction={({ nativeEvent: { actionName } }) =>
+            slideTo(current + (actionName === 'increment' ? 1 : -1))
+          }
+          tabIndex={0}
+          {...{ onKeyDown }}
           pointerEvents="none"
           style={[styles.caption, { bottom: bottom + scaled(space[8]) }]}
         >

@@ -1,4 +1,5 @@
 import type { Routes } from '@/core';
+import { loadImageFullScreen } from '@/common-ui/media/loadEnlarged';
 import type { ContentGroup } from '@/domain/merchants/contentGroups';
 
 type WantedContent = Pick<ContentGroup, 'fkUser' | 'groupID' | 'linqoType' | 'linqogroup'> & {
@@ -33,7 +34,7 @@ export const homeRoutes: Routes = {
     leadsTo: ['productDetailScreen'],
   },
   imagesContentScreen: { load: () => import('./contents/ImagesContentScreen'), recordOf: groupOf },
-  imageViewFullScreen: { load: () => import('@/common-ui/image/ImageFullScreen') },
+  imageViewFullScreen: { load: loadImageFullScreen },
   videoListScreen: { load: () => import('./contents/VideoListScreen'), recordOf: groupOf },
   specialListScreen: { load: () => import('./contents/SpecialListScreen'), recordOf: groupOf },
   weeklySpecialList: { load: () => import('./contents/WeeklySpecialList') },

@@ -1,0 +1,2 @@
+export { default as ImageFullScreen } from '../image/ImageFullScreen';
+export { default as MediaCarousel } from './MediaCarousel';
