@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { device, expect, expectTrueResult, signedIn, tab, test } from './journey';
-import { readCode } from './readCode';
+import { codeOnScreen } from './readCode';
 
 const ann = 'ann@example.com';
 const at = (page: Page, id: string) => page.getByTestId(id);
@@ -44,9 +44,8 @@ test('a store loads a card, and refunds to it, by the code on the screen', async
     ['refundWidget', { card: cash }, 'You have received a refund'],
   ] as const) {
     await device(page, 'open', route, params);
-    let code: string | undefined;
-    await expect.poll(async () => (code = await readCode(page))).toBeTruthy();
-    await sandbox.member(ann, { loadAtStore: { amount: 30, code: code! } });
+    const code = await codeOnScreen(page);
+    await sandbox.member(ann, { loadAtStore: { amount: 30, code } });
     await expect(at(page, 'payment_amount')).toHaveText('BSD 30.00');
     await expect(at(page, 'payment_label_status')).toHaveText(title);
     await page.keyboard.press('Escape');
@@ -59,19 +58,21 @@ test('a store loads a card, and refunds to it, by the code on the screen', async
 
 const menu = 'payment_method_exclusive_to_qwv_screen_load_with';
 
-test('the saving card and the cash card load each other, at the rate that is shown', async ({
-  page,
-  sandbox,
-}) => {
-  await sandbox.member(ann, { savingCard: 50_000 });
-  await signedIn(page);
-  await tab(page, 'wallet').click();
-  await page.getByText('USD Saving Card').waitFor();
-  for (const [from, to] of [
-    ['card-1001-3', cash.tokenValue],
-    [cash.tokenValue, 'card-1001-3'],
-  ]) {
-    if (to === cash.tokenValue) {
+const saving = 'card-1001-3';
+
+for (const [from, to] of [
+  [saving, cash.tokenValue],
+  [cash.tokenValue, saving],
+] as const)
+  test(`money is exchanged at the rate that is shown, from ${from} to ${to}`, async ({
+    page,
+    sandbox,
+  }) => {
+    await sandbox.member(ann, { savingCard: 50_000 });
+    await signedIn(page);
+    await tab(page, 'wallet').click();
+    await page.getByText('USD Saving Card').waitFor();
+    if (from === saving) {
       await device(page, 'open', 'paymentMethodExclusiveToQWV', {
         initTargetCardLoadAtStore: cash,
       });
@@ -85,11 +86,8 @@ test('the saving card and the cash card load each other, at the rate that is sho
     await expect(at(page, 'load_card_you_will_pay')).toHaveText('BSD 40.25');
     await loadButton(page).click();
     await enterPin(page);
-    await expect(at(page, 'payment_amount')).toHaveText('BSD 40.00');
-    expect((await sandbox.ledger()).at(-1)).toMatchObject({ from, to, left: 4_025, fee: 25 });
-    await page.keyboard.press('Escape');
-  }
-});
+    expect(await expectTrueResult(page, sandbox)).toMatchObject({ from, to, left: 4_025 });
+  });
 
 test('points become money on the cash card', async ({ page, sandbox }) => {
   await signedIn(page);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { device, expect, expectTrueResult, signedIn, tab, test } from './journey';
-import { readCode } from './readCode';
+import { codeOnScreen } from './readCode';
 
 const ann = 'ann@example.com';
 
@@ -9,12 +9,6 @@ async function showCode(page: Page) {
   await device(page, 'handOver', 'paymentQRCode', { pin: '1234' });
   await device(page, 'open', 'paymentQRCode');
   return codeOnScreen(page);
-}
-
-async function codeOnScreen(page: Page, before?: string) {
-  let code: string | undefined;
-  await expect.poll(async () => (code = await readCode(page)) && code !== before).toBe(true);
-  return code!;
 }
 
 async function enterPin(page: Page, pin: string) {

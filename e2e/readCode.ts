@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { prepareZXingModule, readBarcodes } from 'zxing-wasm/reader';
 
 const wasmBinary = readFileSync(require.resolve('zxing-wasm/reader/zxing_reader.wasm'));
@@ -9,4 +9,13 @@ prepareZXingModule({ overrides: { wasmBinary: new Uint8Array(wasmBinary).buffer 
 export async function readCode(page: Page): Promise<string | undefined> {
   const [found] = await readBarcodes(new Uint8Array(await page.screenshot()));
   return found?.text;
+}
+
+/** The same as soon as there is one; another one than `before`, where that is given. */
+export async function codeOnScreen(page: Page, before?: string): Promise<string> {
+  let code: string | undefined;
+  // Reading a picture takes its time on a busy machine.
+  const read = async () => (code = await readCode(page)) && code !== before;
+  await expect.poll(read, { timeout: 15_000 }).toBe(true);
+  return code!;
 }

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { device, expect, expectTrueResult, signedIn, test } from './journey';
-import { readCode } from './readCode';
+import { codeOnScreen } from './readCode';
 
 const at = (page: Page, id: string) => page.getByTestId(id);
 
@@ -8,12 +8,6 @@ async function enterPin(page: Page) {
   await at(page, 'pin_drawer').waitFor();
   for (const digit of '1234') await at(page, `pin_drawer_keyboard_numeric_${digit}`).click();
 }
-async function codeOnScreen(page: Page, before?: string) {
-  let code: string | undefined;
-  await expect.poll(async () => (code = await readCode(page)) && code !== before).toBe(true);
-  return code!;
-}
-
 test('a cashier pays out for a living code alone', async ({ page, sandbox }) => {
   await page.clock.install();
   await signedIn(page);
