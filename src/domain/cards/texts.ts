@@ -5,6 +5,7 @@ export const translate = translatorOf({
     paymentMethod: 'Payment Method',
     cashAtStore: 'Cash at store',
     cashAtStoreDesc: 'Supported by all {{appName}} merchants',
+    paymentMethodQWV: { exchange: 'Exchange' },
     loadWithPoints: { yourPoints: 'Your Points' },
     loadInStore: {
       cashCard: 'Cash Card',

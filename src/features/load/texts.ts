@@ -11,7 +11,6 @@ export const translate = translatorOf({
       loadWithStoreSub: 'Load your Cash Card with Cash, Debit, or Credit card at a partner store',
       loadWithPoints: 'Load with Points',
       loadWithPointsSub: 'Load your Cash Card with your points',
-      exchange: 'Exchange',
     },
     loadWithSavingCard: { exchangeText: 'Exchange rate: ' },
     loadWithPoints: {

@@ -3,7 +3,6 @@ import { type KeyOf, translatorOf } from '@/core';
 export const translate = translatorOf({
   payment: {
     removeCard: { title: 'Remove Card' },
-    paymentMethodQWV: { exchange: 'Exchange' },
   },
   home: { paymentShortcuts: { more: 'More' } },
   wallet: {

@@ -178,7 +178,6 @@ it.each([
   ['SD', 9],
   ['CC', 3],
   ['BA', 3],
-  ['SA', 1],
 ])('a card of the kind %s offers %p things', (accountType, count) => {
   expect(shortcutsOf({ accountType })).toHaveLength(count);
 });

@@ -9,10 +9,10 @@ import { useOwnCard } from '@/domain/cards/useOwnCard';
 import { AccountType } from '@/domain/cards/vocabulary';
 import { getPaymentMethodConfig } from '../loadCases';
 import { translate } from '../texts';
-import { methods } from './methods';
+import { type Method, methods } from './methods';
 import { Tile } from './Tile';
 
-type Offered = Partial<Record<(typeof methods)[number]['flag'], boolean | null>>;
+type Offered = Partial<Record<Method['flag'], boolean | null>>;
 
 /** The ways to load a card, as the platform offers them at present. */
 export default function LoadMethodsScreen() {
@@ -32,13 +32,13 @@ export default function LoadMethodsScreen() {
       <Content scrollEnabled contentContainerStyle={styles.tiles}>
         {methods
           .filter(({ flag }) => offered[flag] && (flag !== 'isShowExchange' || hasSavingCard))
-          .map(({ flag, leadsTo, ...method }) => (
+          .map((method) => (
             <Tile
-              key={flag}
-              {...method}
+              key={method.flag}
+              method={method}
               disabled={!target}
               onPress={() => {
-                const { opens, params } = leadsTo(target!);
+                const { opens, params } = method.leadsTo(target!);
                 NavigationService.navigate(opens, params);
               }}
             />

@@ -10,10 +10,10 @@ import {
   type SheetHandle,
 } from '@/common-ui';
 import type { CardRecord } from '@/domain/cards/cardRecord';
+import { PaymentMethodItemExchange } from '@/domain/cards/PaymentMethodItemExchange';
 import { AccountType } from '@/domain/cards/vocabulary';
 import type { IconBuilder } from '@/icons';
 import { translate } from '../texts';
-import { PaymentMethodItemExchange } from './PaymentMethodItemExchange';
 import { shortcuts, shortcutsOf } from './shortcuts';
 
 const mostInRow = 5;

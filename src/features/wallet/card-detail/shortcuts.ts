@@ -109,8 +109,6 @@ const moving: ShortcutKey[] = [
 
 /** What a card offers, the most wanted first. */
 export function shortcutsOf({ accountType }: CardRecord): (Shortcut & { key: ShortcutKey })[] {
-  if (accountType === AccountType.SAVING_CARD)
-    return [{ key: 'shortcut-load', ...shortcuts['shortcut-load'] }];
   const isBankCard =
     accountType === AccountType.CREDIT_CARD || accountType === AccountType.BANK_CARD;
   const onSandDollars: ShortcutKey[] =
