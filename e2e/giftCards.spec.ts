@@ -16,6 +16,9 @@ import {
 } from './journey';
 import { readCode } from './readCode';
 
+// They lead through many screens, and some of them sign in twice.
+test.describe.configure({ timeout: 60_000 });
+
 const at = (page: Page, id: string) => page.getByTestId(id);
 const payButton = (page: Page) => at(page, 'payment_confirmation_button_payment_confirm_button');
 const total = (page: Page) => at(page, 'payment_confirmation_total_value');
@@ -57,8 +60,6 @@ test('a member buys a gift card for a friend, who finds it in the wallet', async
   page,
   sandbox,
 }) => {
-  // Two members sign in.
-  test.setTimeout(60_000);
   await signedIn(page);
   await device(page, 'open', 'giftCardInfoScreen', { giftCard: ofAnyAmount });
   await page.getByText('Buy Now', { exact: true }).click();
@@ -89,6 +90,8 @@ test('a gift card pays at a till, and its history tells of it', async ({ page, s
   expect(page.url()).not.toMatch(/GC-|4711/);
   let code: string | undefined;
   await expect.poll(async () => (code = await readCode(page))).toBeTruthy();
+  await at(page, 'gift_card_eye').click();
+  await expect(at(page, 'gift_card_code_text')).toHaveText(code!);
   await sandbox.member('ann@example.com', { redeemAtTill: { code: code!, amount: 12.5 } });
   await expect(result(page)).toHaveText('BSD 12.50');
 
@@ -117,8 +120,6 @@ test('a till reads the code of every gift card off a small, coarse screen', asyn
   ].entries()) {
     await openHeld(page, index);
     await expect.poll(() => readCode(page), { message: code }).toBe(code);
-    await at(page, 'gift_card_eye').click();
-    await expect(at(page, 'gift_card_code_text')).toHaveText(code);
     await page.goBack();
   }
 });
