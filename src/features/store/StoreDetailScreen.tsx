@@ -4,7 +4,7 @@ import { useNavigation } from '@react-navigation/native';
 import { scaledSize } from '@/core';
 import { LightTheme, useInsets, useStatusBar, VerticalList } from '@/common-ui';
 import { Failed } from '@/common-ui/lists/insteadOfRows';
-import type { Post } from '@/domain/merchants/post';
+import { type Post, withoutDoubles } from '@/domain/merchants/post';
 import { Campaigns } from './campaigns/Campaigns';
 import { useAdding } from './campaigns/useAdding';
 import { Categories } from './categories/Categories';
@@ -77,7 +77,7 @@ export default function StoreDetailScreen() {
   };
   const posts: Row[] = promotions.isWaiting
     ? [{ key: 'toCome' }]
-    : promotions.items.map((post) => ({ key: 'post', post }));
+    : withoutDoubles(promotions.items).map((post) => ({ key: 'post', post }));
 
   return (
     <StoreFrame cover={store.firstBannerUrl} {...{ isWaiting, isAtTop, offset, top }}>
@@ -88,7 +88,7 @@ export default function StoreDetailScreen() {
           manualRefreshing: page.isRefreshing,
           reload: page.refresh,
         }}
-        keyExtractor={({ key, post }, index) => `${key} ${post?.idNews ?? index}`}
+        keyExtractor={(_, index) => String(index)}
         getItemType={({ key }) => key}
         renderItem={({ item, target }) => (
           <View style={item.key !== 'information' && styles.ground}>

@@ -51,7 +51,11 @@ export function useStore() {
     filters: store.idZoneG ? { idKz: store.idZoneG } : undefined,
     tell: silent,
   });
-  const lists = [asked, campaigns, promotions, categories];
+  const lists = [
+    asked,
+    ...(ofMerchant ? [campaigns, promotions] : []),
+    ...(store.idZoneG ? [categories] : []),
+  ];
   /** What nobody has asked for yet may still be, as long as the store itself is on its way. */
   const isToCome = (list: { isWaiting: boolean }, isAsked: boolean) =>
     isAsked ? list.isWaiting : asked.isWaiting;

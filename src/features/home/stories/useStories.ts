@@ -1,15 +1,9 @@
 import { useSelector } from 'react-redux';
 import { authSelectors, isConnectedSelector } from '@/core';
 import { useItemsList } from '@/common-ui';
-import type { Post } from '@/domain/merchants/post';
+import { withoutDoubles } from '@/domain/merchants/post';
 import { getStory } from '../homeCases';
 import { shown } from '../homeSlice';
-
-/** A story that moved on while pages were read comes again: it is shown once. */
-const withoutDoubles = (stories: readonly Post[]) => {
-  const ids = stories.map(({ idNews }) => idNews);
-  return stories.filter(({ idNews }, index) => idNews == null || ids.indexOf(idNews) === index);
-};
 
 /** The stories, which grow at the end of the screen. Guests have none. */
 export function useStories(isShown: boolean) {
