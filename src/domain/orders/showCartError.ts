@@ -17,7 +17,7 @@ export const tellOfOtherCart = (code: keyof typeof messages, onRead?: () => void
 /** Tells what a request about a cart failed of. */
 export function showCartError(
   outcome: Outcome<unknown>,
-  onRead: () => void,
+  onRead?: () => void,
   options?: ErrorOptions,
 ) {
   const failure = 'failure' in outcome ? outcome.failure : {};

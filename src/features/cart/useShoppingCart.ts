@@ -1,8 +1,9 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState, useSyncExternalStore } from 'react';
 import { useSelector } from 'react-redux';
+import type { Outcome } from '@/api';
 import { EventKeys, NavigationService, PopupManager } from '@/core';
-import { useAppear, useFetchingList, useLatest } from '@/common-ui';
+import { EGetItemsListStatus, useAppear, useFetchingList, useLatest } from '@/common-ui';
 import { useReloadOnAppear } from '@/common-ui/lists';
 import {
   availableItems,
@@ -37,9 +38,12 @@ export function useShoppingCart() {
   const reload = useLatest(() => list.reload());
   useEventInFront(EventKeys.cartListFetching, reload);
 
-  const [quantities] = useState(() =>
-    keepQuantities((outcome) => showCartError(outcome, () => reload())),
-  );
+  const tell = useLatest((outcome: Outcome<unknown>) => {
+    showCartError(outcome, undefined, { useServerMessage: true });
+    // Behind what is being told, the cart is shown as it is by now.
+    if ('failure' in outcome) list.reload(EGetItemsListStatus.BackgroundRefreshing);
+  });
+  const [quantities] = useState(() => keepQuantities(tell));
   const unsent = useSyncExternalStore(quantities.unsent.subscribe, quantities.unsent.get);
   const [checkedCart, setCheckedCart] = useState<Cart['cartId']>();
 
@@ -91,7 +95,7 @@ export function useShoppingCart() {
       if (!navigation.isFocused()) return;
       if (outcome.kind === 'accepted')
         NavigationService.navigate('orderConfirmationScreen', { cart });
-      else showCartError(outcome, reload);
+      else tell(outcome);
     });
   }
 

@@ -9,11 +9,11 @@ import { useOrdersDetail } from './useOrdersDetail';
 
 /** How far an order is, and the code for which it is handed over. */
 export default function OrdersDetailScreen() {
-  const { item, error, manualRefreshing, getItem } = useOrdersDetail();
+  const { item, isWaiting, manualRefreshing, getItem } = useOrdersDetail();
 
   function body() {
     if (item) return <OrderSections order={item} />;
-    return error ? <Failed retry={() => getItem()} /> : <OrderDetailSkeleton />;
+    return isWaiting ? <OrderDetailSkeleton /> : <Failed retry={() => getItem()} />;
   }
   return (
     <Container

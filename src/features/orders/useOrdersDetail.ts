@@ -1,3 +1,4 @@
+import { showError } from '@/api';
 import { EventKeys, useRouteParams } from '@/core';
 import { EGetItemsListStatus, useAppear, useItemDetail } from '@/common-ui';
 import { useEventInFront } from '@/domain/orders/useEventInFront';
@@ -9,6 +10,7 @@ export function useOrdersDetail() {
   const detail = useItemDetail({
     threadId: `order/${orderNumber}`,
     ask: () => getOrderDetail({ orderNumber }),
+    tell: showError,
   });
   useAppear(() => detail.getItem(EGetItemsListStatus.BackgroundRefreshing));
   useEventInFront(EventKeys.orderDetailScreenFetching, () => detail.getItem());

@@ -20,11 +20,11 @@ import { useTransactionDetail } from './useTransactionDetail';
 
 /** Who got what, when, with which card and at which fee. */
 export default function TransactionDetailScreen() {
-  const { item, error, manualRefreshing, getItem } = useTransactionDetail();
+  const { item, isWaiting, manualRefreshing, getItem } = useTransactionDetail();
 
   function body() {
     if (item) return <Transaction transaction={item} />;
-    return error ? <Failed retry={() => getItem()} /> : <Loading style={styles.whole} />;
+    return isWaiting ? <Loading style={styles.whole} /> : <Failed retry={() => getItem()} />;
   }
   return (
     <Container
