@@ -90,3 +90,17 @@ test('what others have bought meanwhile is told, and can’t be chosen again', a
   await expect(at(page, 'add_to_cart')).toBeVisible();
   expect(await sandbox.requests('insertCartItem')).toHaveLength(1);
 });
+
+test('a mouse turns the pictures too, and a click opens the one in sight', async ({ page }) => {
+  await signedIn(page);
+  await device(page, 'open', 'productDetailScreen', { id: 9, fkUser: 2003, idPlimMerchant: 9003 });
+  await expect(at(page, 'position')).toHaveText('1/8');
+  await page.mouse.move(350, 200);
+  await page.mouse.down();
+  await page.mouse.move(150, 205, { steps: 8 });
+  await page.mouse.up();
+  await expect(at(page, 'position')).toHaveText('2/8');
+  await expect(at(page, 'full_screen')).toBeHidden();
+  await page.getByRole('button', { name: 'Picture 2/8 in full' }).click();
+  await expect(at(page, 'full_screen_position')).toHaveText('2/8');
+});
