@@ -13,9 +13,14 @@ const phonePlan = {
 
 const topUpReceipt = { receiptId: 'text', amount: 'value', phone: 'text' } as const;
 
+/** Whose phone gets something from whom. */
+const wanted = texts('phone', 'serviceProviderCode', 'productCategoryCode');
+const paid = { ...wanted, ...texts('walletSubsection', 'pin') };
+
 export const PhoneTopUpGQL = {
   GetServiceProviders: query('getServiceProviders', {
     input: 'GetServiceProvidersInput',
+    inputFields: { serviceProductCategory: 'text' },
     envelope: ['code', 'statusCode', 'status', 'message', 'trace'],
     result: [
       {
@@ -28,22 +33,26 @@ export const PhoneTopUpGQL = {
   }),
   GetPhoneMinuteTopUpSuggestion: query('getPhoneMinuteTopUpSuggestion', {
     input: 'GetMobilePlanTopUpSuggestionInput',
+    inputFields: { phoneLimit: 'number' },
     envelope: ['code', 'statusCode', 'status', 'message', 'trace'],
     result: topUpSuggestion,
   }),
   GetMobilePlanTopUpSuggestion: query('getMobilePlanTopUpSuggestion', {
     operation: 'getMobilePlanTopUpSuggestion',
     input: 'GetMobilePlanTopUpSuggestionInput',
+    inputFields: { phoneLimit: 'number' },
     envelope: ['code', 'statusCode', 'status', 'message', 'trace'],
     result: topUpSuggestion,
   }),
   GetMobilePlanServices: mutation('getMobilePlanServices', {
     input: 'GetMobilePlanServicesInput',
+    inputFields: { ...wanted, confirmedPhone: 'text' },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: [{ ...phonePlan, subDatas: [{ ...phonePlan, subDatas: [phonePlan] }] }],
   }),
   CreateMobilePlanTransfer: mutation('createMobilePlanTransferForm', {
     input: 'CreateMobilePlanTransferFormInput',
+    inputFields: { ...wanted, ...texts('walletSubsection', 'productCode') },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: {
       mobilePlanPayment: {
@@ -56,12 +65,14 @@ export const PhoneTopUpGQL = {
   ConductMobilePlanTransfer: mutation('conductMobilePlanTransfer', {
     movesMoney: true,
     input: 'ConductMobilePlanTransferInput',
+    inputFields: { ...paid, productCode: 'text' },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: topUpReceipt,
   }),
   ConductPhoneTopupMinuteTransfer: mutation('conductPhoneTopupMinuteTransfer', {
     movesMoney: true,
     input: 'ConductPhoneTopupMinuteTransferInput',
+    inputFields: { ...paid, amount: 'number' },
     envelope: ['statusCode', 'status', 'message', 'trace', 'code'],
     result: topUpReceipt,
   }),

@@ -19,3 +19,4 @@ export { productRoutes } from '@/features/product/routes';
 export { cartRoutes } from '@/features/cart/routes';
 export { giftCardRoutes } from '@/features/gift-cards/routes';
 export { ordersRoutes } from '@/features/orders/routes';
+export { topUpRoutes } from '@/features/top-up/routes';

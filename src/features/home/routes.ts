@@ -10,7 +10,6 @@ type Position = { latitude: number; longitude: number };
 declare module '@/core' {
   interface RouteParams {
     nfcAllDeviceListScreen: { accountId: string };
-    prepaidPhoneTopupScreen: { phoneServiceType: 'AIR_TIME' | 'MOBILE_PLAN' };
     WebViewScreen: { url: string; title?: string };
     imagesContentScreen: WantedContent;
     videoListScreen: WantedContent;

@@ -1,0 +1,41 @@
+import type { Page } from '@playwright/test';
+import { expect, expectTrueResult, signedIn, test } from './journey';
+
+/** On the newest screen: those below it stay drawn. */
+const press = (page: Page, text: string) => page.getByText(text, { exact: true }).last().click();
+
+async function pay(page: Page) {
+  await page.getByText('Pay', { exact: true }).last().click();
+  await expect(page.getByTestId('pin_drawer')).toBeVisible();
+  await page.keyboard.type('1234');
+  await expect(page.getByTestId('payment_amount')).toBeVisible();
+}
+
+test('a member tops up a phone by an amount, and buys a plan for a friend’s', async ({
+  page,
+  sandbox,
+}) => {
+  await signedIn(page);
+  await press(page, 'Top Up');
+  await press(page, 'Me');
+  await press(page, 'BSD 20.00');
+  await press(page, 'Next');
+  await pay(page);
+  expect(await expectTrueResult(page, sandbox)).toMatchObject({ to: 'Island Mobile' });
+  expect(await sandbox.requests('conductPhoneTopupMinuteTransfer')).toHaveLength(1);
+
+  await page.reload();
+  await press(page, 'Phone Plan');
+  await press(page, 'Reef Telecom');
+  await press(page, '+12425550177');
+  await press(page, 'Next');
+  await press(page, 'Buy Future Plan');
+  // One level up, the plans are still there.
+  await page.goBack();
+  await press(page, 'A Day of Data');
+  await page.getByText('Sand Dollar', { exact: false }).first().click();
+  await pay(page);
+  const [, plan] = await sandbox.ledger();
+  expect(plan).toMatchObject({ from: 'card-1001-1', to: 'Reef Telecom', left: 300 });
+  expect(await sandbox.requests('getMobilePlanServices')).toHaveLength(1);
+});

@@ -1,0 +1,154 @@
+import { StyleSheet, View } from 'react-native';
+import { AppConfig, scaled } from '@/core';
+import {
+  AmountInput,
+  Container,
+  Content,
+  Footer,
+  FormField,
+  Header,
+  LightTheme,
+  SchemaSkeleton,
+  SelectionChip,
+  Text,
+  TextInputBase,
+  typing,
+} from '@/common-ui';
+import { FormButton } from '@/common-ui/inputs/form';
+import { Flag } from '@/common-ui/inputs/phone-input/Flag';
+import { Providers, ServiceProvidersSkeleton } from './Providers';
+import { translate } from './texts';
+import { callingCode, isPlan, nationalNumber, priceOf, titleOf } from './topUp';
+import { usePrepaidPhoneTopup } from './usePrepaidPhoneTopup';
+
+const testID = 'prepaid_phone_topup_screen';
+
+const country = (
+  <View style={{ flexDirection: 'row', alignItems: 'center', gap: scaled(LightTheme.space[2]) }}>
+    <Flag country={{ alpha2Code: AppConfig.DEFAULT_ALPHA2CODE }} size={scaled(24)} />
+    <Text variants="bodyLarge">{callingCode}</Text>
+  </View>
+);
+
+type Choice = { text: string; isChosen: boolean; onPress: () => void };
+
+const Choices = ({ choices, name }: { choices: Choice[]; name: string }) => (
+  <View style={styles.choices}>
+    {choices.map(({ text, isChosen, onPress }) => (
+      <SelectionChip
+        key={text}
+        text={text}
+        focused={isChosen}
+        onPress={onPress}
+        testID={`${testID}-${name}`}
+      />
+    ))}
+  </View>
+);
+
+/** Whose phone gets what: the first step of a top-up and of a plan. */
+export default function PrepaidPhoneTopupScreen() {
+  const topUp = usePrepaidPhoneTopup();
+  const { kind, form, providers } = topUp;
+  return (
+    <Container
+      HeaderComponentContainer={<Header title={titleOf(kind)} />}
+      testID={`${testID}-container`}
+    >
+      <Content scrollEnabled contentContainerStyle={styles.body} testID={`${testID}-content`}>
+        {providers.isWaiting ? (
+          <ServiceProvidersSkeleton testID={`${testID}-service_provider_skeleton`} />
+        ) : (
+          <Providers
+            providers={providers.items}
+            chosen={topUp.provider}
+            onChoose={topUp.chooseProvider}
+            testID={`${testID}-service_provider`}
+          />
+        )}
+        {topUp.isWaiting ? (
+          <View testID={`${testID}-amount_input_skeleton`}>
+            <SchemaSkeleton items={suggestions} />
+          </View>
+        ) : (
+          <>
+            <View style={styles.block} testID={`${testID}-phone_number_view`}>
+              <FormField form={form} name="phone">
+                {({ input, set }) => (
+                  <>
+                    <TextInputBase.WithLabel
+                      {...input}
+                      {...typing.digits}
+                      keyboardType="phone-pad"
+                      autoComplete="tel"
+                      label={translate('phoneTopUp.prepaid.phoneNumber')}
+                      placeholder={translate('phoneTopUp.prepaid.enterPhoneNumber')}
+                      // The calling code stands in front already.
+                      onBlur={() => {
+                        set(nationalNumber(input.value));
+                        input.onBlur();
+                      }}
+                      InputLeftElement={country}
+                      testID={`${testID}-phone_input`}
+                    />
+                    <Choices
+                      name="sugguest_phone_number"
+                      choices={topUp.phones.map(({ text, number }) => ({
+                        text,
+                        isChosen: nationalNumber(input.value) === number,
+                        onPress: () => set(number),
+                      }))}
+                    />
+                  </>
+                )}
+              </FormField>
+            </View>
+            {!isPlan(kind) && (
+              <View style={styles.block} testID={`${testID}-amount_view`}>
+                <Text variants="bodyLargeBold">{translate('phoneTopUp.prepaid.amount')}</Text>
+                <FormField form={form} name="amount">
+                  {({ input, set }) => (
+                    <>
+                      <AmountInput {...input} autoFocus={false} testID={`${testID}-amount_input`} />
+                      <Choices
+                        name="suggest_amount"
+                        choices={topUp.amounts.map((amount) => ({
+                          text: priceOf(amount),
+                          isChosen: Number(input.value) === amount,
+                          onPress: () => set(Number(amount).toFixed(2)),
+                        }))}
+                      />
+                    </>
+                  )}
+                </FormField>
+              </View>
+            )}
+          </>
+        )}
+      </Content>
+      <Footer paddingTop="3" paddingBottom="3" testID={`${testID}-footer`}>
+        <FormButton
+          form={form}
+          text={translate('next')}
+          disabled={topUp.isWaiting || providers.isWaiting}
+          testID={`${testID}-submit`}
+        />
+      </Footer>
+    </Container>
+  );
+}
+
+const { sizes, space } = LightTheme;
+
+/** A label, a field and the choices below it. */
+const suggestions = [
+  { width: 120, height: 18 },
+  { height: 48, marginTop: 12 },
+  { width: 220, height: 28, borderRadius: 14, marginTop: 12 },
+];
+
+const styles = StyleSheet.create({
+  body: { gap: scaled(space[6]), padding: scaled(sizes.horizontalPadding) },
+  block: { gap: scaled(space[3]) },
+  choices: { flexDirection: 'row', flexWrap: 'wrap', gap: scaled(space[2]) },
+});

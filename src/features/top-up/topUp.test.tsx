@@ -1,0 +1,81 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openRoute, renderScreen } from '../../../tests/renderScreen';
+import { runSandbox, sandbox } from '../../../tests/sandbox';
+import { setUpStore } from '../../../tests/store';
+import { expectTrueResult } from '../../../tests/trueResult';
+import { isPhoneNumber, nationalNumber } from './topUp';
+
+runSandbox();
+beforeEach(async () => {
+  setUpStore();
+  await sandbox.signIn();
+});
+
+const screenId = 'prepaid_phone_topup_screen';
+const press = (name: string) => act(async () => fireEvent.press(screen.getByText(name)));
+const phone = () => screen.getByTestId(`${screenId}-phone_input`);
+const amount = () => screen.getByTestId(`${screenId}-amount_input_text_input_amount`);
+const pay = () => act(async () => fireEvent.press(screen.getByRole('button', { name: 'Pay' })));
+
+async function enterPin(pin: string) {
+  await screen.findByTestId('pin_drawer');
+  for (const digit of pin)
+    await act(async () =>
+      fireEvent.press(screen.getByTestId(`pin_drawer_keyboard_numeric_${digit}`)),
+    );
+}
+
+it.each([
+  ['2425550177', '2425550177', true],
+  ['+1 (242) 555-0177', '2425550177', true],
+  ['242555017', '242555017', false],
+  // Behind our calling code it would be somebody else's.
+  ['+442071234567', '+442071234567', false],
+])('takes %p as the number %p', (written, number, isRight) => {
+  expect(nationalNumber(written)).toBe(number);
+  expect(isPhoneNumber(written)).toBe(isRight);
+});
+
+it('tops up the number on the screen by an amount that its provider takes', async () => {
+  await renderScreen('prepaidPhoneTopupScreen', { phoneServiceType: 'AIR_TIME' });
+  await screen.findByText('Me');
+  await screen.findByText('Island Mobile');
+  fireEvent.changeText(phone(), '+1 242 555 0177');
+  fireEvent.changeText(amount(), '1.00');
+  await press('Next');
+  expect(screen.getByText('Please enter at least BSD 5.00.')).toBeOnTheScreen();
+  await press('Palm Wireless');
+  expect(screen.getByText('Please enter at least BSD 2.00.')).toBeOnTheScreen();
+  await press('BSD 20.00');
+  await press('Next');
+  expect(openRoute()).toBe('phoneTopUpConfirmationScreen');
+  expect(await screen.findByText('+12425550177')).toBeOnTheScreen();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Pay' })).toBeEnabled());
+  await pay();
+  await enterPin('1234');
+  expect(await expectTrueResult()).toMatchObject({ to: 'Palm Wireless', left: 2_000 });
+  const [sent] = await sandbox.requests('conductPhoneTopupMinuteTransfer');
+  expect(sent?.variables).toMatchObject({ input: { phone: '+12425550177' } });
+});
+
+it('leads through the plans with one question, and sells none at a price that is not known', async () => {
+  await sandbox.change({ operation: 'createMobilePlanTransferForm', status: 500 });
+  await renderScreen('prepaidPhoneTopupScreen', { phoneServiceType: 'MOBILE_PLAN' });
+  await screen.findByText('Me');
+  await screen.findByText('Island Mobile');
+  await press('Me');
+  await press('Next');
+  await screen.findByText('Buy Plan to Start Now');
+  await press('Buy Plan to Start Now');
+  await press('By the month');
+  await press('A Month of All');
+  expect(await sandbox.requests('getMobilePlanServices')).toHaveLength(1);
+  fireEvent.press(await screen.findByText('OK'));
+  expect(screen.queryByText('Loan Balance')).toBeNull();
+  await pay();
+  expect(await screen.findByText('Loan Balance')).toBeOnTheScreen();
+  expect(screen.queryByTestId('pin_drawer')).toBeNull();
+  await pay();
+  await enterPin('1234');
+  expect(await expectTrueResult()).toMatchObject({ to: 'Island Mobile', left: 2_500 });
+});
