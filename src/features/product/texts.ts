@@ -1,4 +1,4 @@
-import { type KeyOf, translatorOf } from '@/core';
+import { translatorOf } from '@/core';
 
 export const translate = translatorOf({
   buyProduct: {
@@ -17,5 +17,3 @@ export const translate = translatorOf({
   },
   payment: { paymentConfirm: { select: 'Select' } },
 });
-
-export type TextKey = KeyOf<typeof translate>;
