@@ -101,3 +101,18 @@ test('points become money on the cash card', async ({ page, sandbox }) => {
   await enterPin(page);
   expect(await expectTrueResult(page, sandbox)).toMatchObject({ from: 'points', arrived: 1_500 });
 });
+
+test('a one-time code confirms a load, however often its button was touched', async ({
+  page,
+  sandbox,
+}) => {
+  await signedIn(page);
+  const targetCard = { tokenValue: 'card-1001-2', accountType: 'CC' };
+  await device(page, 'open', 'loadFromAnotherCard', { sourceCard: cash, targetCard });
+  await amountField(page).pressSequentially('4000');
+  await loadButton(page).dblclick();
+  // The field takes the digits by itself.
+  await expect(at(page, 'load_from_another_card')).toBeFocused();
+  await page.keyboard.type('4711');
+  expect(await expectTrueResult(page, sandbox)).toMatchObject({ to: targetCard.tokenValue });
+});

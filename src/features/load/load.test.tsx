@@ -52,7 +52,7 @@ it('takes a one-time code where the PIN is not enough, and starts nothing once i
   const code = () => screen.findByTestId('load_from_another_card');
   await press();
   fireEvent.press(await screen.findByTestId('load_from_another_card_header_close_button'));
-  await waitFor(() => expect(screen.queryByTestId('load_from_another_card')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('load_from_another_card')).not.toBeOnTheScreen());
   await press();
   fireEvent.changeText(await code(), '00-00');
   await screen.findByText('OTP is invalid.');
