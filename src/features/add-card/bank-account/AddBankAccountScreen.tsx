@@ -4,14 +4,13 @@ import { scaled, StandardValidationRules } from '@/core';
 import {
   Container,
   Content,
-  Footer,
   FormField,
   Header,
   LightTheme,
   TextInputBase,
   typing,
 } from '@/common-ui';
-import { FormButton } from '@/common-ui/inputs/form';
+import { FormFooter } from '@/common-ui/inputs/form/FormFooter';
 import { translate, type TextKey } from '../texts';
 import { withoutGroups, type BankAccount } from './bankAccount';
 import { useAddBankAccount } from './useAddBankAccount';
@@ -104,13 +103,11 @@ export default function AddBankAccountScreen() {
       <Content scrollEnabled contentContainerStyle={styles.fields}>
         {fields.map(drawn)}
       </Content>
-      <Footer paddingTop="3" paddingBottom="3">
-        <FormButton
-          form={form}
-          text={translate('addBankAccount.title')}
-          testID="add_bank_account_submit"
-        />
-      </Footer>
+      <FormFooter
+        form={form}
+        text={translate('addBankAccount.title')}
+        testID="add_bank_account_submit"
+      />
     </Container>
   );
 }

@@ -3,7 +3,6 @@ import { NavigationService, scaled } from '@/core';
 import {
   Container,
   Content,
-  Footer,
   FormField,
   Header,
   LightTheme,
@@ -12,7 +11,7 @@ import {
   TextInputBase,
   type Form,
 } from '@/common-ui';
-import { FormButton } from '@/common-ui/inputs/form';
+import { FormFooter } from '@/common-ui/inputs/form/FormFooter';
 import { translate } from '../texts';
 import { BillingAddress } from './BillingAddress';
 import { CardNumberField } from './CardNumberField';
@@ -104,9 +103,7 @@ export default function CreditCardInformationScreen() {
         <Title text={translate('cardInformation.lbBillingAddress')} />
         <BillingAddress {...card} />
       </Content>
-      <Footer paddingTop="3" paddingBottom="3">
-        <FormButton form={card.form} text={translate('submit')} testID="credit_card_submit" />
-      </Footer>
+      <FormFooter form={card.form} text={translate('submit')} testID="credit_card_submit" />
     </Container>
   );
 }

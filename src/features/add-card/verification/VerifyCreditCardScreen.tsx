@@ -5,14 +5,13 @@ import {
   Button,
   Container,
   Content,
-  Footer,
   FormField,
   Header,
   LightTheme,
   Text,
   useFormState,
 } from '@/common-ui';
-import { FormButton } from '@/common-ui/inputs/form';
+import { FormFooter } from '@/common-ui/inputs/form/FormFooter';
 import { translate } from '../texts';
 import { useVerifyCreditCard } from './useVerifyCreditCard';
 
@@ -50,14 +49,12 @@ export default function VerifyCreditCardScreen() {
           testID="verify_card_skip"
         />
       </Content>
-      <Footer paddingTop="3" paddingBottom="3">
-        <FormButton
-          form={form}
-          text={translate('verifyCard.btnConfirm')}
-          disabled={isEmpty || !triesLeft}
-          testID="verify_card_confirm"
-        />
-      </Footer>
+      <FormFooter
+        form={form}
+        text={translate('verifyCard.btnConfirm')}
+        disabled={isEmpty || !triesLeft}
+        testID="verify_card_confirm"
+      />
     </Container>
   );
 }

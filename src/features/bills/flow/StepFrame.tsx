@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { scaled } from '@/core';
-import { Container, Content, Footer, type Form, Header, LightTheme } from '@/common-ui';
-import { FormButton } from '@/common-ui/inputs/form';
+import { Container, Content, type Form, Header, LightTheme } from '@/common-ui';
+import { FormFooter } from '@/common-ui/inputs/form/FormFooter';
 import { translate } from '../texts';
 import type { Biller } from './bill';
 import { BillerBlock } from './BillerBlock';
@@ -27,14 +27,12 @@ export function StepFrame<Values extends object>(props: StepFrameProps<Values>) 
         <BillerBlock biller={biller} />
         {children}
       </Content>
-      <Footer paddingTop="3" paddingBottom="3">
-        <FormButton
-          form={form}
-          text={translate('next')}
-          disabled={isLocked}
-          testID={idOf('submitButton')}
-        />
-      </Footer>
+      <FormFooter
+        form={form}
+        text={translate('next')}
+        disabled={isLocked}
+        testID={idOf('submitButton')}
+      />
     </Container>
   );
 }

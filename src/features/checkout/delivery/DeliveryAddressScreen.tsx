@@ -3,7 +3,6 @@ import { getInlineMessage } from '@/api';
 import { NavigationService, scaled, translate as common, useRouteParams } from '@/core';
 import {
   Container,
-  Footer,
   FormField,
   Header,
   LightTheme,
@@ -12,7 +11,7 @@ import {
   useForm,
   useFormState,
 } from '@/common-ui';
-import { FormButton } from '@/common-ui/inputs/form';
+import { FormFooter } from '@/common-ui/inputs/form/FormFooter';
 import { PlaceSuggestions } from '@/domain/places/PlaceSuggestions';
 import { usePlaceSuggestions } from '@/domain/places/usePlaceSuggestions';
 import { translate } from '../texts';
@@ -64,13 +63,11 @@ export default function DeliveryAddressScreen() {
           />
         )}
       </View>
-      <Footer paddingTop="3" paddingBottom="3">
-        <FormButton
-          form={form}
-          text={common('confirm')}
-          testID={`${testID}_button_payment_confirm`}
-        />
-      </Footer>
+      <FormFooter
+        form={form}
+        text={common('confirm')}
+        testID={`${testID}_button_payment_confirm`}
+      />
     </Container>
   );
 }

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { scaled, translate as common } from '@/core';
-import { Container, Content, Footer, FormField, Header, LightTheme } from '@/common-ui';
-import { FormButton } from '@/common-ui/inputs/form';
+import { Container, Content, FormField, Header, LightTheme } from '@/common-ui';
+import { FormFooter } from '@/common-ui/inputs/form/FormFooter';
 import { PressedField } from '../PressedField';
 import { ReceiverFields } from '../ReceiverFields';
 import { translate } from '../texts';
@@ -48,13 +48,11 @@ export default function DeliveryInformationScreen() {
           )}
         </FormField>
       </Content>
-      <Footer paddingTop="3" paddingBottom="3">
-        <FormButton
-          form={form}
-          text={common('confirm')}
-          testID={`${testID}_button_payment_confirm`}
-        />
-      </Footer>
+      <FormFooter
+        form={form}
+        text={common('confirm')}
+        testID={`${testID}_button_payment_confirm`}
+      />
     </Container>
   );
 }

@@ -5,14 +5,13 @@ import {
   Container,
   Content,
   DateTimePicker,
-  Footer,
   FormField,
   Header,
   LightTheme,
   RefreshControl,
   TimePicker,
 } from '@/common-ui';
-import { FormButton } from '@/common-ui/inputs/form';
+import { FormFooter } from '@/common-ui/inputs/form/FormFooter';
 import { ReceiverFields } from '../ReceiverFields';
 import { translate } from '../texts';
 import { PickupInformationSkeleton } from './PickupInformationSkeleton';
@@ -82,14 +81,12 @@ export default function PickupInformationScreen() {
           </FormField>
         </Content>
       )}
-      <Footer paddingTop="3" paddingBottom="3">
-        <FormButton
-          form={form}
-          text={common('confirm')}
-          disabled={isFirst}
-          testID={`${testID}_pickup_confirm`}
-        />
-      </Footer>
+      <FormFooter
+        form={form}
+        text={common('confirm')}
+        disabled={isFirst}
+        testID={`${testID}_pickup_confirm`}
+      />
     </Container>
   );
 }

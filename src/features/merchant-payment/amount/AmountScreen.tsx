@@ -4,13 +4,12 @@ import {
   AmountInput,
   Container,
   Content,
-  Footer,
   FormField,
   Header,
   LightTheme,
   useFormState,
 } from '@/common-ui';
-import { FormButton } from '@/common-ui/inputs/form';
+import { FormFooter } from '@/common-ui/inputs/form/FormFooter';
 import { SelectPaymentMethodWidget } from '@/domain/cards/SelectPaymentMethodWidget';
 import { translate } from '../texts';
 import { StoreBlock } from './StoreBlock';
@@ -45,15 +44,13 @@ export function AmountScreen({ title, hasPicker, testID, ...entry }: AmountScree
           />
         )}
       </Content>
-      <Footer paddingTop="3" paddingBottom="3">
-        <FormButton
-          form={form}
-          text={translate('next')}
-          waitsForValid
-          disabled={isEmpty || !card || !entry.target}
-          testID="footer_next"
-        />
-      </Footer>
+      <FormFooter
+        form={form}
+        text={translate('next')}
+        waitsForValid
+        disabled={isEmpty || !card || !entry.target}
+        testID="footer_next"
+      />
     </Container>
   );
 }

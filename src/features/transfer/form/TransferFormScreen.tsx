@@ -4,7 +4,6 @@ import {
   AmountInput,
   Container,
   Content,
-  Footer,
   FormField,
   Header,
   LightTheme,
@@ -12,7 +11,7 @@ import {
   Text,
   TextInputBase,
 } from '@/common-ui';
-import { FormButton } from '@/common-ui/inputs/form';
+import { FormFooter } from '@/common-ui/inputs/form/FormFooter';
 import { limitProblem } from '@/domain/paying/amountProblem';
 import { cleanMemo } from '@/domain/paying/memo';
 import { Recipient } from '@/domain/recipients/Recipient';
@@ -77,13 +76,12 @@ export default function TransferFormScreen() {
           )}
         </FormField>
       </Content>
-      <Footer shadow="none" paddingTop="3" paddingBottom="3">
-        <FormButton
-          form={form}
-          text={translate('transfer.title')}
-          testID="enter_amount_transfer_next"
-        />
-      </Footer>
+      <FormFooter
+        shadow="none"
+        form={form}
+        text={translate('transfer.title')}
+        testID="enter_amount_transfer_next"
+      />
     </Container>
   );
 }

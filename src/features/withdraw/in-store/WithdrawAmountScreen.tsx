@@ -4,7 +4,6 @@ import {
   AmountInput,
   Container,
   Content,
-  Footer,
   FormField,
   Header,
   LightTheme,
@@ -12,7 +11,7 @@ import {
   useForm,
   useFormState,
 } from '@/common-ui';
-import { FormButton } from '@/common-ui/inputs/form';
+import { FormFooter } from '@/common-ui/inputs/form/FormFooter';
 import { PaymentTargetsFlow } from '@/domain/cards/PaymentTargetsFlow';
 import { useOwnCard } from '@/domain/cards/useOwnCard';
 import { amountProblem } from '@/domain/paying/amountProblem';
@@ -47,15 +46,13 @@ export default function WithdrawAmountScreen() {
         </FormField>
         <Note isWarning>{translate('payment.loadWithCard.warning')}</Note>
       </Content>
-      <Footer paddingTop="3" paddingBottom="3">
-        <FormButton
-          form={form}
-          text={translate('home.paymentShortCut.btnWithdraw')}
-          waitsForValid
-          disabled={isEmpty || !card}
-          testID="enter_amount_button_withdraw"
-        />
-      </Footer>
+      <FormFooter
+        form={form}
+        text={translate('home.paymentShortCut.btnWithdraw')}
+        waitsForValid
+        disabled={isEmpty || !card}
+        testID="enter_amount_button_withdraw"
+      />
     </Container>
   );
 }
