@@ -37,6 +37,8 @@ export {
   Container,
   Content,
   Divider,
+  floatingButton,
+  FloatingHeader,
   Footer,
   Header,
   KeepInSight,
@@ -134,6 +136,7 @@ export {
   useFetchingList,
   useItemDetail,
   useItemsList,
+  useReloadOnAppear,
   VerticalList,
   type AskPage,
   type ItemState,
@@ -141,6 +144,7 @@ export {
   type ListRef,
   type VerticalListProps,
   type Page,
+  type PageAsked,
 } from './lists';
 export { Loading, SchemaSkeleton, SkeletonPlaceholder, type LoadingProps } from './loading';
 export {

@@ -26,7 +26,9 @@ export const LinqoZubGQL = {
     inputFields: {
       linqoSubZubId: 'value',
       ...numbers('pointRedeem', 'userId'),
-      ...texts('receiverPlimId', 'sourceAccountToken', 'sourceGroupAccountType'),
+      receiverPlimId: 'text',
+      'sourceAccountToken?': 'text',
+      'sourceGroupAccountType?': 'text',
     },
     envelope: ['statusCode', 'status', 'message', 'code'],
     result: { orderNumber: 'value', subZubName: 'text', transactionId: 'value' },
@@ -56,8 +58,9 @@ export const LinqoZubGQL = {
         {
           ...texts('assetType', 'assetName', 'thumbnailUrl', 'merchantName', 'offerDetail'),
           ...texts('voucherDetail', 'productName'),
-          ...values('assetId', 'price', 'merchantId', 'legacyAssetId', 'couponType', 'expireDate'),
-          ...values('percentOff', 'maxOff', 'voucherAmount', 'eventTime'),
+          ...values('assetId', 'price', 'merchantId', 'legacyAssetId', 'expireDate'),
+          ...values('maxOff', 'eventTime'),
+          ...numbers('couponType', 'percentOff', 'voucherAmount'),
           location: { locationName: 'text', latitude: 'value', longitude: 'value' },
         },
       ],

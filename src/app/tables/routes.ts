@@ -20,3 +20,4 @@ export { cartRoutes } from '@/features/cart/routes';
 export { giftCardRoutes } from '@/features/gift-cards/routes';
 export { ordersRoutes } from '@/features/orders/routes';
 export { topUpRoutes } from '@/features/top-up/routes';
+export { packRoutes } from '@/features/packs/routes';

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
+import { concatTestID } from '@/common-ui/helpers/testAttributes';
 import { ImageBase } from '@/common-ui/image';
 import { SkeletonPlaceholder } from '@/common-ui/loading';
 import { Text } from '@/common-ui/text';
@@ -8,21 +9,51 @@ import { LightTheme } from '@/common-ui/theme';
 import { Touchable } from '@/common-ui/touchable';
 import { type ShownCoupon, termOf, valueOf } from './couponWords';
 
-type CouponItemProps = { data: ShownCoupon; onPress?: () => void; testID?: string };
+type CouponItemProps = {
+  data: ShownCoupon;
+  /** How it is cut. Gift cards and tickets look much the same. */
+  paper?: 'coupon' | 'ticket' | 'plain';
+  /** The coupon's own when left out. */
+  value?: string;
+  onPress?: () => void;
+  testID?: string;
+};
 
 /** A coupon that stands upright, two to a row. */
-export const CouponItem = memo(function CouponItem({ data, onPress, testID }: CouponItemProps) {
+export const CouponItem = memo(function CouponItem(props: CouponItemProps) {
+  const { data, paper = 'coupon', value, onPress, testID = '' } = props;
+  const Card = onPress ? Touchable : View;
+  const part = (name: string) => concatTestID(testID, name);
   return (
-    <Touchable onPress={onPress} style={styles.card} testID={testID}>
-      <ImageBase source={{ uri: data.imageUrl ?? undefined }} style={styles.picture} />
+    <Card onPress={onPress} style={styles.card} testID={testID}>
+      <ImageBase
+        source={{ uri: data.imageUrl ?? undefined }}
+        style={styles.picture}
+        testID={part('image')}
+      />
       <View style={styles.texts}>
-        <Text variants="bodyLargeBold" numberOfLines={2} style={styles.name}>
+        <Text
+          variants="bodyLargeBold"
+          numberOfLines={2}
+          style={styles.name}
+          testID={part('asset_name')}
+        >
           {data.couponName}
         </Text>
-        <Text variants="body" color={colors.secondaryText} numberOfLines={1}>
+        <Text
+          variants="body"
+          color={colors.secondaryText}
+          numberOfLines={1}
+          testID={part('merchant_name')}
+        >
           {data.merchantName}
         </Text>
-        <Text variants="caption" color={colors.secondaryText} numberOfLines={1}>
+        <Text
+          variants="caption"
+          color={colors.secondaryText}
+          numberOfLines={1}
+          testID={part('expireDate')}
+        >
           {termOf(data, 'expireDate')}
         </Text>
         <Text
@@ -30,12 +61,21 @@ export const CouponItem = memo(function CouponItem({ data, onPress, testID }: Co
           color={colors.primary}
           numberOfLines={1}
           style={styles.value}
+          testID={part('asset_value')}
         >
-          {valueOf({ ...data, offerDetail: undefined })}
+          {value ?? valueOf({ ...data, offerDetail: undefined })}
         </Text>
       </View>
-      <ImageBase source={images.coupon_card_dash} resizeMode="stretch" style={styles.dash} />
-    </Touchable>
+      {paper === 'coupon' && (
+        <ImageBase source={images.coupon_card_dash} resizeMode="stretch" style={styles.dash} />
+      )}
+      {paper === 'ticket' && (
+        <>
+          <View style={[styles.notch, { left: -notch / 2 }]} />
+          <View style={[styles.notch, { right: -notch / 2 }]} />
+        </>
+      )}
+    </Card>
   );
 });
 
@@ -58,6 +98,8 @@ const { deviceWidth } = scaledSize;
 const width = (deviceWidth - scaledSize.scale(32) - scaledSize.scale(12)) / 2;
 const height = scaledSize.scale(244);
 const corner = scaled(radius.xl);
+/** Across. */
+const notch = scaled(24);
 const bar = scaledSize.scale(16);
 const short = scaledSize.scale(116);
 
@@ -73,6 +115,14 @@ const styles = StyleSheet.create({
   name: { minHeight: scaled(space[10]) },
   value: { marginTop: 'auto' },
   dash: { position: 'absolute', width, height },
+  notch: {
+    position: 'absolute',
+    top: scaled(48),
+    width: notch,
+    height: notch,
+    borderRadius: notch / 2,
+    backgroundColor: colors.white,
+  },
   skeleton: { width, height },
   top: { borderTopLeftRadius: corner, borderTopRightRadius: corner },
   bars: { flex: 1, gap: scaled(space[1]), paddingVertical: scaled(space[2]) },

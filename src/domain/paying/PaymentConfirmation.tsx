@@ -21,8 +21,10 @@ type PaymentConfirmationProps = {
   projectTitle?: string;
   projectSubTitle1?: string;
   projectSubTitle2?: string;
-  /** In place of the project: whom the money goes to. */
+  /** In place of the project: whom the money goes to, or what it buys. */
   payee?: ReactNode;
+  /** In place of the summary: one with something to choose in it. */
+  sum?: ReactNode;
   cardList?: CardRecord[];
   /** The card that pays. */
   itemSelected?: CardRecord | null;
@@ -80,11 +82,39 @@ const Project = (props: PaymentConfirmationProps) => (
   </Panel>
 );
 
+const Summary = ({ summary = [], total, currency, testIDs }: PaymentConfirmationProps) => (
+  <Panel testID={testIDs?.summary ?? ownTestIDs.summary}>
+    <Text variants="h6">{translate('paymentConfirmation.summary')}</Text>
+    {summary.map(({ title, amount }) => (
+      <OrderItemSelect
+        key={title}
+        title={title}
+        amount={amount}
+        unitCurrency={currency}
+        testID={testID}
+      />
+    ))}
+    {total !== undefined && (
+      <>
+        <PanelLine />
+        <OrderItemSelect
+          title={translate('paymentConfirmation.total')}
+          amount={total}
+          unitCurrency={currency}
+          styleText={styles.total}
+          styleTotalText={styles.total}
+          valueTestID={testIDs?.total ?? ownTestIDs.total}
+        />
+      </>
+    )}
+  </Panel>
+);
+
 /** What is bought, what pays, and what it comes to: the whole body of a confirmation. */
 export const PaymentConfirmation = memo(function PaymentConfirmation(
   props: PaymentConfirmationProps,
 ) {
-  const { isLoad, isPay = false, currency, cashback = 0, summary = [], memoText } = props;
+  const { isLoad, isPay = false, currency, cashback = 0, memoText } = props;
   const ids = { ...ownTestIDs, ...props.testIDs };
   const pointWord = cashback > 1 ? 'points' : 'point';
   return (
@@ -119,31 +149,7 @@ export const PaymentConfirmation = memo(function PaymentConfirmation(
           {props.isAsking ? (
             <PayBillSummarySkeleton testID={`${ids.summary}_skeleton`} />
           ) : (
-            <Panel testID={ids.summary}>
-              <Text variants="h6">{translate('paymentConfirmation.summary')}</Text>
-              {summary.map(({ title, amount }) => (
-                <OrderItemSelect
-                  key={title}
-                  title={title}
-                  amount={amount}
-                  unitCurrency={currency}
-                  testID={testID}
-                />
-              ))}
-              {props.total !== undefined && (
-                <>
-                  <PanelLine />
-                  <OrderItemSelect
-                    title={translate('paymentConfirmation.total')}
-                    amount={props.total}
-                    unitCurrency={currency}
-                    styleText={styles.total}
-                    styleTotalText={styles.total}
-                    valueTestID={ids.total}
-                  />
-                </>
-              )}
-            </Panel>
+            (props.sum ?? <Summary {...props} />)
           )}
           {props.isCashback && (
             <Panel style={styles.ends}>

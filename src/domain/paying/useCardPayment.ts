@@ -3,7 +3,12 @@ import type { CardRecord } from '@/domain/cards/cardRecord';
 import { coversTotal } from './coversTotal';
 import { type PaymentWay, usePaying } from './usePaying';
 
-type Choices = { card?: CardRecord };
+type Choices = {
+  card?: CardRecord;
+  points?: number;
+  /** What one of them is worth. */
+  pointRate?: number;
+};
 
 type Payer = {
   cards: CardRecord[];
@@ -12,13 +17,13 @@ type Payer = {
   askCardsAgain: () => void;
 };
 
-/** A payment of which all is settled but the card: the state of a `PaymentConfirmation`. */
+/** A payment of which all is settled but the card and the points: the state of a `PaymentConfirmation`. */
 export function useCardPayment<Figures extends { total: number }, Paid>(
   way: PaymentWay<Choices, Figures, Paid>,
   { cards, card = cards[0], askCardsAgain }: Payer,
 ) {
-  const { choose, ...payment } = usePaying(way, { choices: { card } });
-  const { choices, figures, isAsking } = payment;
+  const payment = usePaying(way, { choices: { card } });
+  const { choices, figures, isAsking, choose } = payment;
   const [isPulled, setPulled] = useState(false);
   return {
     ...payment,

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { appEvents, EventKeys, NavigationService, useRouteParams } from '@/core';
+import type { CardRecord } from '@/domain/cards/cardRecord';
+import { roundMoney } from '@/domain/paying/amounts';
+import { PaymentService, StatusLabel } from '@/domain/paying/result';
+import { useCardPayment } from '@/domain/paying/useCardPayment';
+import { usePoints } from '@/domain/paying/usePoints';
+import { buySubPack } from './way';
+
+export type Confirmed = { cards: CardRecord[]; askCardsAgain: () => void };
+
+/** The platform sells packs itself, and takes its own points. */
+const platform = {};
+
+/** A pack between its figures and its end. */
+export function usePackConfirmation({ cards, askCardsAgain }: Confirmed) {
+  const { subZubDetails } = useRouteParams<'orderConfirmationByLinqoZubScreen'>();
+  const [way] = useState(() => buySubPack(subZubDetails));
+  const payment = useCardPayment(way, { cards, askCardsAgain });
+  const { subTotal = 0, pointDiscount = 0, pack = subZubDetails } = payment.figures ?? {};
+  const points = usePoints(platform, true);
+  const rate = roundMoney(points.rate);
+  // Nothing until it is opened: until then the screen doesn't draw it.
+  const [isRedeeming, setRedeeming] = useState<boolean>();
+
+  return {
+    ...payment,
+    pack,
+    points: {
+      exchangeRate: rate,
+      pointBalance: points.balance,
+      totalAmount: pointDiscount,
+      maximumPoints: rate && Math.trunc(subTotal / rate),
+      onSuccess: (given: number) => payment.choose({ points: given, pointRate: rate }),
+    },
+    isRedeeming,
+    setRedeeming,
+    async pay() {
+      const done = await payment.pay();
+      if (!done) return;
+      appEvents.emit(EventKeys.getCardList);
+      NavigationService.navigate('paymentStatusNewScreen', {
+        amountValue: done.quote.figures.total,
+        paymentService: PaymentService.shopping,
+        statusLabel: StatusLabel.default,
+      });
+    },
+  };
+}

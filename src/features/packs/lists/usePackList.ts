@@ -1,0 +1,22 @@
+import { useState } from 'react';
+import type { Outcome } from '@/api';
+import { type PageAsked, useFetchingList, useReloadOnAppear } from '@/common-ui';
+import type { Filters } from '@/common-ui/lists/pages';
+
+/** A list of packs, and what stands above it: each page brings that along. */
+export function usePackList<Item, Head, Asked extends PageAsked>(
+  askPage: (asked: Asked) => Promise<Outcome<Head & { items: readonly Item[] }>>,
+  filters?: Filters<Asked>,
+) {
+  const [head, setHead] = useState<Head>();
+  const list = useFetchingList({
+    async ask(asked: Asked) {
+      const outcome = await askPage(asked);
+      if (outcome.kind === 'accepted') setHead(outcome.result);
+      return outcome;
+    },
+    filters,
+  });
+  useReloadOnAppear(list);
+  return { list, head };
+}

@@ -1,0 +1,49 @@
+import type { LinqoZubGQL } from '@/api';
+import type { Selected } from '@/api/registry';
+import { __isQwvTenant, AppService, convertToNumberSafely, toMoneyString } from '@/core';
+import { translate } from './texts';
+
+/** What is sold: some gift cards, coupons and tickets together. A pack holds a few of these. */
+export type SubPack = NonNullable<
+  NonNullable<(typeof LinqoZubGQL.GetLinqoSubZubMobileDetails)['answer']>['result']
+>;
+export type Asset = NonNullable<SubPack['assets']>[number];
+export type PackId = Selected<'value'>;
+
+type Currency = SubPack['currency'] | undefined;
+
+/** What the member pays. Nothing where the server doesn't tell: that isn't free. */
+export function priceOf({ totalPrice }: SubPack): number | undefined {
+  const isTold = totalPrice !== null && totalPrice !== '' && Number.isFinite(Number(totalPrice));
+  return isTold ? Number(totalPrice) : undefined;
+}
+
+export const moneyIn = (currency: Currency, amount: unknown): string =>
+  toMoneyString(amount, {
+    symbol: currency?.currencyCode || AppService.instance.currency,
+    decimalDigits: currency?.fractionalLength || undefined,
+    forceDecimalDigits: !__isQwvTenant,
+  });
+
+/** As members read them. What it is worth without the pack is told only where that differs. */
+export function pricesIn(currency: Currency, price: unknown, worth: unknown) {
+  const [paid, full] = [convertToNumberSafely(price), convertToNumberSafely(worth)];
+  return {
+    price: paid > 0 ? moneyIn(currency, paid) : translate('free'),
+    worth: paid && full && paid !== full ? moneyIn(currency, full) : undefined,
+  };
+}
+
+const counted = [
+  ['giftPlimNum', 'giftPlimNums'],
+  ['couponNum', 'couponNums'],
+  ['ticketNum', 'ticketNums'],
+] as const;
+
+/** "2 gift cards, 1 coupon" */
+export const contentsOf = (pack: SubPack): string =>
+  counted
+    .map(([one, many]) => ({ key: pack[one] === 1 ? one : many, count: Number(pack[one]) }))
+    .filter(({ count }) => count > 0)
+    .map(({ key, count }) => translate(`linqoZub.${key}`, { count }))
+    .join(', ');

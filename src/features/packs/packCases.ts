@@ -1,0 +1,90 @@
+import { answers, defineCase, defineMoneyCase, invoke, LinqoZubGQL } from '@/api';
+import { type AuthRoot, authSelectors, memberId, store } from '@/core';
+import { refreshCardList } from '@/domain/cards/cardCases';
+import type { CardRecord } from '@/domain/cards/cardRecord';
+import { type PackId, priceOf, type SubPack } from './pack';
+import { translate } from './texts';
+
+type PageAsked = { pageIndex: number; pageSize: number };
+type ListAnswer<Item> = {
+  result?: {
+    readonly data: readonly Item[] | null;
+    readonly posterUrl: string | null;
+    readonly title: string | null;
+    readonly currency: SubPack['currency'];
+  };
+};
+
+/** A page, with what stands above its list. */
+function pageOf<Item>({ result }: ListAnswer<Item>) {
+  const { data, posterUrl, title, currency } = result ?? {};
+  return { items: data ?? [], posterUrl, title, currency };
+}
+
+export const getLinqoZubList = defineCase(
+  'linqoZub/getLinqoZubList',
+  LinqoZubGQL.GetLinqoZubListForMobile,
+  { takes: pageOf },
+);
+
+export const getLinqoSubZubList = defineCase(
+  'linqoZub/getLinqoSubZubList',
+  LinqoZubGQL.GetLinqoSubZubListUserView,
+  {
+    input: ({ linqoZubId, ...pagingModel }: PageAsked & { linqoZubId?: PackId }) => ({
+      linqoZubId: linqoZubId ?? '',
+      pagingModel,
+    }),
+    takes: pageOf,
+  },
+);
+
+const account = () => authSelectors.getAccountInformation(store.getState<AuthRoot>());
+const wanted = (id: PackId) => ({ linqoSubZubId: id ?? '', userId: account()?.userId });
+
+export const getLinqoSubZubDetails = defineCase(
+  'linqoZub/GetLinqoSubZubDetails',
+  LinqoZubGQL.GetLinqoSubZubMobileDetails,
+  {
+    input: ({ id }: { id: PackId }) => wanted(id),
+    takes({ result }): SubPack {
+      if (!result) throw new Error('There is no such pack');
+      return result;
+    },
+  },
+);
+
+type Order = { pack: SubPack; points?: number; card?: CardRecord };
+
+export const linqoSubZubCheckout = defineMoneyCase(
+  'linqoZub/linqoSubZubCheckout',
+  LinqoZubGQL.LinqoSubZubCheckout,
+  {
+    async input({ pack, points = 0, card }: Order) {
+      const { linqoSubZubId } = pack;
+      // The order doesn't say what was agreed to: the server charges what the pack costs at that moment.
+      answers.outdate();
+      const { result } = await invoke(
+        LinqoZubGQL.GetLinqoSubZubMobileDetails,
+        wanted(linqoSubZubId),
+      );
+      if (!result || priceOf(result) !== priceOf(pack))
+        throw new Error(translate('linqoZub.priceChanged'));
+      return {
+        linqoSubZubId: linqoSubZubId ?? '',
+        pointRedeem: points,
+        receiverPlimId: String(account()?.fkPlim ?? 0),
+        sourceAccountToken: card?.tokenValue,
+        sourceGroupAccountType: card?.accountType,
+        userId: memberId(),
+      };
+    },
+  },
+);
+
+/** The server asks for a card also where there is nothing to pay. */
+export async function takeForFree(pack: SubPack) {
+  const cashCards = await refreshCardList({ accountSpecification: 'VP' });
+  const card = cashCards.kind === 'accepted' ? cashCards.result[0] : undefined;
+  return linqoSubZubCheckout({ pack, card });
+}
