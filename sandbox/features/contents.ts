@@ -7,6 +7,7 @@ import { offersOf } from '../world/holdings';
 import { merchantByCard, merchantById, merchants } from '../world/merchants';
 import { bahamas, toAmount } from '../world/money';
 import { productsOf } from '../world/products';
+import { ticketsOnSale } from '../world/tickets';
 
 const inAMonth = () => Date.now() + 30 * 86_400_000;
 
@@ -61,6 +62,21 @@ const giftCards = (world: World, fkUser: unknown) =>
       locale: bahamas,
     }));
 
+const tickets = (world: World, fkUser: unknown) =>
+  ticketsOnSale
+    .filter(({ merchant }) => merchant.fkUser === Number(fkUser))
+    .map(({ id, name, price, place, startDate, endDate, description, terms }) => ({
+      id,
+      title: name,
+      imageUrl: pictureAddress(world, name, 'event'),
+      price: toAmount(price),
+      startDate,
+      endDate,
+      ticketLocation: { location: place },
+      description,
+      termAndCondition: terms,
+    }));
+
 const images = (world: World) =>
   merchants.map(({ name }, id) => ({ id, imageUrl: pictureAddress(world, name, 'shop') }));
 
@@ -97,6 +113,7 @@ const contents = new Map<unknown, (world: World, fkUser: unknown) => object[]>([
   [2, coupons],
   [3, (world, fkUser) => productsOf(world).filter((product) => product.fkUser === Number(fkUser))],
   [9, specials],
+  [15, tickets],
   [100, videos],
   [101, images],
 ]);

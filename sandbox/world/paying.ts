@@ -21,8 +21,10 @@ export function isPinRight(member: Member, pin: unknown): boolean {
   );
 }
 
-/** Older operations have a code of their own for a wrong PIN. */
-export function checkPin(member: Member, pin: unknown, code: '1011006' | 'invalid_wallet_pin') {
+type WrongPinCode = '1011006' | 'invalid_wallet_pin' | 'invalid_pin';
+
+/** Some operations have a code of their own for a wrong PIN. */
+export function checkPin(member: Member, pin: unknown, code: WrongPinCode) {
   if (!isPinRight(member, pin)) throw new Refusal(code, 'The PIN is wrong.');
 }
 
@@ -65,8 +67,8 @@ export function pay(
   bill: Bill,
   /** What the member agreed to, where a payment tells it. */
   agreed?: number,
+  fee = card.accountType === 'CC' ? processingFee(bill.total).totalFee : 0,
 ): Transaction {
-  const fee = card.accountType === 'CC' ? processingFee(bill.total).totalFee : 0;
   const charged = bill.total + fee;
   if (agreed !== undefined && agreed !== charged)
     throw new Refusal('price_changed', 'The price has changed. Please check it again.');

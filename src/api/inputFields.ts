@@ -8,6 +8,8 @@ export const oneOf = <Word extends string>(...words: Word[]) => new OneOf(words)
 
 /** A record that the older operations take as JSON text, and as an empty text where there is none. */
 export class Written<Inner> {
+  /** Tells it from a plain record that has a member named "fields". */
+  protected readonly isText = true;
   constructor(readonly fields: Inner) {}
 }
 export const written = <const Inner extends InputFields>(fields: Inner) => new Written(fields);

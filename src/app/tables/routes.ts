@@ -21,3 +21,5 @@ export { giftCardRoutes } from '@/features/gift-cards/routes';
 export { ordersRoutes } from '@/features/orders/routes';
 export { topUpRoutes } from '@/features/top-up/routes';
 export { packRoutes } from '@/features/packs/routes';
+export { couponsRoutes } from '@/features/coupons/routes';
+export { ticketsRoutes } from '@/features/tickets/routes';

@@ -5,3 +5,4 @@ export { balanceSlice } from '@/domain/points/balanceSlice';
 export { homeSlice } from '@/features/home/homeSlice';
 export { paymentProductSlice } from '@/domain/orders/cartSlice';
 export { shippingSlice } from '@/features/checkout/shippingSlice';
+export { buyTicketSlice } from '@/features/tickets/buyer/buyTicketSlice';

@@ -71,5 +71,6 @@ export const getWalletCouponList = defineCase(
   },
 );
 
+export type OfferedCoupon = ItemOf<typeof getCouponList>;
 export type HeldGiftCardRecord = ItemOf<typeof getGiftCardList>;
 export type WalletCoupon = ItemOf<typeof getWalletCouponList>;

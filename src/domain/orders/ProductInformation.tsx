@@ -16,17 +16,21 @@ type ProductInformationProps = {
   testID?: string;
 };
 
-/** What a member buys at one store. */
+/** What a member buys at one store, which is named where there is doubt. */
 export const ProductInformation = memo(function ProductInformation({
   productInfo: { cartItems, merchant, locale },
   testID = '',
 }: ProductInformationProps) {
   return (
     <Panel testID={testID}>
-      <Text variants="h6" numberOfLines={1} testID={concatTestID(testID, 'merchant_name')}>
-        {merchant?.plimName}
-      </Text>
-      <PanelLine />
+      {!!merchant && (
+        <>
+          <Text variants="h6" numberOfLines={1} testID={concatTestID(testID, 'merchant_name')}>
+            {merchant.plimName}
+          </Text>
+          <PanelLine />
+        </>
+      )}
       {cartItems?.map((line, index) => (
         <Fragment key={index}>
           {index > 0 && (

@@ -2,6 +2,9 @@ import type { Outcome } from '@/api';
 
 export const accepted = <Result>(result: Result) => ({ kind: 'accepted', result }) as const;
 
+/** For a reason that is told to the member as it stands. */
+export const refused = (message: string) => ({ kind: 'refused', failure: { message } }) as const;
+
 /** A total that the server didn't tell is no total of 0. */
 export const untold: Outcome<never> = {
   kind: 'refused',

@@ -15,10 +15,8 @@ declare module '@/core' {
     videoListScreen: WantedContent;
     businessCardScreen: { businessCardContent: ContentGroup };
     imageViewFullScreen: { source: { uri: string } };
-    couponsListScreen: ContentGroup;
     specialListScreen: ContentGroup;
     productListByMerchantScreen: ContentGroup & Partial<Position>;
-    ticketsListToBuyScreen: ContentGroup & Partial<Position>;
   }
 }
 

@@ -9,7 +9,7 @@ export type FormErrors<Values> = { [Name in keyof Values]?: string | false };
 export type FormOptions<Values> = {
   /**
    * The fields, in the order in which they stand on the screen. What comes later, as from the server, still
-   * fills those that were empty and that nobody has changed.
+   * fills those that were empty and that nobody has changed, and fields that are new join the others.
    */
   initial: Values;
   /**
@@ -65,7 +65,7 @@ export function formStore<Values extends object>(firstOptions: FormOptions<Value
       const { initial } = options;
       options = newest;
       const { errors, ...before } = state.get();
-      const values = { ...before.values };
+      const values = { ...newest.initial, ...before.values };
       for (const name of names())
         if (!values[name] && values[name] === initial[name]) values[name] = newest.initial[name];
       const next = { values, errors: errorsOf(values) };

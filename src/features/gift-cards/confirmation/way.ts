@@ -4,7 +4,7 @@ import { withPin } from '@/common-ui';
 import { isCreditCard, type CardRecord } from '@/domain/cards/cardRecord';
 import { roundMoney } from '@/domain/paying/amounts';
 import { getCreditCardFee } from '@/domain/paying/feeCases';
-import { accepted } from '@/domain/paying/outcomes';
+import { accepted, refused } from '@/domain/paying/outcomes';
 import type { PaymentWay } from '@/domain/paying/usePaying';
 import { buyGiftCardByMoney, getGiftCardById } from '../giftCardCases';
 import { amountsOf, type GiftCardSaleDetail, priceOf, type Purchase } from '../purchase';
@@ -23,8 +23,6 @@ export const merchantOf = ({ fkUser, locale }: GiftCardSaleDetail) => ({
   fkUser: Number(fkUser),
   locale,
 });
-
-const refused = (message: string) => ({ kind: 'refused', failure: { message } }) as const;
 
 /** The merchant may have been closed meanwhile: others have gift cards too. */
 function leadOn(outcome: Outcome<unknown>) {

@@ -8,12 +8,6 @@ import { translate } from '../texts';
 import { loadTicketList } from './ticketCases';
 import { SkeletonTicketItem, TicketItem } from './TicketItem';
 
-declare module '@/core' {
-  interface RouteParams {
-    ticketDetailScreen: { id: string };
-  }
-}
-
 /** The tickets that the member holds for what is still to come, and for what was. */
 function TicketsTab() {
   const list = useItemsList({

@@ -1,0 +1,161 @@
+import type { Page } from '@playwright/test';
+import {
+  device,
+  enter,
+  expect,
+  expectTrueResult,
+  offline,
+  online,
+  signedIn,
+  signInButton,
+  simulate,
+  tab,
+  test,
+} from './journey';
+import { codeOnScreen } from './readCode';
+
+// They lead through many screens.
+test.describe.configure({ timeout: 60_000 });
+
+const at = (page: Page, id: string) => page.getByTestId(id);
+const button = (page: Page, text: string) => page.getByText(text, { exact: true });
+const payButton = (page: Page) => at(page, 'ticket-confirmation_button_payment_confirm_button');
+const total = (page: Page) => at(page, 'ticket-confirmation_total_value');
+const more = (page: Page, index: number) => at(page, `ticket_to_buy_${index}_plus_icon`);
+const field = (page: Page, kind: string) => at(page, `user_information_buy_product_${kind}`);
+
+const tickets = { fkUser: 2001, idPlims: 9001, groupID: 9, linqoType: 15, linqogroup: 15 };
+
+async function enterPin(page: Page, pin = '1234') {
+  await expect(at(page, 'pin_drawer')).toBeVisible();
+  await page.keyboard.type(pin);
+}
+
+/** Leads Ann to the figures of one ticket. */
+async function confirm(page: Page) {
+  await signedIn(page);
+  await device(page, 'open', 'ticketsListToBuyScreen', tickets);
+  await more(page, 0).click();
+  await button(page, 'Buy').click();
+  await button(page, 'Next').click();
+  await expect(total(page)).toHaveText('BSD 25.00');
+}
+
+test('a member buys three tickets for a friend, and shows one at the door', async ({
+  page,
+  sandbox,
+}) => {
+  await signedIn(page);
+  await device(page, 'open', 'ticketsListToBuyScreen', tickets);
+  await button(page, 'Buy').click();
+  await expect(page.getByText('You must choose at least one ticket')).toBeVisible();
+  await more(page, 0).click();
+  await more(page, 0).click();
+  await more(page, 1).click();
+  await button(page, 'Buy').click();
+
+  await expect(field(page, 'EMAIL')).toHaveValue('ann@example.com');
+  await field(page, 'FIRST_NAME').fill('Cleo');
+  await field(page, 'LAST_NAME').fill('');
+  await button(page, 'Next').click();
+  await expect(page.getByText('Last Name is required.')).toBeVisible();
+  await field(page, 'LAST_NAME').fill('Moss');
+  await field(page, 'NUMBER').fill('31');
+  await button(page, 'Next').click();
+  await expect(total(page)).toHaveText('BSD 62.50');
+  await page.goBack();
+  await expect(field(page, 'NUMBER')).toHaveValue('31');
+  await button(page, 'Next').click();
+
+  await expect(total(page)).toHaveText('BSD 62.50');
+  await payButton(page).dblclick();
+  await enterPin(page, '0000');
+  await expect(page.getByText('PIN is invalid.')).toBeVisible();
+  await enterPin(page, '12344');
+  await expect(at(page, 'payment_amount')).toHaveText('BSD 62.50');
+  expect(await expectTrueResult(page, sandbox)).toMatchObject({ to: 'Harbour Coffee' });
+
+  await page.keyboard.press('Escape');
+  await tab(page, 'wallet').click();
+  await page.getByRole('tab', { name: 'Tickets' }).click();
+  await expect(at(page, 'ticket-item')).toHaveCount(6);
+  await at(page, 'ticket-item').first().click();
+  await expect(page.getByText('Cleo')).toBeVisible();
+  const code = await codeOnScreen(page);
+  await expect(at(page, 'ticket-detail_value')).toHaveText(code);
+
+  // There may be no connection at the door.
+  await page.goBack();
+  await simulate(page, { network: offline });
+  await at(page, 'ticket-item').first().click();
+  expect(await codeOnScreen(page)).toBe(code);
+});
+
+test('a ticket that costs more by now is paid at the price that is shown', async ({
+  page,
+  sandbox,
+}) => {
+  await confirm(page);
+  // What was asked for a moment ago isn't asked again.
+  await page.waitForTimeout(5_000);
+  const dearer = { result: [{ id: 20010, title: 'Junkanoo Night', price: 30 }] };
+  for (let times = 0; times < 2; times += 1)
+    await sandbox.change({ operation: 'getCategoryDetail', answer: dearer });
+  await payButton(page).click();
+  await enterPin(page);
+  await expect(page.getByText('The price has changed. Please check it again.')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(total(page)).toHaveText('BSD 30.00');
+  expect(await sandbox.ledger()).toEqual([]);
+});
+
+test('no ticket is bought without a connection, and one when it is back', async ({
+  page,
+  sandbox,
+}) => {
+  await confirm(page);
+  await simulate(page, { network: offline });
+  await payButton(page).click();
+  await enterPin(page);
+  await page.waitForTimeout(500);
+  expect(await sandbox.ledger()).toEqual([]);
+  await simulate(page, { network: online });
+  await sandbox.change({ operation: 'orderTicket', delayMs: 1500 });
+  await page.keyboard.type('1234');
+  await page.goBack();
+  await expect(at(page, 'payment_amount')).toHaveText('BSD 25.00');
+  expect(await sandbox.ledger()).toHaveLength(1);
+});
+
+async function asGuest(page: Page, tile: string) {
+  await page.goto('/');
+  await signInButton(page).waitFor();
+  await device(page, 'requireSignIn', false);
+  await tab(page, 'home').waitFor();
+  await button(page, tile).first().click();
+}
+
+test('what a guest has chosen of a merchant’s tickets is there after signing in', async ({
+  page,
+}) => {
+  await asGuest(page, 'Tickets');
+  await more(page, 0).click();
+  await button(page, 'Buy').click();
+  await enter(page);
+  await signInButton(page).click();
+  await expect(field(page, 'FIRST_NAME')).toHaveValue('Ann');
+  await button(page, 'Next').click();
+  await expect(total(page)).toHaveText('BSD 25.00');
+});
+
+test('a guest who picks one of a merchant’s coupons finds them again after signing in', async ({
+  page,
+}) => {
+  await asGuest(page, 'Coupons');
+  const add = at(page, 'coupon_0_right_button');
+  await add.click();
+  await enter(page);
+  await signInButton(page).click();
+  await add.click();
+  await expect(page.getByText('This coupon was already added to your wallet.')).toBeVisible();
+});

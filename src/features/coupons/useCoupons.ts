@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { authSelectors, NavigationService, useRouteParams } from '@/core';
+import { useFetchingList } from '@/common-ui';
+import { useReloadOnAppear } from '@/common-ui/lists';
+import { addToWallet } from '@/domain/discounts/addToWallet';
+import { getCouponList, type OfferedCoupon } from '@/domain/discounts/listCases';
+
+/** The coupons of one of a merchant's groups, and their way into the wallet. */
+export function useCoupons() {
+  const group = useRouteParams<'couponsListScreen'>();
+  const { fkUser, groupID, linqoType, linqogroup, idPlims } = group;
+  const isLoggedIn = useSelector(authSelectors.isLoggedIn);
+  const [adding, setAdding] = useState<readonly unknown[]>([]);
+  const list = useFetchingList({
+    ask: getCouponList,
+    filters: {
+      fkUser: fkUser ?? 0,
+      groupID: groupID ?? 0,
+      linqoType: linqoType ?? 0,
+      linqogroup,
+      activePlim: idPlims,
+      latitude: 0,
+      longitude: 0,
+      orderBy: 'NEW_TO_OLD',
+      pageSize: 15,
+    },
+    tell: () => undefined,
+  });
+  useReloadOnAppear(list);
+  return {
+    list,
+    adding,
+    async add({ idCoupons, couponType }: OfferedCoupon) {
+      // Who has signed in comes back to these coupons.
+      if (!isLoggedIn) return NavigationService.navigate('couponsListScreen', group);
+      setAdding((before) => [...before, idCoupons]);
+      await addToWallet({
+        idSpecial: idCoupons || -1,
+        type: couponType || -1,
+        fkPlim: idPlims ?? -1,
+      });
+      setAdding((before) => before.filter((id) => id !== idCoupons));
+    },
+  };
+}

@@ -1,0 +1,121 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isOffline } from '@/api';
+import { type DateValue, formatTimestamp, scaled, useRouteParams } from '@/core';
+import {
+  Container,
+  Content,
+  EGetItemsListStatus,
+  Header,
+  LightTheme,
+  RichText,
+  SchemaSkeleton,
+  Text,
+  useAppear,
+  useHTMLHook,
+  useItemDetail,
+} from '@/common-ui';
+import { Failed } from '@/common-ui/lists/insteadOfRows';
+import { CashierCode } from '@/domain/paying/CashierCode';
+import { Detail } from '@/domain/paying/Detail';
+import { translate } from '../texts';
+import { getTicketDetail } from '../ticketCases';
+
+const testID = 'ticket-detail';
+
+const SectionGroup = ({ title, children }: { title?: string; children: ReactNode }) => (
+  <View style={styles.group} testID="section-group">
+    {!!title && <Text variants="bodyLargeBold">{title}</Text>}
+    {children}
+  </View>
+);
+
+/** A ticket of the member's own, for the staff at the door. */
+export default function TicketDetailScreen() {
+  const { id } = useRouteParams<'ticketDetailScreen'>();
+  const { item, isWaiting, getItem } = useItemDetail({
+    threadId: `ticket-detail-${id}`,
+    ask: () => getTicketDetail({ id }),
+  });
+  const ask = () => getItem(EGetItemsListStatus.BackgroundRefreshing);
+  // One that has been looked at before is there without a connection, too.
+  useAppear(() => (item && isOffline()) || ask());
+
+  const event = item?.ticketSettingDTO;
+  const hasTerms = !useHTMLHook(event?.termAndCondition).isEmptyContent;
+  const facts: [key: 'ticketName' | 'startDate' | 'endDate' | 'location', value?: string | null][] =
+    [
+      ['ticketName', event?.ticketName],
+      ['startDate', formatTimestamp(event?.startDate as DateValue)],
+      ['endDate', formatTimestamp(event?.endDate as DateValue)],
+      ['location', event?.eventPlace],
+    ];
+  return (
+    <Container
+      HeaderComponentContainer={<Header title={translate('ticket.details.title')} />}
+      testID={testID}
+    >
+      <Content scrollEnabled contentContainerStyle={styles.body}>
+        {!item && !isWaiting ? (
+          <Failed retry={ask} />
+        ) : (
+          <SectionGroup>
+            <CashierCode
+              code={item && { text: item.ticketNumber ?? '' }}
+              isReadable
+              hint={translate('ticket.details.qrCodeTitle')}
+              testID={testID}
+            />
+            {item ? (
+              facts.map(([key, value]) => (
+                <Detail
+                  key={key}
+                  label={translate(`ticket.details.ticketInfo.${key}`)}
+                  value={value}
+                  testID={`section-item-${key}`}
+                />
+              ))
+            ) : (
+              <SchemaSkeleton items={bars} />
+            )}
+          </SectionGroup>
+        )}
+        {!!event?.description && (
+          <SectionGroup title={translate('tickets.description')}>
+            <RichText text={event.description} />
+          </SectionGroup>
+        )}
+        {!!item?.postDataInfos?.length && (
+          <SectionGroup title={translate('ticket.details.userInfo.title')}>
+            {item.postDataInfos.map(({ title, value }, index) => (
+              <Detail
+                key={index}
+                label={title?.trim() ?? ''}
+                value={value}
+                testID={`section-item-${index}`}
+              />
+            ))}
+          </SectionGroup>
+        )}
+        {hasTerms && (
+          <SectionGroup title={translate('tickets.termsAndConditions')}>
+            <RichText text={event?.termAndCondition} />
+          </SectionGroup>
+        )}
+      </Content>
+    </Container>
+  );
+}
+
+const { colors, sizes, space } = LightTheme;
+const bar = { height: scaled(20), marginTop: scaled(space[4]) };
+const bars = [bar, bar, bar];
+
+const styles = StyleSheet.create({
+  body: { flexGrow: 1, gap: scaled(space[3]), padding: 0 },
+  group: {
+    gap: scaled(space[4]),
+    padding: scaled(sizes.horizontalPadding),
+    backgroundColor: colors.white,
+  },
+});

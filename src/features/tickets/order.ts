@@ -1,0 +1,29 @@
+import type { StoreDetailGQL, TicketGQL } from '@/api';
+import { convertToNumberSafely } from '@/core';
+import type { ContentAsked } from '@/domain/merchants/contentCase';
+import { roundMoney } from '@/domain/paying/amounts';
+
+type ListAnswer = NonNullable<
+  (typeof StoreDetailGQL.CategoriesQuery.GetTicketsListQuery)['answer']
+>;
+type OrderInput = NonNullable<(typeof TicketGQL.OrderTicket)['asked']>;
+
+/** A ticket that is for sale. */
+export type Ticket = NonNullable<ListAnswer['result']>[number];
+export type ChosenTicket = Ticket & { quantity: number };
+/** What the buyer has told of one field. */
+export type VisitorField = OrderInput['visitors'][number]['fields'][number];
+
+/** Tickets of one merchant, on their way from the list to their payment. */
+export type TicketOrder = {
+  id: string;
+  /** Where they are listed. */
+  group: Omit<ContentAsked, 'pageIndex'>;
+  tickets: readonly ChosenTicket[];
+};
+export type FilledOrder = TicketOrder & { visitor: readonly VisitorField[] };
+
+export const priceOf = (tickets: readonly ChosenTicket[]): number =>
+  roundMoney(
+    tickets.reduce((sum, { price, quantity }) => sum + convertToNumberSafely(price) * quantity, 0),
+  );

@@ -1,0 +1,52 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService, store } from '@/core';
+import { openRoute, renderScreen } from '../../../tests/renderScreen';
+import { runSandbox, sandbox } from '../../../tests/sandbox';
+import { setUpStore } from '../../../tests/store';
+import { getUserInformationBuyTicketInput } from './buyer/buyTicketSlice';
+import type { Ticket, TicketOrder } from './order';
+
+runSandbox();
+beforeEach(async () => {
+  setUpStore();
+  await sandbox.signIn();
+});
+
+const group = { fkUser: 2001, groupID: 9, linqoType: 15, pageSize: 20 };
+const ticket = { id: 20010, title: 'Junkanoo Night', price: 25 } as Ticket;
+const order: TicketOrder = { id: '1', group, tickets: [{ ...ticket, quantity: 2 }] };
+
+async function press(text: string) {
+  const found = await screen.findByText(text);
+  await act(async () => void fireEvent.press(found));
+}
+const field = (kind: string) => screen.findByTestId(`user_information_buy_product_${kind}`);
+const ask = 'getTicketSettingFieldList';
+
+it('asks for nothing to be paid before it knows what the buyer has to tell', async () => {
+  await sandbox.change({ operation: ask, status: 500 });
+  await renderScreen('userInformationBuyTicketScreen', { order });
+  await screen.findByText('Try Again');
+  await press('Next');
+  expect(openRoute()).toBe('userInformationBuyTicketScreen');
+  await press('Try Again');
+  expect((await field('FIRST_NAME')).props.value).toBe('Ann');
+});
+
+it('keeps what was typed when the server asks for more meanwhile', async () => {
+  const first = { id: 9, label: 'First Name', type: 'TEXT', titleIndex: 'FIRST_NAME' };
+  const passport = { id: 3, label: 'Passport', type: 'TEXT', titleIndex: 'TEXT', require: true };
+  await sandbox.change({ operation: ask, answer: { result: [first] } });
+  await sandbox.change({ operation: ask, answer: { result: [first, passport] }, delayMs: 50 });
+  await renderScreen('userInformationBuyTicketScreen', { order });
+  fireEvent.changeText(await field('FIRST_NAME'), 'Cleo');
+  await press('Next');
+  await waitFor(() => expect(openRoute()).toBe('ticketConfirmationScreen'));
+  expect(Object.values(getUserInformationBuyTicketInput(store.getState()))).toEqual(['Cleo']);
+
+  await act(async () => NavigationService.goBack());
+  await field('TEXT');
+  await press('Next');
+  await screen.findByText('Passport is required.');
+  expect((await field('FIRST_NAME')).props.value).toBe('Cleo');
+});
