@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
 import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
 import { LightTheme } from '@/common-ui/theme';
+import type { CardRecord } from './cardRecord';
 import { PaymentTargetInfoItem } from './PaymentTargetInfoItem';
 
 type End = ComponentProps<typeof PaymentTargetInfoItem>;
@@ -13,6 +14,10 @@ export type PaymentTargetsFlowProps = {
   /** The money comes from below. */
   pointsUp?: boolean;
 };
+
+/** A card as an end, which may be still on its way. */
+export const endOf = (card: CardRecord | undefined) =>
+  card?.tokenValue ? { card } : { isLoading: true };
 
 export const FlowArrow = ({ pointsUp = false }) => (
   <View style={[styles.arrow, pointsUp && styles.up]}>

@@ -140,7 +140,7 @@ export const getGrandTotal = defineCase(
     if (!(worth > 0 && worth < Infinity)) throw new Error('Points are worth nothing at present');
     // Most are worth whole cents.
     const rate = roundMoney(worth) || worth;
-    if (!points) return { rate };
+    if (!points) return { rate, total: 0 };
     const asked = { amount: points, exchangeRate: rate, fee: 0 };
     const { result } = await invoke(LoadGQL.GetGrandTotal, asked);
     return { rate, total: optional(result?.total) };

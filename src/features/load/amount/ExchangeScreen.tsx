@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { useRouteParams } from '@/core';
-import { Loading, Note } from '@/common-ui';
+import { Note, useAppear } from '@/common-ui';
+import { refreshCardList } from '@/domain/cards/cardCases';
 import { getCardListState } from '@/domain/cards/paymentSlice';
 import { useOwnCard } from '@/domain/cards/useOwnCard';
 import { AccountType } from '@/domain/cards/vocabulary';
@@ -18,9 +19,11 @@ export default function ExchangeScreen() {
     useSelector(getCardListState).find(
       ({ accountType }) => accountType === AccountType.SAVING_CARD,
     ) ?? {};
+  useAppear(() => savingCard.tokenValue || refreshCardList({}));
   const [source, target] = isSaving ? [other, savingCard] : [savingCard, other];
   return (
     <LoadAmount
+      key={`${source.tokenValue} ${target.tokenValue}`}
       way={exchange(source, target)}
       source={source}
       target={target}
@@ -32,7 +35,7 @@ export default function ExchangeScreen() {
         <>
           <Note testID="load_card_exchange_rate">
             {translate('payment.loadWithSavingCard.exchangeText')}
-            {isAsking ? <Loading size="small" /> : String(figures?.rate ?? '–')}
+            {isAsking ? '…' : String(figures?.rate ?? '–')}
           </Note>
           {figures?.arrives !== undefined && (
             <OrderItemSelect

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { appEvents, EventKeys, NavigationService, translate } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import type { PaymentTargetInfoItem } from '@/domain/cards/PaymentTargetInfoItem';
+import { endOf } from '@/domain/cards/PaymentTargetsFlow';
 import { MoveMoneyScreen, type MoveMoneyScreenProps } from '@/domain/paying/MoveMoneyScreen';
 import { type PaymentResult, PaymentService, StatusLabel } from '@/domain/paying/result';
 
@@ -34,8 +35,8 @@ export const LoadAmount = ({ source, target, from, buttonTestID, ...rest }: Load
     {...rest}
     source={source}
     ends={{
-      top: { card: target, testID: `${flow}_card_target` },
-      bottom: { card: source, ...from, testID: `${flow}_card_source` },
+      top: { ...endOf(target), testID: `${flow}_card_target` },
+      bottom: { ...(from ?? endOf(source)), testID: `${flow}_card_source` },
       pointsUp: true,
     }}
     action={translate('load')}

@@ -81,7 +81,8 @@ const exchangeChannel = '9';
 /** Between the saving card and another one. The server alone knows what an exchange takes. */
 export function exchange(source: CardRecord, target: CardRecord): MoveWay<Loaded> {
   return {
-    hasRate: true,
+    // After a sign-in, the cards may come later than the screen.
+    hasRate: !!source.tokenValue && !!target.tokenValue,
     judge: (amount, figures) =>
       amount && figures && figures.total === undefined
         ? translate('validationMessages.payment035')
@@ -90,7 +91,8 @@ export function exchange(source: CardRecord, target: CardRecord): MoveWay<Loaded
       const outcome = await getEstimateLoad({ ...choices, source, target });
       if (statusCodeOf(outcome) === 'not_enough_money') return accepted({ choices, figures: {} });
       if (outcome.kind !== 'accepted') return outcome;
-      if (choices.amount && outcome.result.total === undefined) return untold;
+      if (!choices.amount) return accepted({ choices, figures: { ...outcome.result, total: 0 } });
+      if (outcome.result.total === undefined) return untold;
       return accepted({ choices, figures: outcome.result });
     },
     confirm: withCheckedPin,
@@ -121,7 +123,7 @@ export function convertPoints(target: CardRecord, fewest: number): MoveWay<Loade
     async quote(choices) {
       const outcome = await getGrandTotal({ points: choices.amount });
       if (outcome.kind !== 'accepted') return outcome;
-      if (choices.amount && outcome.result.total === undefined) return untold;
+      if (outcome.result.total === undefined) return untold;
       return accepted({ choices, figures: outcome.result });
     },
     confirm: withCheckedPin,

@@ -1,18 +1,22 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { showError } from '@/api';
 import { NavigationService, scaled, useRouteParams } from '@/core';
-import { Container, Content, Header, LightTheme, useAppear } from '@/common-ui';
+import { Container, Header, LightTheme, VerticalList } from '@/common-ui';
+import { useFetchingList, useReloadOnAppear } from '@/common-ui/lists';
 import { getCardListState } from '@/domain/cards/paymentSlice';
 import { useOwnCard } from '@/domain/cards/useOwnCard';
 import { AccountType } from '@/domain/cards/vocabulary';
 import { getPaymentMethodConfig } from '../loadCases';
 import { translate } from '../texts';
-import { type Method, methods } from './methods';
+import { methods } from './methods';
 import { Tile } from './Tile';
 
-type Offered = Partial<Record<Method['flag'], boolean | null>>;
+async function askForMethods() {
+  const outcome = await getPaymentMethodConfig();
+  if (outcome.kind !== 'accepted') return outcome;
+  const items = methods.filter(({ flag }) => outcome.result?.[flag]);
+  return { ...outcome, result: { items, totalPages: 1 } };
+}
 
 /** The ways to load a card, as the platform offers them at present. */
 export default function LoadMethodsScreen() {
@@ -21,35 +25,30 @@ export default function LoadMethodsScreen() {
   const hasSavingCard = useSelector(getCardListState).some(
     ({ accountType }) => accountType === AccountType.SAVING_CARD,
   );
-  const [offered, setOffered] = useState<Offered>({});
-  useAppear(async () => {
-    const outcome = await getPaymentMethodConfig();
-    if (outcome.kind === 'accepted') setOffered(outcome.result ?? {});
-    else showError(outcome);
-  });
+  const list = useFetchingList({ ask: askForMethods, filters: {} });
+  useReloadOnAppear(list);
+  const items = list.items.filter(({ flag }) => flag !== 'isShowExchange' || hasSavingCard);
   return (
     <Container HeaderComponentContainer={<Header title={translate('payment.paymentMethod')} />}>
-      <Content scrollEnabled contentContainerStyle={styles.tiles}>
-        {methods
-          .filter(({ flag }) => offered[flag] && (flag !== 'isShowExchange' || hasSavingCard))
-          .map((method) => (
-            <Tile
-              key={method.flag}
-              method={method}
-              disabled={!target}
-              onPress={() => {
-                const { opens, params } = method.leadsTo(target!);
-                NavigationService.navigate(opens, params);
-              }}
-            />
-          ))}
-      </Content>
+      <VerticalList
+        list={{ ...list, items }}
+        renderItem={({ item }) => (
+          <Tile
+            method={item}
+            disabled={!target}
+            onPress={() => {
+              const { opens, params } = item.leadsTo(target!);
+              NavigationService.navigate(opens, params);
+            }}
+          />
+        )}
+        ListEmptyComponent={list.firstLoaded ? <></> : undefined}
+        contentContainerStyle={styles.tiles}
+      />
     </Container>
   );
 }
 
-const { sizes, space } = LightTheme;
-
 const styles = StyleSheet.create({
-  tiles: { gap: scaled(space[4]), padding: scaled(sizes.horizontalPadding) },
+  tiles: { padding: scaled(LightTheme.sizes.horizontalPadding) },
 });

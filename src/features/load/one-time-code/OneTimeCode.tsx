@@ -31,7 +31,9 @@ export function OneTimeCode({ code, testID }: OneTimeCodeProps) {
       <View style={styles.body}>
         <Text variants="bodyLarge" testID={`${testID}_label`}>
           {translate('otp.description')}
-          <Text variants="bodyLargeBold">{phoneNumber.slice(-4)}</Text>
+          <Text variants="bodyLargeBold" testID={`${testID}_label_phone`}>
+            {phoneNumber.slice(-4)}
+          </Text>
         </Text>
         <CodeField
           label={title}
@@ -42,7 +44,12 @@ export function OneTimeCode({ code, testID }: OneTimeCodeProps) {
         />
         {isChecking && <Loading size="small" />}
         {isWrong && (
-          <Text role="alert" variants="body" color={colors.error}>
+          <Text
+            role="alert"
+            variants="body"
+            color={colors.error}
+            testID={`${testID}_label_invalid_code`}
+          >
             {translate('otp.invalidCode')}
           </Text>
         )}

@@ -12,7 +12,7 @@ import {
   useFormState,
 } from '@/common-ui';
 import { FormFooter } from '@/common-ui/inputs/form/FormFooter';
-import { PaymentTargetsFlow } from '@/domain/cards/PaymentTargetsFlow';
+import { endOf, PaymentTargetsFlow } from '@/domain/cards/PaymentTargetsFlow';
 import { useOwnCard } from '@/domain/cards/useOwnCard';
 import { amountProblem } from '@/domain/paying/amountProblem';
 import { translate } from '../texts';
@@ -36,7 +36,7 @@ export default function WithdrawAmountScreen() {
     >
       <Content scrollEnabled contentContainerStyle={styles.body}>
         <PaymentTargetsFlow
-          top={{ card, isLoading: !card, testID: 'enter_amount_card' }}
+          top={{ ...endOf(card), testID: 'enter_amount_card' }}
           bottom={{ variant: 'store', testID: 'enter_amount_cash_at_store' }}
         />
         <FormField form={form} name="amount" isJudgedAtOnce>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { appEvents, EventKeys, NavigationService, useRouteParams } from '@/core';
 import { MemoInput, withCheckedPin } from '@/common-ui';
+import { endOf } from '@/domain/cards/PaymentTargetsFlow';
 import { useOwnCard } from '@/domain/cards/useOwnCard';
 import { amountProblem } from '@/domain/paying/amountProblem';
 import { cleanMemo } from '@/domain/paying/memo';
@@ -40,7 +41,7 @@ export default function WithdrawToBankAccountScreen() {
       way={way}
       source={source}
       ends={{
-        top: { card: source, testID: `${testID}_source_card` },
+        top: { ...endOf(source), testID: `${testID}_source_card` },
         bottom: { card: bankAccount, testID: `${testID}_bank_account` },
       }}
       action={translate('home.paymentShortCut.btnWithdraw')}
