@@ -52,6 +52,12 @@ describe('an answer', () => {
     expect(getFetchingActionsState(store.getState())).toEqual({});
   });
 
+  it('has no gaps in its lists', async () => {
+    const accounts = [null, { tokens: [] }, null];
+    await sandbox.change({ operation: 'getWalletCards', answer: { accounts } });
+    expect(await getCards()).toMatchObject({ result: [{ tokens: [] }] });
+  });
+
   it('is waited for a minute at most', async () => {
     await sandbox.change({ operation: 'getTenantConfig', delayMs: 5_000 });
     jest.useFakeTimers();
