@@ -33,6 +33,7 @@ const payment = { isPaymentFlow: true };
 it.each<[string | undefined, string, Failure, ErrorOptions?]>([
   [undefined, general, { statusCode: '0' }],
   [undefined, 'Try later', { statusCode: 'x', message: 'Try later' }, { useServerMessage: true }],
+  [undefined, general, new Error('Nothing came'), { useServerMessage: true }],
   ['Payment Failed', 'The process cannot be completed. Please try again later.', {}, payment],
   ['Payment Failed', 'Insufficient fund to proceed.', { statusCode: 'not_enough_money' }],
   [undefined, general, { statusCode: 'account_deactivated' }],

@@ -64,7 +64,9 @@ function limitText(result: unknown, kind: NonNullable<ErrorPopup['limit']>, card
 function messageOf(failure: ResponseEnvelope, popup: ErrorPopup, options: ErrorOptions): string {
   const { result } = failure as { result?: { maximumNumberOfCreditCard?: number } | null };
   const isGeneral = popup.message === 'validationMessages.standard007';
-  if (isGeneral && options.useServerMessage && failure.message) return failure.message;
+  // The words of an error of our own are for the log.
+  const isOwn = failure instanceof Error;
+  if (isGeneral && options.useServerMessage && !isOwn && failure.message) return failure.message;
   if (!popup.limit)
     return translate(popup.message, { numberCards: result?.maximumNumberOfCreditCard || 1 });
   const limit = limitText(result, popup.limit, options.card);

@@ -6,15 +6,17 @@ import { LightTheme } from '@/common-ui/theme';
 type DetailProps = {
   label: string;
   value: string | null | undefined;
+  /** Its label stands there without a value, too. */
+  staysEmpty?: boolean;
   /** Of the value. */
   color?: string;
   testID: string;
 };
 
-/** A line of the details; without a value there is none. */
-export function Detail({ label, value, color, testID }: DetailProps) {
+/** A line of the details; without a value there is none, as a rule. */
+export function Detail({ label, value, staysEmpty, color, testID }: DetailProps) {
   const text = value?.trim();
-  if (!text) return null;
+  if (!text && !staysEmpty) return null;
   return (
     <View style={styles.detail}>
       <Text

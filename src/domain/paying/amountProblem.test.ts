@@ -9,6 +9,7 @@ it.each([
   ['VP', '', 50, none],
   ['VP', null, 50, none],
   ['VP', '0.00', 50, zero],
+  ['VP', '-5.00', 50, zero],
   ['VP', '50.00', 50, none],
   ['VP', '50.01', 50, short],
   ['VP', '0.01', null, short],

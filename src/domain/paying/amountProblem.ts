@@ -12,7 +12,7 @@ const limited: unknown[] = [
 
 /** Why nobody could pay an amount, in words for its field; '' when there is nothing against it. */
 export function limitProblem(figure: number): string {
-  if (figure === 0) return translate('payment.errorMessage.greaterThan0Msg');
+  if (!(figure > 0)) return translate('payment.errorMessage.greaterThan0Msg');
   const currency = AppService.instance.currency || 'BSD';
   const most = maxMoney(currency) ?? Infinity;
   return figure > most

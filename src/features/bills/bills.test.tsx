@@ -196,6 +196,30 @@ it('takes all that is owed, and nothing less, for a service that is cut off', as
   await waitFor(() => expect(at(`${foot}_total_value`)).toHaveTextContent('BSD 82.50'));
 });
 
+it('takes nothing for an account on which the biller owes the member', async () => {
+  const { open, steps, amount, next } = billers.power;
+  const result = { amount: -25, amountDue: -25, orderNumber: 12345, locationNumber: 7 };
+  await sandbox.change({ operation: 'confirmBPLCustomers', answer: { result } });
+  await open();
+  await take(steps);
+  await screen.findByTestId(amount);
+  await press(next);
+  expect(await screen.findByText('Amount must be greater than 0.')).toBeOnTheScreen();
+  expect(openRoute()).toBe('bplBillPaymentDetailsScreen');
+});
+
+it.each(['', 'unknown', 0, -5])('asks for no PIN when the total is %p', async (grandTotal) => {
+  const operation = 'getConfirmationTransferFormForBillPay';
+  await sandbox.change({ operation, answer: { result: { amount: 20, grandTotal } } });
+  const { open, steps, pay: foot, ...ids } = billers.generic;
+  await open();
+  await take([...steps, [`${ids.amount}_text_input_amount`, '20.00'], [ids.next]]);
+  await waitFor(() => expect(at(`${foot}_total_value`)).toHaveTextContent('–'));
+  await pay('generic');
+  expect(screen.queryByTestId('pin_drawer')).toBeNull();
+  await waitFor(() => expect(at(`${foot}_total_value`)).toHaveTextContent('BSD 20.50'));
+});
+
 it('lets nobody try out whose account it is', async () => {
   const { open, steps } = billers.power;
   await open();

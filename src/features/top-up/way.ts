@@ -2,7 +2,7 @@ import type { Outcome } from '@/api';
 import { translate } from '@/core';
 import { getWalletSubsectionId } from '@/domain/cards/cardCases';
 import type { CardRecord } from '@/domain/cards/cardRecord';
-import { accepted } from '@/domain/paying/outcomes';
+import { accepted, quoted } from '@/domain/paying/outcomes';
 import type { PaymentWay } from '@/domain/paying/usePaying';
 import { isPlan, type TopUp } from './topUp';
 import {
@@ -55,7 +55,7 @@ export const payTopUp = (topUp: TopUp): PaymentWay<{ card?: CardRecord }, Figure
     if (!card) return { kind: 'refused', failure: { message: translate('noCardFound') } };
     const outcome = await figuresOf(topUp, card);
     if (outcome.kind !== 'accepted') return outcome;
-    return accepted({ choices: { card }, figures: outcome.result });
+    return quoted({ card }, outcome.result);
   },
   async pay({ figures: { walletSubsection, total } }, pin) {
     const asked = { ...askedOf(topUp, walletSubsection), pin };

@@ -1,6 +1,6 @@
 import { type AuthRoot, authSelectors, convertToNumberSafely, store } from '@/core';
 import { moneyOf } from '@/domain/paying/OrderItemSelect';
-import { accepted, untold } from '@/domain/paying/outcomes';
+import { accepted } from '@/domain/paying/outcomes';
 import type { BillPayment } from '../flow/bill';
 import type { BillFlow, BillWay } from '../flow/billFlow';
 import { money } from '../flow/told';
@@ -23,7 +23,6 @@ function payCourt(payment: BillPayment): BillWay {
       });
       if (outcome.kind !== 'accepted') return outcome;
       const { amount: subtotal, fees, finalAmount } = outcome.result ?? {};
-      if (finalAmount == null) return untold;
       return accepted({
         subtotal: convertToNumberSafely(subtotal ?? amount),
         fee: convertToNumberSafely(fees),

@@ -30,7 +30,7 @@ export function AccountCard({ bill, testID }: { bill: Bill; testID: string }) {
           </Touchable>
         )}
       </View>
-      <FactRows facts={bill.facts} idOf={(key) => `${testID}_${key}`} />
+      <FactRows facts={bill.facts} idOf={(key) => `${testID}_${key}`} staysEmpty />
     </Panel>
   );
 }

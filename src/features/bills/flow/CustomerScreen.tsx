@@ -18,7 +18,7 @@ export default function BillCustomerScreen() {
       <Content scrollEnabled contentContainerStyle={styles.body} testID={idOf('content')}>
         <Panel>
           <Text variants="bodyLargeBold">{translate('aliv.userInfo')}</Text>
-          <FactRows facts={bill.customer ?? {}} idOf={idOf} />
+          <FactRows facts={bill.customer ?? {}} idOf={idOf} staysEmpty />
         </Panel>
       </Content>
     </Container>

@@ -2,15 +2,21 @@ import { LightTheme } from '@/common-ui';
 import { Detail } from '@/domain/paying/Detail';
 import type { Facts } from './bill';
 
-type FactRowsProps = { facts: Facts; idOf: (key: string) => string };
+type FactRowsProps = {
+  facts: Facts;
+  idOf: (key: string) => string;
+  /** Shows what there could be to know, too. */
+  staysEmpty?: boolean;
+};
 
-/** Each fact in a row; one without a value has none. */
-export const FactRows = ({ facts, idOf }: FactRowsProps) =>
+/** Each fact in a row; one without a value has none, as a rule. */
+export const FactRows = ({ facts, idOf, staysEmpty }: FactRowsProps) =>
   Object.entries(facts).map(([key, { name, value, isAmount }]) => (
     <Detail
       key={key}
       label={name}
       value={String(value ?? '')}
+      staysEmpty={staysEmpty}
       color={isAmount ? LightTheme.colors.primary : undefined}
       testID={idOf(key)}
     />

@@ -9,7 +9,7 @@ import { flows } from './flows';
 
 /** Why this much of a bill can't be paid, in words for its field. */
 function problemOf(figure: number, { due }: Bill): string {
-  if (!figure || due === undefined) return limitProblem(figure);
+  if (!(figure > 0) || due === undefined) return limitProblem(figure);
   const { currency } = AppService.instance;
   return figure > due
     ? getInlineMessage('payment046', { currency, balanceAmount: toMoneyString(due) })

@@ -1,7 +1,7 @@
 import type { Outcome } from '@/api';
 import { translate } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
-import { accepted } from '@/domain/paying/outcomes';
+import { accepted, quoted } from '@/domain/paying/outcomes';
 import type { BillPayment } from './bill';
 import type { BillWay, Choices, Figures, Paid } from './billFlow';
 import { money } from './told';
@@ -13,7 +13,7 @@ export const quoteBy =
     if (!card) return { kind: 'refused', failure: { message: translate('noCardFound') } };
     const outcome = await quote(card);
     if (outcome.kind !== 'accepted') return outcome;
-    return accepted({ choices: { card }, figures: outcome.result });
+    return quoted({ card }, outcome.result);
   };
 
 /** What the payment of an order says, whoever the biller is. */

@@ -24,9 +24,8 @@ export const fromCashCard = ({ bill, amount, memo }: BillPayment): BillWay => {
       });
       if (form.kind !== 'accepted') return form;
       const { grandTotal, fee, currency } = form.result ?? {};
-      if (grandTotal == null) return untold;
       return accepted({
-        subtotal: convertToNumberSafely(form.result?.amount ?? amount),
+        subtotal: convertToNumberSafely(form.result?.amount) || amount,
         fee: convertToNumberSafely(fee),
         total: convertToNumberSafely(grandTotal),
         currency: currency ?? undefined,

@@ -1,7 +1,7 @@
 import { type AuthRoot, authSelectors, convertToNumberSafely, store } from '@/core';
 import { isCreditCard } from '@/domain/cards/cardRecord';
 import { FeeType, getBillPayLegacyFee } from '@/domain/paying/feeCases';
-import { accepted, untold } from '@/domain/paying/outcomes';
+import { accepted } from '@/domain/paying/outcomes';
 import type { BillPayment } from '../flow/bill';
 import type { BillWay } from '../flow/billFlow';
 import { quoteBy } from '../flow/ways';
@@ -17,7 +17,6 @@ export const fromOtherCard = ({ bill, amount, memo }: BillPayment): BillWay => {
       const outcome = await getBillPayLegacyFee({ amount, feeType, merchantId });
       if (outcome.kind !== 'accepted') return outcome;
       const { total, ...figures } = outcome.result;
-      if (total === undefined) return untold;
       return accepted({ ...figures, subtotal: amount, total: convertToNumberSafely(total) });
     }),
 

@@ -15,7 +15,7 @@ import { contacts, useCustomerCheck } from './useCustomerCheck';
 
 /** Only the customer sees the bill: by the e-mail address or the phone number that the biller knows. */
 export default function PowerCustomerScreen() {
-  const { selectedMerchant, form, contact, setContact, isOver } = useCustomerCheck();
+  const { selectedMerchant, form, contact, chooseContact, isOver } = useCustomerCheck();
   const idOf = useTestIDs();
   return (
     <StepFrame
@@ -31,7 +31,7 @@ export default function PowerCustomerScreen() {
             key={one}
             text={translate(`bplBill.checkBill.${one}`)}
             focused={one === contact}
-            onPress={() => setContact(one)}
+            onPress={() => chooseContact(one)}
             style={styles.chip}
             testID={idOf(`${one}_chip`)}
           />

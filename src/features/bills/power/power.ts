@@ -1,4 +1,4 @@
-import { withPin } from '@/common-ui';
+import { withCheckedPin } from '@/common-ui';
 import type { BillFlow } from '../flow/billFlow';
 import { byKind } from '../flow/cardOrder';
 import { money } from '../flow/told';
@@ -20,10 +20,6 @@ const way = payAsTyped({
   }),
 });
 
-/** The payment takes no PIN: it is checked beforehand. */
-const withCheckedPin: typeof withPin = (operation, options) =>
-  withPin(operation, { ...options, isCheckedFirst: true });
-
 export const power: BillFlow = {
   startsWithAmount: true,
   memoLength: 25,
@@ -33,6 +29,7 @@ export const power: BillFlow = {
   },
   confirmation: 'bplBillConfirmationScreen',
   sortCards: byKind,
+  // The payment takes no PIN: it is checked beforehand.
   way: (payment) => ({ ...way(payment), confirm: withCheckedPin }),
   result: 'bplBillPaymentSuccess',
   isOver: () => true,

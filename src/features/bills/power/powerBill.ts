@@ -29,7 +29,8 @@ export function powerBillOf(found: PowerBill, biller: Biller): Bill {
     number,
     order: {
       orderNumber: String(orderNumber ?? ''),
-      locationNumber: typeof locationNumber === 'number' ? locationNumber : String(locationNumber),
+      locationNumber:
+        typeof locationNumber === 'number' ? locationNumber : String(locationNumber ?? ''),
     },
     name,
     facts: {

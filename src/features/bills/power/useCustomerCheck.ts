@@ -52,5 +52,15 @@ export function useCustomerCheck() {
       else showError(outcome, { useServerMessage: true });
     },
   });
-  return { selectedMerchant, form, contact, setContact, isOver };
+  return {
+    selectedMerchant,
+    form,
+    contact,
+    chooseContact(one: Contact) {
+      // What the biller said of it is over.
+      form.set(one, form.get().values[one]);
+      setContact(one);
+    },
+    isOver,
+  };
 }
