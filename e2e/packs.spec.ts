@@ -61,8 +61,8 @@ test('a member finds a pack, buys it with points and a card, and has what is in 
   expect(await expectTrueResult(page, sandbox)).toMatchObject({ from: 'card-1001-0', left: 4500 });
   const paid = await sandbox.ledger();
   expect(paid.map(({ from, left }) => [from, left])).toEqual([
-    ['card-1001-0', 4500],
     ['points', 1500],
+    ['card-1001-0', 4500],
   ]);
 
   await page.keyboard.press('Escape');

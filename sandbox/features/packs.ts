@@ -51,7 +51,7 @@ const towns = ['Nassau', 'Freeport', 'Exuma', 'Andros'];
 
 /** One is reduced, one is free, and one costs what it is worth. */
 function createSubPacks(packId: number, merchant: Merchant, ticketName: string): SubPack[] {
-  const [percentOff, twoForOne, voucher] = offersOf(merchant);
+  const [percentOff, voucher, twoForOne] = offersOf(merchant);
   const ticket = { name: ticketName, merchant, price: 2_500 };
   const giftCard = { merchant, value: 3_000 };
   const sold: Omit<SubPack, 'id'>[] = [
@@ -186,9 +186,10 @@ function charge({ input, world, member }: MembersQuestion, price: number) {
   checkFunds(card, total);
   checkLimits(member, card, total);
   const sale = { what: 'pack', to: seller.name };
-  if (total) moveMoney(world, { ...sale, from: card, amount: total });
   if (points) moveMoney(world, { ...sale, from: 'points', amount: pointTotal });
   member.points -= points;
+  if (!total) return undefined;
+  moveMoney(world, { ...sale, from: card, amount: total });
   const transaction = transactionOf(card, world.nextId(), {
     category: 'linqo_zub',
     type: 'LinqoZubTransaction',

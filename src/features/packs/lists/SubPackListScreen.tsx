@@ -17,7 +17,7 @@ export default function SubPackListScreen() {
   );
   return (
     <PackPage
-      list={list}
+      list={linqoZubId ? list : { ...list, reload: () => undefined }}
       picture={head?.posterUrl}
       title={head?.title}
       renderTile={({ id, name, imageUrl, originalPrice, discountPrice }, index) => (
