@@ -20,10 +20,10 @@ export function contentOf(group: ContentGroup): ContentGroup | undefined {
 }
 
 /** How the lists of a group's content name it. */
-const wantedOf = ({ fkUser, groupID, linqoType, linqogroup, idPlims }: ContentGroup) => ({
-  fkUser,
-  groupID,
-  linqoType,
+export const wantedOf = ({ fkUser, groupID, linqoType, linqogroup, idPlims }: ContentGroup) => ({
+  fkUser: fkUser ?? 0,
+  groupID: groupID ?? 0,
+  linqoType: linqoType ?? 0,
   linqogroup,
   activePlim: idPlims,
 });

@@ -5,21 +5,17 @@ import { useFetchingList } from '@/common-ui';
 import { useReloadOnAppear } from '@/common-ui/lists';
 import { addToWallet } from '@/domain/discounts/addToWallet';
 import { getCouponList, type OfferedCoupon } from '@/domain/discounts/listCases';
+import { wantedOf } from '@/domain/merchants/contentGroups';
 
 /** The coupons of one of a merchant's groups, and their way into the wallet. */
 export function useCoupons() {
   const group = useRouteParams<'couponsListScreen'>();
-  const { fkUser, groupID, linqoType, linqogroup, idPlims } = group;
   const isLoggedIn = useSelector(authSelectors.isLoggedIn);
   const [adding, setAdding] = useState<readonly unknown[]>([]);
   const list = useFetchingList({
     ask: getCouponList,
     filters: {
-      fkUser: fkUser ?? 0,
-      groupID: groupID ?? 0,
-      linqoType: linqoType ?? 0,
-      linqogroup,
-      activePlim: idPlims,
+      ...wantedOf(group),
       latitude: 0,
       longitude: 0,
       orderBy: 'NEW_TO_OLD',
@@ -38,7 +34,7 @@ export function useCoupons() {
       await addToWallet({
         idSpecial: idCoupons || -1,
         type: couponType || -1,
-        fkPlim: idPlims ?? -1,
+        fkPlim: group.idPlims ?? -1,
       });
       setAdding((before) => before.filter((id) => id !== idCoupons));
     },

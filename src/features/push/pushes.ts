@@ -94,4 +94,9 @@ export const pushes: Partial<Record<number, Push>> = {
   /** It has been handed over. */
   39: moved(EventKeys.orderListScreenFetching, EventKeys.orderDetailScreenFetching),
   105: moved(EventKeys.orderDetailScreenFetching),
+  /** Something about a ticket has changed. */
+  57: {
+    opens: (data) => ({ opens: 'ticketDetailScreen', params: { id: text(data.ticketId) } }),
+    isKept: true,
+  },
 };

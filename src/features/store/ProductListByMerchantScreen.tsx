@@ -1,5 +1,6 @@
 import { useRouteParams } from '@/core';
 import { Container, Header, useFetchingList } from '@/common-ui';
+import { wantedOf } from '@/domain/merchants/contentGroups';
 import { HomeContentTypeEnum } from '@/domain/merchants/contentKinds';
 import { getProductListByMerchant } from '@/domain/merchants/storeCases';
 import { ProductListing } from '@/domain/products/ProductListing';
@@ -9,18 +10,14 @@ const testID = 'featured_products_list_by_merchant';
 
 /** What a merchant sells in one of their groups. */
 export default function ProductListByMerchantScreen() {
-  const { name, idPlims, ...group } = useRouteParams<'productListByMerchantScreen'>();
-  const { latitude, longitude, fkUser, groupID, linqoType, linqogroup } = group;
+  const group = useRouteParams<'productListByMerchantScreen'>();
   const list = useFetchingList({
     ask: getProductListByMerchant,
     filters: {
-      fkUser: fkUser ?? 0,
-      groupID: groupID ?? 0,
-      linqoType: linqoType ?? HomeContentTypeEnum.GROUP_PRODUCT,
-      linqogroup: linqogroup ?? undefined,
-      activePlim: idPlims ?? undefined,
-      latitude,
-      longitude,
+      ...wantedOf(group),
+      linqoType: group.linqoType ?? HomeContentTypeEnum.GROUP_PRODUCT,
+      latitude: group.latitude,
+      longitude: group.longitude,
       orderBy: 'HIGH_TO_LOW',
     },
   });
@@ -29,7 +26,7 @@ export default function ProductListByMerchantScreen() {
       hasSpaceGradient={false}
       HeaderComponentContainer={
         <Header
-          title={name || translate('home.featuredProducts.title')}
+          title={group.name || translate('home.featuredProducts.title')}
           shadow={2}
           testID={`${testID}_header`}
         />

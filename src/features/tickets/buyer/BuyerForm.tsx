@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { authSelectors, NavigationService, scaled, store, translate, useRouteParams } from '@/core';
-import { Content, Footer, LightTheme, useForm } from '@/common-ui';
-import { FormButton } from '@/common-ui/inputs/form';
+import { Content, LightTheme, useForm } from '@/common-ui';
+import { FormFooter } from '@/common-ui/inputs/form/FormFooter';
 import { BuyerInput } from './BuyerInput';
 import {
   getUserInformationBuyTicketInput,
@@ -39,13 +39,11 @@ export function BuyerForm({ fields }: { fields: readonly BuyerField[] }) {
           <BuyerInput key={nameOf(field)} form={form} field={field} />
         ))}
       </Content>
-      <Footer paddingTop="3" paddingBottom="3">
-        <FormButton
-          form={form}
-          text={translate('next')}
-          testID="user_information_buy_product_user_information_confirm"
-        />
-      </Footer>
+      <FormFooter
+        form={form}
+        text={translate('next')}
+        testID="user_information_buy_product_user_information_confirm"
+      />
     </>
   );
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { LinearGradient } from 'expo-linear-gradient';
 import { LightTheme, Text, Touchable } from '@/common-ui';
 import { translate } from '../texts';
 
@@ -20,6 +21,12 @@ export function CutText({ text, onMore, testID }: CutTextProps) {
       </Text>
       {isCut && (
         <View style={styles.more}>
+          <LinearGradient
+            colors={[colors.white0, colors.white]}
+            start={{ x: 0, y: 0 }}
+            end={{ x: 1, y: 0 }}
+            style={styles.fade}
+          />
           <Text variants="body" style={styles.text}>
             {'... '}
             <Text variants="body" color={colors.primary} style={styles.text}>
@@ -44,4 +51,6 @@ const styles = StyleSheet.create({
     top: (mostLines - 1) * lineHeight,
     backgroundColor: colors.white,
   },
+  // Lies over the letter that it would else cut through.
+  fade: { position: 'absolute', right: '100%', width: 24, height: lineHeight },
 });

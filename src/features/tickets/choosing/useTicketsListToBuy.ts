@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { NavigationService, store, useRouteParams } from '@/core';
 import { Toast, useFetchingList, useLatest } from '@/common-ui';
+import { wantedOf } from '@/domain/merchants/contentGroups';
 import { randomUUID } from '@/platform/uuid';
 import { removeUserInformationBuyTicket } from '../buyer/buyTicketSlice';
 import type { Ticket } from '../order';
@@ -12,16 +13,11 @@ export const mostTickets = 9999;
 
 /** The tickets that a merchant sells, and how many of each the member wants. */
 export function useTicketsListToBuy() {
-  const { idPlims, ...tile } = useRouteParams<'ticketsListToBuyScreen'>();
-  const { fkUser, groupID, linqoType, linqogroup, latitude, longitude } = tile;
+  const tile = useRouteParams<'ticketsListToBuyScreen'>();
   const group = {
-    fkUser: fkUser ?? 0,
-    groupID: groupID ?? 0,
-    linqoType: linqoType ?? 0,
-    linqogroup,
-    activePlim: idPlims,
-    latitude,
-    longitude,
+    ...wantedOf(tile),
+    latitude: tile.latitude,
+    longitude: tile.longitude,
     orderBy: 'NEW_TO_OLD',
     orderDirection: 'DESC',
     pageSize: 20,
