@@ -45,7 +45,7 @@ test('a member finds a pack, buys it with points and a card, and has what is in 
   await signedIn(page);
   await at(page, 'moreIcon').click();
   await page.getByText('Linqo Zub').click();
-  await page.getByText('Coffee Mornings in Nassau').click();
+  await page.getByText('Junkanoo Weekend in Nassau').click();
   await page.getByText('A Day for Two').click();
   await expect(at(page, 'linqo_zub_detail_get_packages')).toHaveText(
     '1 gift card, 2 coupons, 2 tickets',
@@ -61,15 +61,18 @@ test('a member finds a pack, buys it with points and a card, and has what is in 
   expect(await expectTrueResult(page, sandbox)).toMatchObject({ from: 'card-1001-0', left: 4500 });
   const paid = await sandbox.ledger();
   expect(paid.map(({ from, left }) => [from, left])).toEqual([
-    ['points', 1500],
     ['card-1001-0', 4500],
+    ['points', 1500],
   ]);
 
   await page.keyboard.press('Escape');
   await tab(page, 'wallet').click();
   await page.getByRole('tab', { name: 'Gift Cards' }).click();
-  await expect(at(page, 'wallet_gift_card_0')).toContainText('Harbour Coffee');
+  await expect(at(page, 'wallet_gift_card_0')).toContainText('Conch Kitchen');
   await expect(at(page, 'wallet_gift_card_0_balance')).toHaveText('BSD 30.00');
+  await page.getByRole('tab', { name: 'Tickets' }).click();
+  // There was one before.
+  await expect(page.getByText('Junkanoo Night')).toHaveCount(3);
 });
 
 test('a pack that costs more by now is paid at the price that is shown', async ({

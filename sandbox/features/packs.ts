@@ -5,15 +5,14 @@ import { pictureAddress } from '../pictures';
 import type { World } from '../world';
 import { billOf } from '../world/bill';
 import { cardOf } from '../world/cards';
-import { transactionOf } from '../world/history';
 import { couponsOf, giftCardsOf, offersOf } from '../world/holdings';
 import { kept } from '../world/kept';
-import { checkFunds, moveMoney } from '../world/ledger';
 import type { Member } from '../world/members';
 import { merchants, type Merchant } from '../world/merchants';
 import { currency, toAmount, toCents } from '../world/money';
-import { checkLimits } from '../world/paying';
+import { pay } from '../world/paying';
 import { Refusal } from '../world/refusal';
+import { holdTicket, type TicketOnSale, ticketsOf, ticketsOnSale } from '../world/tickets';
 
 type SubPack = {
   id: number;
@@ -24,61 +23,55 @@ type SubPack = {
   price: number;
   giftCards: { merchant: Merchant; value: number }[];
   coupons: ReturnType<typeof offersOf>;
-  tickets: { name: string; merchant: Merchant; price: number }[];
+  tickets: TicketOnSale[];
 };
 type Pack = { id: number; name: string; about: string; subPacks: SubPack[] };
 
-type Theme = [name: string, about: string, ticket: string, merchant: string];
+type Theme = [name: string, about: string, merchant: string, event: string];
 const themes: Theme[] = [
-  [
-    'Coffee Mornings',
-    'Breakfast by the water, and something to take home.',
-    'Coffee Tasting',
-    'Harbour Coffee',
-  ],
-  [
-    'Junkanoo Weekend',
-    'Drums, masks and a good meal before the rush.',
-    'Junkanoo Night',
-    'Conch Kitchen',
-  ],
-  ['Diving Days', 'Two reefs, a blue hole and a dry towel.', 'Reef Diving', 'Blue Hole Divers'],
-  ['Market Tours', 'Fresh fruit, spices and those who grow them.', 'Market Tour', 'Palm Grocers'],
-  ['Music Nights', 'Rake-and-scrape until the last boat leaves.', 'Reef Concert', 'Conch Kitchen'],
-  ['Boat Trips', 'Out with the tide, back with the sun.', 'Harbour Regatta', 'Harbour Coffee'],
+  ['Junkanoo Weekend', 'A good meal, then the drums.', 'Conch Kitchen', 'Junkanoo Night'],
+  ['Coffee Mornings', 'Breakfast with the boats.', 'Harbour Coffee', 'Harbour Regatta'],
+  ['Diving Days', 'Two reefs, and a dry towel.', 'Blue Hole Divers', 'Harbour Regatta'],
+  ['Market Tours', 'Fresh fruit, and who grows it.', 'Palm Grocers', 'Junkanoo Night'],
+  ['Music Nights', 'Until the last boat leaves.', 'Harbour Coffee', 'Reef Concert'],
+  ['Boat Trips', 'Out with the tide, back with the sun.', 'Conch Kitchen', 'Harbour Regatta'],
 ];
 const towns = ['Nassau', 'Freeport', 'Exuma', 'Andros'];
 
+type Contents = Pick<SubPack, 'giftCards' | 'coupons' | 'tickets'>;
+const worthOf = ({ giftCards, tickets }: Contents) =>
+  giftCards.reduce((sum, { value }) => sum + value, 0) +
+  tickets.reduce((sum, { price }) => sum + price, 0);
+
 /** One is reduced, one is free, and one costs what it is worth. */
-function createSubPacks(packId: number, merchant: Merchant, ticketName: string): SubPack[] {
+function createSubPacks(packId: number, merchant: Merchant, event: string): SubPack[] {
   const [percentOff, voucher, twoForOne] = offersOf(merchant);
-  const ticket = { name: ticketName, merchant, price: 2_500 };
+  const ticket = ticketsOnSale.find(
+    (known) => known.merchant === merchant && known.name === event,
+  )!;
   const giftCard = { merchant, value: 3_000 };
-  const sold: Omit<SubPack, 'id'>[] = [
-    {
-      ...{ name: 'A Day for Two', shown: ticketName, price: 6_000, giftCards: [giftCard] },
-      ...{ coupons: [percentOff!, voucher!], tickets: [ticket, ticket] },
-    },
-    {
-      ...{ name: 'A First Taste', shown: merchant.name, price: 0 },
-      ...{ giftCards: [], coupons: [twoForOne!], tickets: [] },
-    },
-    {
-      ...{ name: 'A Day Alone', shown: 'Gift', price: 5_500 },
-      ...{ giftCards: [giftCard], coupons: [], tickets: [ticket] },
-    },
+  const forTwo = {
+    ...{ giftCards: [giftCard], coupons: [percentOff!, voucher!] },
+    tickets: [ticket, ticket],
+  };
+  const free = { giftCards: [], coupons: [twoForOne!], tickets: [] };
+  const forOne = { giftCards: [giftCard], coupons: [], tickets: [ticket] };
+  const id = packId * 10;
+  return [
+    { id, name: 'A Day for Two', shown: event, price: worthOf(forTwo) * 0.75, ...forTwo },
+    { id: id + 1, name: 'A First Taste', shown: merchant.name, price: 0, ...free },
+    { id: id + 2, name: 'A Day Alone', shown: 'Gift', price: worthOf(forOne), ...forOne },
   ];
-  return sold.map((subPack, index) => ({ ...subPack, id: packId * 10 + index }));
 }
 
 const packsOf = kept((_: World): Pack[] =>
   towns.flatMap((town, row) =>
-    themes.map(([name, about, ticket, seller], column) => {
+    themes.map(([name, about, seller, event], column) => {
       const id = 301 + row * themes.length + column;
       const merchant = merchants.find((known) => known.name === seller)!;
       return {
         ...{ id, name: `${name} in ${town}`, about },
-        subPacks: createSubPacks(id, merchant, ticket),
+        subPacks: createSubPacks(id, merchant, event),
       };
     }),
   ),
@@ -90,10 +83,6 @@ function subPackOf(world: World, id: unknown): SubPack {
   if (!subPack) throw new Refusal('sub_zub_not_exists');
   return subPack;
 }
-
-const worthOf = ({ giftCards, tickets }: SubPack) =>
-  giftCards.reduce((sum, { value }) => sum + value, 0) +
-  tickets.reduce((sum, { price }) => sum + price, 0);
 
 const money = { currencyCode: currency, currencySymbol: '$', fractionalLength: 2 };
 const inAMonth = () => Date.now() + 30 * 86_400_000;
@@ -180,23 +169,9 @@ const seller: Merchant = {
 
 function charge({ input, world, member }: MembersQuestion, price: number) {
   const card = cardOf(member, input.sourceAccountToken);
-  if (card.accountType === 'BA') throw new Refusal('payment_method_not_support');
-  const points = Number(input.pointRedeem);
-  const { total, pointTotal } = billOf(member, seller, price, { points });
-  checkFunds(card, total);
-  checkLimits(member, card, total);
-  const sale = { what: 'pack', to: seller.name };
-  if (points) moveMoney(world, { ...sale, from: 'points', amount: pointTotal });
-  member.points -= points;
-  if (!total) return undefined;
-  moveMoney(world, { ...sale, from: card, amount: total });
-  const transaction = transactionOf(card, world.nextId(), {
-    category: 'linqo_zub',
-    type: 'LinqoZubTransaction',
-    target: seller.name,
-    amount: -total,
-  });
-  member.transactions.unshift(transaction);
+  const bill = billOf(member, seller, price, { points: Number(input.pointRedeem) });
+  const transaction = pay(world, member, card, seller, bill, undefined, 0);
+  Object.assign(transaction, { category: 'linqo_zub', type: 'LinqoZubTransaction' });
   return transaction.id;
 }
 
@@ -208,7 +183,7 @@ function take(member: Member, subPack: SubPack) {
   giftsOf(member).add(subPack);
 }
 
-function put({ giftCards, coupons }: SubPack, { world, member }: MembersQuestion) {
+function put({ giftCards, coupons, tickets }: SubPack, { world, member }: MembersQuestion) {
   for (const { merchant, value } of giftCards)
     giftCardsOf(member).unshift({
       ...{ id: world.nextId(), name: `${merchant.name} Gift Card` },
@@ -219,6 +194,12 @@ function put({ giftCards, coupons }: SubPack, { world, member }: MembersQuestion
     const own = { idCoupon: id, idCampaign: id + 500_000, code: `PACK${id}`, isUsed: false };
     couponsOf(member).unshift({ ...coupon, ...own });
   }
+  const visitor = [
+    { title: 'First Name', value: member.fname },
+    { title: 'Last Name', value: member.lname },
+  ];
+  for (const ticket of tickets)
+    ticketsOf(member).unshift(holdTicket(world.nextId(), ticket, visitor));
 }
 
 answerMembers({

@@ -1,4 +1,5 @@
 import { answers, defineCase, defineMoneyCase, invoke, LinqoZubGQL } from '@/api';
+import type { ResponseEnvelope } from '@/api/registry';
 import { type AuthRoot, authSelectors, memberId, store } from '@/core';
 import { refreshCardList } from '@/domain/cards/cardCases';
 import type { CardRecord } from '@/domain/cards/cardRecord';
@@ -69,7 +70,7 @@ export const linqoSubZubCheckout = defineMoneyCase(
         wanted(linqoSubZubId),
       );
       if (!result || priceOf(result) !== priceOf(pack))
-        throw new Error(translate('linqoZub.priceChanged'));
+        throw { message: translate('linqoZub.priceChanged') } satisfies ResponseEnvelope;
       return {
         linqoSubZubId: linqoSubZubId ?? '',
         pointRedeem: points,

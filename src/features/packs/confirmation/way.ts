@@ -1,7 +1,7 @@
 import { withCheckedPin } from '@/common-ui';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { calculatePaymentAmount } from '@/domain/paying/amounts';
-import { accepted, untold } from '@/domain/paying/outcomes';
+import { accepted, refused, untold } from '@/domain/paying/outcomes';
 import type { PaymentWay } from '@/domain/paying/usePaying';
 import { priceOf, type SubPack } from '../pack';
 import { getLinqoSubZubDetails, linqoSubZubCheckout } from '../packCases';
@@ -16,8 +16,7 @@ export function buySubPack(shown: SubPack): PaymentWay<Choices, Figures, unknown
 
   return {
     async quote(choices) {
-      if (!choices.card)
-        return { kind: 'refused', failure: { message: translate('linqoZub.noCard') } };
+      if (!choices.card) return refused(translate('linqoZub.noCard'));
       if (isOutOfDate) {
         const { linqoSubZubId } = pack;
         const outcome = await getLinqoSubZubDetails({ id: linqoSubZubId });
