@@ -14,7 +14,7 @@ const night = {
   endDate: '2026-12-27T01:00:00',
   ticketLocation: { location: '12 Bay Street, Nassau' },
   description:
-    'Drums, cowbells and costumes on Bay Street, from sunset until the last group has passed the square.',
+    'Drums, cowbells and costumes on Bay Street, from sunset until the last group has passed the square. The food stalls open at five.',
   termAndCondition: '<p>One person for each ticket.</p>',
 } as Ticket;
 const plain = { ...night, endDate: null, description: 'All day.', termAndCondition: '<p> </p>' };

@@ -13,15 +13,6 @@ import { type Answers, type BuyerField, isPhone, maxLengthOf, nameOf, originOf }
 
 const testID = 'user_information_buy_product';
 
-/** How the device helps with what is typed, by what the field is for. */
-const helps: Partial<Record<string, Partial<TextInputBaseProps>>> = {
-  FIRST_NAME: typing.givenName,
-  LAST_NAME: typing.familyName,
-  EMAIL: typing.email,
-  NUMBER: { keyboardType: 'numeric' },
-  ALPHA2CODE: { autoCapitalize: 'characters' },
-};
-
 type BuyerInputProps = { form: Form<Answers>; field: BuyerField };
 
 /** The input for one thing that the server wants to know. */
@@ -53,7 +44,6 @@ export function BuyerInput({ form, field }: BuyerInputProps) {
             {...input}
             {...words}
             maxLength={maxLengthOf(field)}
-            {...(kind === 'ADDRESS' && { ...typing.address, multiline: true, style: styles.lines })}
             testID={`${testID}_${kind}`}
           />
         )
@@ -65,3 +55,13 @@ export function BuyerInput({ form, field }: BuyerInputProps) {
 const styles = StyleSheet.create({
   lines: { height: scaledSize.verticalScale(68), paddingVertical: 14 },
 });
+
+/** How the device helps with what is typed, by what the field is for. */
+const helps: Partial<Record<string, Partial<TextInputBaseProps>>> = {
+  FIRST_NAME: typing.givenName,
+  LAST_NAME: typing.familyName,
+  EMAIL: typing.email,
+  ADDRESS: { ...typing.address, multiline: true, style: styles.lines },
+  NUMBER: { keyboardType: 'numeric' },
+  ALPHA2CODE: { autoCapitalize: 'characters' },
+};
