@@ -12,9 +12,6 @@ import { checkPin } from '../world/paying';
 import { pushTo } from '../world/pushes';
 import { Refusal } from '../world/refusal';
 
-/** Fewer don't become money. */
-const fewestPoints = 100;
-
 /** In cents: a credit card costs 3 %. */
 const feeOf = (kind: unknown, amount: number) => (kind === 'CC' ? Math.round(amount * 0.03) : 25);
 
@@ -131,24 +128,6 @@ answerMembers({
     isShowLoadWithPoints: true,
     isShowExchange: true,
   }),
-
-  getMinPointToConvert: () => ({ min: fewestPoints }),
-  getGrandTotal: ({ input }) => ({ total: Number(input.amount) * Number(input.exchangeRate) }),
-  fundCashCardByPoint({ input, world, member }) {
-    checkPin(member, input.walletPin, 'invalid_wallet_pin');
-    const card = cardOf(member, input.cardToken);
-    const points = Number(input.points);
-    if (!(points >= fewestPoints)) throw new Refusal('invalid_amount', 'These are too few points.');
-    if (points > member.points)
-      throw new Refusal('not_enough_point', 'There are not enough points.');
-    member.points -= points;
-    // Each is worth a cent.
-    moveMoney(world, { what: 'load', from: 'points', to: card, amount: points });
-    const told = { category: 'card_load_from', type: 'CardLoadTransaction', target: 'Points' };
-    const transaction = transactionOf(card, world.nextId(), { ...told, amount: points });
-    member.transactions.unshift(transaction);
-    return { transactionId: transaction.id, fee: 0, totalAmount: toAmount(points), currency };
-  },
 
   sendOtpPayment({ member }) {
     codesOf(member).sent = '4711';
