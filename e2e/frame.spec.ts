@@ -13,6 +13,19 @@ test('the bar holds the configured tabs, home first and More last', async ({ pag
   await expect(tab(page, 'wallet')).toHaveAttribute('aria-selected', 'true');
 });
 
+test('a keyboard finds nothing of a tab that another one covers', async ({ page }) => {
+  await signedIn(page);
+  const balance = page.getByTestId('home_balance');
+  await balance.focus();
+  await expect(balance).toBeFocused();
+  await tab(page, 'wallet').click();
+  await balance.focus();
+  await expect(balance).not.toBeFocused();
+  await tab(page, 'home').click();
+  await balance.focus();
+  await expect(balance).toBeFocused();
+});
+
 test('counts show on their tabs', async ({ page }) => {
   await signedIn(page);
   await device(page, 'setBadges', { messages: 120 });

@@ -1,6 +1,7 @@
 import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import {
   authSelectors,
@@ -12,6 +13,7 @@ import {
   type RouteKey,
   type TabEntry,
 } from '@/core';
+import { setAside } from '@/common-ui/modal/focus';
 import type { RootState } from '../state';
 import { BottomTabBar } from './BottomTabBar';
 import { tabScreen, type Screen } from './screens';
@@ -29,8 +31,15 @@ const isOpen = ({ name }: TabEntry) =>
 function TabContent({ tab, Screen }: { tab: TabEntry; Screen: Screen }) {
   const isFocused = useIsFocused();
   const isOutOfDate = useSelector(authSelectors.isRefreshHome);
+  const area = useRef<View>(null);
+  // The others lie under it, where a keyboard would still find their buttons.
+  useEffect(() => setAside(area.current, !isFocused), [isFocused]);
   if (!isFocused && isOutOfDate && tab.name !== ScreenName.shoppingScreen) return null;
-  return <Screen layoutConfig={tab.layouts} asTabLayout />;
+  return (
+    <View ref={area} style={styles.tab}>
+      <Screen layoutConfig={tab.layouts} asTabLayout />
+    </View>
+  );
 }
 
 type PressEvent = { preventDefault: () => void };
@@ -73,3 +82,5 @@ export function BottomTabNavigator({ navBars }: { navBars: TabEntry[] }) {
     </Tab.Navigator>
   );
 }
+
+const styles = StyleSheet.create({ tab: { flex: 1 } });

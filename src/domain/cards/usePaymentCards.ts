@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import { showError } from '@/api';
 import { useAppear } from '@/common-ui/hooks/useAppear';
-import { refreshCardList } from './cardCases';
+import { getCardList, refreshCardList } from './cardCases';
 import type { CardRecord } from './cardRecord';
 import { getCardListState } from './paymentSlice';
 
@@ -14,8 +15,12 @@ export function usePaymentCards(storeId?: number) {
   const [named, setNamed] = useState<CardRecord[]>();
   const [isWaiting, setWaiting] = useState(true);
   async function ask() {
-    const outcome = await refreshCardList({ action: 'PAYMENTMETHOD', storeId });
+    const hasCards = !!(named ?? known).length;
+    const getCards = hasCards ? refreshCardList : getCardList;
+    const outcome = await getCards({ action: 'PAYMENTMETHOD', storeId });
     if (outcome.kind === 'accepted') setNamed(outcome.result);
+    // Who has no cards here may still have some: nobody is told otherwise before the server has answered.
+    else if (!hasCards) return showError(outcome);
     setWaiting(false);
   }
   useAppear(ask);

@@ -32,6 +32,7 @@ it.each([
   [25, 10, 22.5],
   [19.99, 15, 16.99],
   [10.1, null, 10.1],
+  [25, 150, 0],
 ])('%s less %s %% is charged as it is shown', (amount, discount, price) => {
   expect(priceOf({ discount } as GiftCardSaleDetail, amount)).toBe(price);
 });
@@ -66,18 +67,27 @@ it('reaches the one who was chosen, though his number is also that of the buyerâ
   ]);
 });
 
+const purchase = {
+  id: '1',
+  giftCard: { idGiftItem: 20010, fkUser: 2001, minValue: 25, maxValue: 25 } as GiftCardSaleDetail,
+  amount: 25,
+  memo: '',
+  recipient: { idPlims: 8003 },
+};
+
+it('calls nobody without a card whose cards canâ€™t be had at the moment', async () => {
+  await sandbox.change({ operation: 'getWalletCards', status: 500 });
+  await renderScreen('giftCardConfirmationScreen', { purchase });
+  await screen.findByText('OK');
+  expect(screen.queryByText(/None of your cards/)).toBeNull();
+});
+
 it('leads a buyer whose merchant has been closed to the gift cards of others', async () => {
-  const giftCard = { idGiftItem: 20010, fkUser: 2001, minValue: 25, maxValue: 25 };
-  const purchase = { id: '1', amount: 25, memo: '', recipient: { idPlims: 8003 } };
   const configs = defaultModuleConfiguration;
   store.dispatch(AppConfigurationActions.setAppModuleConfiguration({ configs }));
   renderFrame();
   await waitFor(() => expect(openRoute()).toBe('HomeTab'));
-  await act(async () =>
-    NavigationService.push('giftCardConfirmationScreen', {
-      purchase: { ...purchase, giftCard: giftCard as GiftCardSaleDetail },
-    }),
-  );
+  await act(async () => NavigationService.push('giftCardConfirmationScreen', { purchase }));
   await sandbox.change({
     operation: 'buyGiftCardByMoney',
     answer: { statusCode: 'account_deactivated' },
@@ -91,7 +101,11 @@ it('leads a buyer whose merchant has been closed to the gift cards of others', a
   await waitFor(() => expect(openRoute()).toBe('shoppingScreen'));
 });
 
-it('asks for the places of a gift card only where it has some', async () => {
+it('asks for the places of a gift card only where it has some, and lists thousands at once', async () => {
+  await sandbox.change({
+    operation: 'getNumberOfRedeemableLocations',
+    answer: { result: 2_000 },
+  });
   const giftCard = { idTransaction: 100100, scope: 'INTERNATIONAL', isGiftPlim: 1 };
   for (const scope of ['INTERNATIONAL', null]) {
     handOver('giftCardDetailScreen', {
@@ -100,7 +114,7 @@ it('asks for the places of a gift card only where it has some', async () => {
     await act(async () => NavigationService.goBack());
     await renderScreen('giftCardDetailScreen');
   }
-  await press('Redeemable Locations (23)');
+  await press('Redeemable Locations (2000)');
   await screen.findByText('1 Bay Street, Nassau');
   const asked = { giftCardId: 100100, giftCardType: 1, redeemOption: 'MY_BUSINESS' };
   expect(await inputOf('getNumberOfRedeemableLocations')).toEqual([asked]);

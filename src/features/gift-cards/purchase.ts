@@ -1,5 +1,5 @@
 import type { GiftCardGQL } from '@/api';
-import { convertToNumberSafely } from '@/core';
+import { __isQwvTenant, convertToNumberSafely, toMoneyString } from '@/core';
 import { roundMoney } from '@/domain/paying/amounts';
 import type { RecipientRecord } from '@/domain/recipients/recipient';
 
@@ -19,15 +19,19 @@ export type Purchase = {
 
 type Bounds = Partial<Pick<GiftCardSaleDetail, 'minValue' | 'maxValue'>>;
 
+const written = (amount: number) => toMoneyString(amount, { forceDecimalDigits: !__isQwvTenant });
+
 /** What can be bought: any amount of a range, or the one that there is. */
 export function amountsOf({ minValue, maxValue }: Bounds) {
   const least = convertToNumberSafely(minValue);
-  const most = convertToNumberSafely(maxValue);
-  return { least, most: Math.max(least, most), isRange: most > least };
+  const most = Math.max(least, convertToNumberSafely(maxValue));
+  const bounds = { minAmount: written(least), maxAmount: written(most) };
+  return { least, most, isRange: most > least, bounds };
 }
 
+/** Nobody is paid for buying one, whatever discount the server tells of. */
 export const priceOf = ({ discount }: GiftCardSaleDetail, amount: number): number =>
-  roundMoney(amount - (convertToNumberSafely(discount) * amount) / 100);
+  Math.max(0, roundMoney(amount - (convertToNumberSafely(discount) * amount) / 100));
 
 /** The member's own entry has no `idPlims`: there alone it stands in `fkUser`. */
 export const receiverPlimIdOf = (recipient: RecipientRecord): string =>

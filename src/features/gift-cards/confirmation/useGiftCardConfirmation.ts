@@ -21,10 +21,12 @@ export function useGiftCardConfirmation({ cards, askCardsAgain }: Confirmed) {
     async pay() {
       const done = await payment.pay();
       if (!done) return;
+      const { fee, total } = done.quote.figures;
       appEvents.emit(EventKeys.getCardList);
       NavigationService.navigate('paymentStatusNewScreen', {
-        amountValue: done.paid,
-        feeValue: done.quote.figures.fee,
+        // An answer without an amount has still accepted the one that was shown.
+        amountValue: done.paid || total,
+        feeValue: fee,
         paymentService: PaymentService.shopping,
         statusLabel: StatusLabel.default,
       });

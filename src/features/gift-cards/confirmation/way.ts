@@ -52,9 +52,8 @@ export function buyGiftCard({
         giftCard = outcome.result;
         isOutOfDate = false;
       }
-      const { least, most } = amountsOf(giftCard);
+      const { least, most, bounds } = amountsOf(giftCard);
       if (amount < least || amount > most) {
-        const bounds = { minAmount: least, maxAmount: most };
         return refused(translate('giftCardInfo.amount.input.errorMessage.inRange', bounds));
       }
       const grandTotal = priceOf(giftCard, amount);

@@ -56,7 +56,7 @@ export function CodeBox({ code, pin, onCopy }: CodeBoxProps) {
       </View>
       {!!pin && (
         <View style={styles.pin}>
-          <Text variants="h4" color={colors.primary} testID="gift_card_pin">
+          <Text variants="h4" color={colors.primary} textAlignCenter testID="gift_card_pin">
             {translate('giftCardDetail.pin', { pin })}
           </Text>
         </View>
@@ -85,7 +85,6 @@ const styles = StyleSheet.create({
   line: { width: 0.5, height: scaled(space[8]), backgroundColor: colors.primary },
   code: { flex: 1, alignItems: 'center' },
   pin: {
-    alignItems: 'center',
     padding: scaled(space[3]),
     borderTopWidth: 0.5,
     borderTopColor: colors.primary,

@@ -108,7 +108,8 @@ const styles = StyleSheet.create({
   body: { paddingHorizontal: 0 },
   texts: { gap: scaled(space[4]), padding: scaled(sizes.horizontalPadding) },
   fact: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(space[4]) },
-  value: { flexShrink: 1, textAlign: 'right' },
+  // A name may be one long word.
+  value: { flexShrink: 1, minWidth: 0, textAlign: 'right' },
   support: { flexDirection: 'row', alignItems: 'center', gap: scaled(space[2]) },
-  supportText: { flex: 1 },
+  supportText: { flex: 1, minWidth: 0 },
 });

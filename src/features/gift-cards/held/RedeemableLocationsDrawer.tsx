@@ -72,7 +72,7 @@ export function RedeemableLocationsDrawer({
       height={needed > scaledSize.deviceHeight - top ? 'full' : needed}
       testID="redeemable_locations"
     >
-      <LocationList list={list} skeletonCount={count} />
+      <LocationList list={list} skeletonCount={Math.min(count, mostSkeletons)} />
     </DrawerSheet>
   );
 }
@@ -81,6 +81,8 @@ const { colors, radius, sizes, space } = LightTheme;
 const side = scaled(sizes[10]);
 const rowHeight = scaledSize.verticalScale(72);
 const gap = scaled(space[2]);
+/** Several screens full: a card that is taken in thousands of places still opens at once. */
+const mostSkeletons = 60;
 
 const styles = StyleSheet.create({
   row: {

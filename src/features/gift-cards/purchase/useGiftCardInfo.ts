@@ -1,4 +1,4 @@
-import { NavigationService, toMoneyString, useRouteParams, __isQwvTenant } from '@/core';
+import { NavigationService, useRouteParams } from '@/core';
 import { EGetItemsListStatus, useAppear, useForm, useItemDetail } from '@/common-ui';
 import type { RecipientRecord } from '@/domain/recipients/recipient';
 import { randomUUID } from '@/platform/uuid';
@@ -19,15 +19,11 @@ export function useGiftCardInfo() {
   useAppear(() => detail.getItem(EGetItemsListStatus.BackgroundRefreshing));
   const { item } = detail;
 
-  const { least, most, isRange } = amountsOf(item ?? giftCard);
-  const [minAmount, maxAmount] = [least, most].map((amount) =>
-    toMoneyString(amount, { forceDecimalDigits: !__isQwvTenant }),
-  );
+  const { least, most, isRange, bounds } = amountsOf(item ?? giftCard);
   function problemOf(amount: string) {
     if (!isRange) return undefined;
     if (!amount) return translate('giftCardInfo.amount.input.errorMessage.required');
     const isWithin = Number(amount) >= least && Number(amount) <= most;
-    const bounds = { minAmount, maxAmount };
     return isWithin
       ? undefined
       : translate('giftCardInfo.amount.input.errorMessage.inRange', bounds);
@@ -52,6 +48,6 @@ export function useGiftCardInfo() {
     form,
     title: giftCard.nameGiftCard ?? '',
     fixedAmount: isRange ? undefined : least,
-    hint: translate('giftCardInfo.amount.input.hint', { minAmount, maxAmount }),
+    hint: translate('giftCardInfo.amount.input.hint', bounds),
   };
 }
