@@ -90,6 +90,28 @@ test('a pickup is paid by credit card with a coupon', async ({ page, sandbox }) 
   expect(await expectTrueResult(page, sandbox)).toMatchObject(paid);
 });
 
+test('an order goes where the screen says, also if that changes while its cart is checked', async ({
+  page,
+  sandbox,
+}) => {
+  await openCarts(page);
+  await checkOut(page);
+  await deliverTo(page, street);
+  await sandbox.change({ operation: 'validateCartVersionForUser', delayMs: 3000 });
+  // With two fingers.
+  await payButton(page).evaluate((button: HTMLElement) => {
+    button.click();
+    document.querySelector<HTMLElement>('[data-testid="shipping_info_id"]')!.click();
+  });
+  await at(page, 'delivery_information_input_fullName').fill('Ben Knowles');
+  await at(page, 'delivery_information_button_payment_confirm_button').click();
+  await expect(shipping(page)).toContainText('Ben Knowles');
+  await enterPin(page);
+  await expect(at(page, 'payment_amount')).toBeVisible();
+  const [request] = await sandbox.requests('paymentCart');
+  expect(JSON.stringify(request?.variables)).toContain('Ben Knowles');
+});
+
 const sellOut = (sandbox: Sandbox) =>
   sandbox.member(ann, { cart: { title: 'Rum Cake', stock: 0 } });
 const takeOne = (sandbox: Sandbox) =>

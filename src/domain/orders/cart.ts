@@ -13,6 +13,12 @@ export const stockOf = (item: Partial<CartItem>) => convertToNumberSafely(item.s
 export const availableItems = ({ cartItems }: Cart) =>
   (cartItems ?? []).filter((item) => stockOf(item) > 0);
 
+/** Whether it's known what each of these lines costs. */
+export const isPriced = (cart: Cart) =>
+  availableItems(cart).every(
+    ({ discountPrice }) => discountPrice != null && Number(discountPrice) >= 0,
+  );
+
 /** What these lines come to, before tax. */
 export const priceOfCart = (cart: Cart) =>
   availableItems(cart).reduce(

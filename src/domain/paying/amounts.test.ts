@@ -68,6 +68,16 @@ test.each<[string, Sum, Result]>([
     { totalAmount: 20 },
   ],
   [
+    'gives no more for a share above the whole than there is to pay',
+    { subTotal: 20, coupon: { campaignType: 2, percentOff: 150, maxOff: 50 } },
+    { couponDiscountAmount: 20, giftCardDiscountAmount: 0, totalAmount: 0 },
+  ],
+  [
+    'charges nothing for a voucher',
+    { subTotal: 20, coupon: { campaignType: 4, voucherAmount: -5 } },
+    { couponDiscountAmount: 0, totalAmount: 20 },
+  ],
+  [
     'rounds at every step',
     { subTotal: 33.33, merchantDiscount: (7.5 / 100) * 33.33 },
     { totalAmount: 30.83 },

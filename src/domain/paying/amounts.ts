@@ -18,14 +18,16 @@ export const hasCoupon = (coupon: CouponRecord | null | undefined): coupon is Co
 
 function couponDiscount(base: number, coupon: CouponRecord | null | undefined): number {
   if (!hasCoupon(coupon)) return 0;
+  // However it was filled in, it neither costs anything nor gives more than there is to pay.
+  const within = (off: number) => Math.max(0, Math.min(base, off));
   const kind = Number(coupon.campaignType);
   if (kind === CouponType.CampaignTypePercentOff) {
     const share = (base * convertToNumberSafely(coupon.percentOff)) / 100;
-    return Math.min(share, convertToNumberSafely(coupon.maxOff));
+    return within(Math.min(share, convertToNumberSafely(coupon.maxOff)));
   }
   const isVoucher =
     kind === CouponType.CampaignTypeVoucher || kind === CouponType.CampaignTypeFreeStuff;
-  return isVoucher ? Math.min(base, convertToNumberSafely(coupon.voucherAmount)) : 0;
+  return isVoucher ? within(convertToNumberSafely(coupon.voucherAmount)) : 0;
 }
 
 type Sum = Discounts & {

@@ -94,7 +94,7 @@ it.each<[string, cardAt: number, Shipping, Partial<OrderChoices>, total: number,
 ])('pays %s', async (_, cardAt, shipping, extras, total, sent) => {
   const [cart] = await accepted(loadCart({}));
   const cards = await accepted(getCardList({ action: 'PAYMENTMETHOD' }));
-  const way = payCart(cart!, shipping);
+  const way = payCart(cart!, () => shipping);
   const quote = await accepted(way.quote({ card: cards[cardAt], ...extras }));
   expect(quote.figures.grandTotal).toBe(total);
 

@@ -11,7 +11,8 @@ import type { CardRecord } from '@/domain/cards/cardRecord';
 import { WalletItem } from '@/domain/cards/WalletItem';
 import type { Discounts } from '@/domain/discounts/discounts';
 import type { StoreInfo } from '@/domain/merchants/storeSlice';
-import { availableItems, type Cart, currencyOf, priceOfCart } from '@/domain/orders/cart';
+import { availableItems, type Cart, currencyOf, isPriced, priceOfCart } from '@/domain/orders/cart';
+import { untold } from '@/domain/paying/outcomes';
 import { type Sum, sumUp, writeDiscounts } from '@/domain/paying/sumUp';
 import type { PaymentWay, Quote } from '@/domain/paying/usePaying';
 import { randomUUID } from '@/platform/uuid';
@@ -71,17 +72,19 @@ function requestOf(cart: Cart, shipping: Shipping, { choices, figures }: OrderQu
   };
 }
 
-/** Pays one cart, whose lines, version and price belong together, and has it sent as was chosen. */
+/** Pays one cart, whose lines, version and price belong together, and has it sent as is shown by then. */
 export const payCart = (
   cart: Cart,
-  shipping: Shipping,
+  shippingNow: () => Shipping,
 ): PaymentWay<OrderChoices, Sum, Receipt> => ({
-  quote: (choices) =>
-    sumUp(choices, {
-      merchant: merchantOf(cart),
-      subTotal: priceOfCart(cart),
-      extra: number(cart.vat),
-    }),
-  pay: (quote, pin) => paymentCart(requestOf(cart, shipping, quote, pin)),
+  quote: async (choices) =>
+    isPriced(cart)
+      ? sumUp(choices, {
+          merchant: merchantOf(cart),
+          subTotal: priceOfCart(cart),
+          extra: number(cart.vat),
+        })
+      : untold,
+  pay: (quote, pin) => paymentCart(requestOf(cart, shippingNow(), quote, pin)),
   telling: ({ choices }) => ({ card: choices.card, useServerMessage: true }),
 });

@@ -34,7 +34,7 @@ export function Order(given: Parameters<typeof useOrder>[0]) {
           shippingInformation={shipping.summary}
           isDisablePickup={!offered?.isPickup || isPaying}
           isDisableDelivery={!offered?.isDelivery || isPaying}
-          onSelected={shipping.choose}
+          onSelected={(type) => !isPaying && shipping.choose(type)}
         />
         <ProductInformation productInfo={cart} testID={`${testID}_product_information`} />
         <SelectPaymentMethodWidget

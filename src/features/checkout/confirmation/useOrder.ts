@@ -9,7 +9,7 @@ import {
   PopupManager,
   toMoneyString,
 } from '@/core';
-import { withPin } from '@/common-ui';
+import { useLatest, withPin } from '@/common-ui';
 import { isSameCard } from '@/domain/cards/cardRecord';
 import type { usePaymentCards } from '@/domain/cards/usePaymentCards';
 import type { Discount } from '@/domain/discounts/DiscountDrawers';
@@ -77,8 +77,9 @@ export function useOrder({ cart, shipping, paymentCards }: Given) {
     tell(check);
     return check;
   };
+  const shippingNow = useLatest(() => shipping.chosen);
   const payment = usePaying(
-    { ...payCart(cart, shipping.chosen), confirm },
+    { ...payCart(cart, shippingNow), confirm },
     { choices: { card: cards[0] } },
   );
   const { choices, figures } = payment;
@@ -92,6 +93,11 @@ export function useOrder({ cart, shipping, paymentCards }: Given) {
 
   const points = usePoints(merchant, true);
   const rate = roundMoney(points.rate);
+  const followRate = useEffectEvent(() => {
+    if (choices.points && choices.pointRate !== rate) payment.choose({ pointRate: rate });
+  });
+  // What the chosen points take off is what they are worth by now.
+  useEffect(() => followRate(), [rate]);
   // Nothing until one is opened: until then the screen doesn't draw them.
   const [openDrawer, setOpenDrawer] = useState<Discount | 'none'>();
 
@@ -118,8 +124,9 @@ export function useOrder({ cart, shipping, paymentCards }: Given) {
       // It may have been loaded since.
       if (!coversTotal(figures?.grandTotal, choices.card, cards)) return askAgain();
       const done = await payment.pay();
-      if (done) showPaid(cart, done.quote.figures, done.paid);
-      else askAgain();
+      if (done) return showPaid(cart, done.quote.figures, done.paid);
+      askAgain();
+      shipping.askAgain();
     },
   };
 }

@@ -51,7 +51,7 @@ export function useShipping() {
     offered,
     summary: summaryOf(chosen),
     isReady: isShippable(chosen, offered),
-    askAgain: () => offered ?? void ask(),
+    askAgain: () => void ask(),
     /** The way counts once its form is confirmed. */
     choose: (type: ShippingType) =>
       NavigationService.navigate(
