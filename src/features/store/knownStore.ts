@@ -27,9 +27,12 @@ export type KnownStore = {
 /** Nothing where it isn't known: no store, zone or place has the number 0. */
 const numberIn = (figure: Figure | undefined) => convertToNumberSafely(figure) || undefined;
 
+/** Nor has any of them a number below it. */
+const idIn = (figure: Figure | undefined) => Math.max(0, numberIn(figure) ?? 0) || undefined;
+
 export const storeOf = (known: KnownStore): StoreInfo => ({
-  fkUser: numberIn(known.fkUser),
-  idPlims: numberIn(known.idPlims),
+  fkUser: idIn(known.fkUser),
+  idPlims: idIn(known.idPlims),
   latitude: numberIn(known.latitude),
   longitude: numberIn(known.longitude),
   storeDiscount: numberIn(known.storeDiscount),

@@ -32,7 +32,7 @@ it('shows a store as it was known, and its sections, where the store itself does
 
 it('offers nothing for a store that nobody knows, until it has been found', async () => {
   await sandbox.change({ operation: 'getInfoMerchant', status: 500 });
-  await openStore({ idPlims: 9002 });
+  await openStore({ fkUser: -1, idPlims: 9002 });
   await waitFor(() => expect(screen.getByText('OK')).toBeOnTheScreen());
   for (const key of ['CONNECT', 'MESSAGE', 'PAY']) expect(at(`store_${key}`)).toBeDisabled();
   await act(async () => fireEvent.press(screen.getByText('OK')));
@@ -41,6 +41,12 @@ it('offers nothing for a store that nobody knows, until it has been found', asyn
   await press('store_PAY');
   await waitFor(() => expect(screen.getByText('Island Pharmacy')).toBeOnTheScreen());
   expect(openRoute()).toBe('paymentAtStoreEnterAmountScreen');
+});
+
+it('shows none of another store’s coupons, whatever a link says', async () => {
+  await openStore({ fkUser: 2002, idPlims: 9001 });
+  await waitFor(() => expect(screen.getAllByText(/off at Island Pharmacy/)).toHaveLength(2));
+  expect(screen.queryByText(/off at Harbour Coffee/)).toBeNull();
 });
 
 it('marks the special that was added, and no other without a coupon’s number', async () => {

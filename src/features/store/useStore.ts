@@ -42,7 +42,8 @@ export function useStore() {
   const record = useSelector((root: Root) => selectStoreDetail(root, storeId));
   const store = { ...(record ?? known), phone: record?.phone || known.phone };
 
-  const idPlimMerchant = known.idPlims ?? store.idPlims;
+  // A link may name a store together with another one's number: what is shown is this one's own.
+  const idPlimMerchant = store.idPlims ?? known.idPlims;
   const ofMerchant = idPlimMerchant ? { idPlimMerchant } : undefined;
   const campaigns = useFetchingList({ ask: getCampaigns, filters: ofMerchant });
   const promotions = useFetchingList({ ask: getPromotions, filters: ofMerchant, tell: silent });
