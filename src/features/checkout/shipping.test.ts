@@ -46,6 +46,7 @@ it.each<[string, Shipping, boolean, offered?: object]>([
   ['a pickup that the merchant doesn’t offer', pickup(), false, { isDelivery: true }],
   ['a pickup at no store', pickup({ storeLocation: undefined }), false],
   ['a pickup at no time', pickup({ time: undefined }), false],
+  ['a pickup on a day that is over', pickup({ date: new Date(2026, 0, 1) }), false],
   ['a pickup with the longest name', pickup({ fullName: `${'x'.repeat(250)} ` }), true],
 ])('%s is enough to send an order: %#', (_, shipping, isReady, offered = both) =>
   expect(isShippable(shipping, offered)).toBe(isReady),

@@ -69,6 +69,17 @@ export const deliveryErrors = (delivery: DeliveryInformation): FormErrors<Delive
     : isTooLong(delivery.address) && shorten(),
 });
 
+/** In milliseconds: how far ahead the first pickup is, and how long one may be late. */
+const quarter = 15 * 60_000;
+
+function momentOf({ date = new Date(NaN), time = date }: PickupInformation): Date {
+  const moment = new Date(date);
+  moment.setHours(time.getHours(), time.getMinutes(), 0, 0);
+  return moment;
+}
+
+const isOver = (pickup: PickupInformation) => momentOf(pickup).getTime() + quarter < Date.now();
+
 export const pickupErrors = (pickup: PickupInformation): FormErrors<PickupInformation> => ({
   fullName: isBlank(pickup.fullName)
     ? isRequired(names.fullName)
@@ -76,7 +87,7 @@ export const pickupErrors = (pickup: PickupInformation): FormErrors<PickupInform
   phoneNumber: isBlank(pickup.phoneNumber) ? isRequired(names.phoneNumber) : wrongPhone(pickup),
   storeLocation: !pickup.storeLocation && isRequired(common('storeLocation')),
   date: !pickup.date && isRequired(common('pickupDate')),
-  time: !pickup.time && isRequired(common('pickupTime')),
+  time: (!pickup.time || isOver(pickup)) && isRequired(common('pickupTime')),
 });
 
 const hasNone = (errors: object) => !Object.values(errors).some(Boolean);
@@ -100,8 +111,6 @@ export function ownReceiver(account: AccountInfo | undefined): Receiver {
   };
 }
 
-const quarter = 15 * 60_000;
-
 /** At the first of a merchant's stores, as soon as one can be there. */
 export function nextPickup(
   receiver: Receiver,
@@ -109,12 +118,6 @@ export function nextPickup(
 ): PickupInformation {
   const soon = new Date(Date.now() + quarter);
   return { ...receiver, storeLocation, date: soon, time: soon };
-}
-
-function momentOf({ date = new Date(NaN), time = date }: PickupInformation): Date {
-  const moment = new Date(date);
-  moment.setHours(time.getHours(), time.getMinutes(), 0, 0);
-  return moment;
 }
 
 /** For the member to read. */
