@@ -34,7 +34,8 @@ function FoldingScroller({ offset, onFold, onScroll, ...rest }: FoldingScrollerP
       listener,
     }),
   );
-  return <Animated.ScrollView {...rest} scrollEventThrottle={16} onScroll={tell} />;
+  // A browser tells what it has left out 100 ms later, and moves the list under the next touch.
+  return <Animated.ScrollView {...rest} scrollEventThrottle={1} onScroll={tell} />;
 }
 
 /**
