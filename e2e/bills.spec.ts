@@ -116,3 +116,19 @@ test('a slow payment holds the member until it is done, and the way back leads p
   await expect(page.getByText('Pay Bills')).toBeVisible();
   expect(await paid(sandbox)).toBe(1);
 });
+
+test('a double tap opens one screen, and presses nothing on it', async ({ page }) => {
+  const twice = (text: string) => newest(page, text).dblclick({ delay: 100 });
+  await signedIn(page);
+  await twice('Pay Bills');
+  await expect(page.getByText('Coral Gas')).toBeVisible();
+  await expect(heading(page, 'All Providers')).toBeVisible();
+  await page.getByText('Coral Gas').click();
+  await billers[0]![1](page);
+  await page.getByTestId(/text_input_amount$/).fill('20.00');
+  await twice('Next');
+  await expect(page.getByText('Subtotal')).toBeVisible();
+  await expect(page.getByTestId('pin_drawer')).toBeHidden();
+  await twice('Pay');
+  await expect(page.getByTestId('pin_drawer')).toBeVisible();
+});

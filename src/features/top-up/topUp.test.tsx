@@ -28,6 +28,7 @@ async function enterPin(pin: string) {
 it.each([
   ['2425550177', '2425550177', true],
   ['+1 (242) 555-0177', '2425550177', true],
+  ['1-242-555-0177', '2425550177', true],
   ['242555017', '242555017', false],
   // Behind our calling code it would be somebody else's.
   ['+442071234567', '+442071234567', false],

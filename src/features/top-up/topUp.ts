@@ -19,17 +19,18 @@ export const isPlan = ({ phoneServiceType }: Pick<TopUp, 'phoneServiceType'>) =>
 export const titleOf = (kind: Pick<TopUp, 'phoneServiceType'>) =>
   translate(`phoneTopUp.prepaid.${isPlan(kind) ? 'phonePlan' : 'prepaidTopUp'}`);
 
+const code = AppConfig.COUNTRY_CALLING_CODE;
 /** Stands in front of every number that can be topped up. */
-export const callingCode = `+${AppConfig.COUNTRY_CALLING_CODE}`;
+export const callingCode = `+${code}`;
+
+const ownCode = new RegExp(`^(\\+${code}|${code}(?=\\d{10}$))`);
 
 /**
- * The part of a number behind the calling code, however it was written. One of another country keeps its
- * plus sign: it belongs to nobody here.
+ * The part of a number behind the calling code, which some write without its plus sign. A number of
+ * another country keeps its own: it belongs to nobody here.
  */
-export function nationalNumber(written: string): string {
-  const number = written.replace(/[^\d+]/g, '');
-  return number.startsWith(callingCode) ? number.slice(callingCode.length) : number;
-}
+export const nationalNumber = (written: string): string =>
+  written.replace(/[^\d+]/g, '').replace(ownCode, '');
 
 export const isPhoneNumber = (written: string) => /^\d{10,13}$/.test(nationalNumber(written));
 

@@ -27,7 +27,7 @@ function amountProblem(typed: string | null, provider: PhoneServiceProvider | un
   const amount = Number(typed);
   const { min, max } = provider?.constraints?.topUpAmountRange ?? {};
   const [least, most] = [min, max].map(convertToNumberSafely);
-  if (!amount)
+  if (!(amount > 0))
     return getInlineMessage('standard001', { fieldName: translate('phoneTopUp.prepaid.amount') });
   if (least && amount < least) return getInlineMessage('standard006', { minValue: priceOf(least) });
   return most && amount > most ? getInlineMessage('standard005', { maxValue: priceOf(most) }) : '';

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import {
   createNavigatorFactory,
   StackRouter,
@@ -27,11 +28,26 @@ type Props = DefaultNavigatorOptions<
 const isSeenThrough = ({ presentation }: NativeStackNavigationOptions) =>
   presentation === 'transparentModal' || presentation === 'containedTransparentModal';
 
+/** A double tap opens a screen and presses nothing on it. A phone's are deaf while they come. */
+function useOneTap(open: string | undefined) {
+  useEffect(() => {
+    const page = globalThis.document;
+    const stop = () => page?.removeEventListener('click', take, true);
+    function take(event: MouseEvent) {
+      if (event.detail > 1) event.stopPropagation();
+      else stop();
+    }
+    page?.addEventListener('click', take, true);
+    return stop;
+  }, [open]);
+}
+
 /** Screens one above the other, without the headers and the motion of a phone's. */
 function Stack(props: Props) {
   const { state, descriptors, render } = useNavigationBuilder(StackRouter, props);
   const { background } = useTheme().colors;
   const optionsOf = (key: string) => descriptors[key]?.options ?? {};
+  useOneTap(state.routes[state.index]?.key);
   const lowest = state.routes.findLastIndex(({ key }) => !isSeenThrough(optionsOf(key)));
   return render(
     <View style={styles.stack}>
