@@ -45,6 +45,7 @@ const { colors, space } = LightTheme;
 
 const styles = StyleSheet.create({
   detail: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(space[4]) },
-  label: { minWidth: '20%' },
-  value: { flexShrink: 1, textAlign: 'right' },
+  label: { minWidth: '20%', maxWidth: '50%' },
+  // The rest of the line, however long a word there is in it.
+  value: { flex: 1, minWidth: 0, textAlign: 'right' },
 });

@@ -187,6 +187,14 @@ it('calls no number invalid that never reached the biller', async () => {
   expect(await screen.findByText('Court Fees')).toBeOnTheScreen();
 });
 
+it('leads on from a case that has no orders, as an empty record says too', async () => {
+  const { open, steps } = billers.court;
+  await sandbox.change({ operation: 'getOrdersByCaseNumber', answer: { result: {} } });
+  await open();
+  await take(steps.slice(0, 2));
+  await reach('payBillCourtSelectOrderScreen');
+});
+
 it('takes all that is owed, and nothing less, for a service that is cut off', async () => {
   const { open, steps, amount, next, pay: foot } = billers.cable;
   await open();

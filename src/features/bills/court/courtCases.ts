@@ -5,7 +5,8 @@ export const getOrdersByCaseNumber = defineCase(
   'payment/getOrdersByCaseNumber',
   PaymentGQL.GetOrdersByCaseNumber,
   {
-    takes: ({ result }) => result ?? [],
+    // A case without orders may come as an empty record.
+    takes: ({ result }) => (Array.isArray(result) ? result : []),
     applies: (_, { caseNumber }) => void store.dispatch(setPreviousCourtCaseNumber(caseNumber)),
   },
 );
