@@ -38,3 +38,18 @@ test('a store whose answers come late takes no other’s place', async ({ page, 
   await pay(page);
   expect((await expectTrueResult(page, sandbox)).to).toBe('Conch Kitchen');
 });
+
+test('a mouse moves a store’s offers aside as a finger does, and takes none of them', async ({
+  page,
+  sandbox,
+}) => {
+  await signedIn(page);
+  await device(page, 'open', 'storeDetailScreen', { fkUser: 2001, idPlims: 9001 });
+  await expect(at(page, 'store_campaign_1')).not.toBeInViewport({ ratio: 1 });
+  await at(page, 'store_campaign_0_add').hover();
+  await page.mouse.down();
+  await page.mouse.move(20, 520, { steps: 6 });
+  await page.mouse.up();
+  await expect(at(page, 'store_campaign_1')).toBeInViewport({ ratio: 1 });
+  expect(await sandbox.requests('addSpecialToWallet')).toEqual([]);
+});

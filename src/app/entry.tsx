@@ -2,6 +2,7 @@ import options from 'build-options';
 import { registerRootComponent } from 'expo';
 import { AppConfig, AppService, authSelectors } from '@/core';
 import { crashReporter } from '@/platform/crash-reporter';
+import { scrollWithMouse } from '@/platform/mouse-scroll';
 import { App } from './frame/App';
 import { prepareSignedInFrame } from './navigation/AuthGuard';
 import { appStore } from './store';
@@ -12,6 +13,7 @@ const environment = AppConfig.ENV ?? '';
 crashReporter.setCollectionEnabled(reportedFrom.includes(environment.toUpperCase()));
 crashReporter.setAttribute('environment', environment);
 AppService.init();
+scrollWithMouse();
 // A store's bundle is made without the module.
 if (options.isSteerable) require('./developmentHandle').extendDevelopmentHandle();
 

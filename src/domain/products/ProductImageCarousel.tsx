@@ -11,7 +11,6 @@ import {
 } from '@/common-ui/media';
 import { Text } from '@/common-ui/text';
 import { LightTheme } from '@/common-ui/theme';
-import { mousePages } from '@/platform/mouse-pages';
 import { translate } from './texts';
 
 type ProductImageCarouselProps = {
@@ -38,7 +37,6 @@ export function ProductImageCarousel({
   return (
     <View style={[styles.carousel, { width, height }]} testID={testID}>
       <ScrollView
-        {...mousePages}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}

@@ -68,7 +68,11 @@ export const ProductItemPlaceholder = memo(function ProductItemPlaceholder({
           height={width}
           borderRadius={index === undefined ? undefined : scaled(radius.lg)}
         />
-        <SkeletonPlaceholder.Item width={width} height={scaledSize.verticalScale(18)} />
+        <SkeletonPlaceholder.Item
+          width={width}
+          height={scaledSize.verticalScale(18)}
+          style={styles.title}
+        />
         <SkeletonPlaceholder.Item width={width / 2} height={scaledSize.verticalScale(16)} />
       </SkeletonPlaceholder>
     </View>
@@ -82,4 +86,6 @@ const styles = StyleSheet.create({
   left: { marginLeft: edge, marginRight: 0, alignSelf: 'flex-start' },
   right: { marginLeft: 0, marginRight: edge, alignSelf: 'flex-end' },
   bars: { gap: scaled(space[2]) },
+  // It may have a second line.
+  title: { marginBottom: scaled(space[3]) },
 });

@@ -117,7 +117,11 @@ const { colors, radius, space } = LightTheme;
 
 const styles = StyleSheet.create({
   picture: { borderRadius: scaled(radius.lg) },
-  title: { minHeight: scaledSize.verticalScale(36), marginTop: scaled(space[2]) },
+  title: {
+    minHeight: scaledSize.verticalScale(36),
+    marginTop: scaled(space[2]),
+    paddingBottom: scaled(space[1]),
+  },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', gap: scaled(space[1]) },
   struck: { textDecorationLine: 'line-through' },
 });

@@ -27,7 +27,11 @@ export function ProductListing({ testID, ...list }: ProductListingProps) {
           />
         </View>
       )}
-      renderSkeleton={(index) => <ProductItemPlaceholder index={index} />}
+      renderSkeleton={(index) => (
+        <View style={styles.cell}>
+          <ProductItemPlaceholder index={index} />
+        </View>
+      )}
       extensionProps={{ emptyString: translate('noResultsFound') }}
       testID={`${testID}_flat_list`}
     />

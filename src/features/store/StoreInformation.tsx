@@ -111,7 +111,7 @@ export const overlap = scaled(18);
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    height: scaledSize.scale(106),
+    minHeight: scaledSize.scale(106),
     paddingHorizontal: scaled(11),
     marginTop: -overlap,
   },
@@ -127,8 +127,10 @@ const styles = StyleSheet.create({
   shrinks: { flexShrink: 1 },
   badges: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     minHeight: scaledSize.scale(18),
-    gap: scaled(space[2]),
+    columnGap: scaled(space[1.5]),
+    rowGap: scaled(space[1]),
   },
 });

@@ -20,7 +20,7 @@ export function useStoreActions({ fkUser, idPlims, plimName, imageMedium }: Stor
   const isLoggedIn = useSelector(authSelectors.isLoggedIn);
   const opened = useRouteParams<'storeDetailScreen'>();
   const person = fkUser && idPlims ? { fkUser, idPlims } : undefined;
-  const { isConnected, isChanging, toggle } = useConnection(person, () =>
+  const { isConnected, isBusy, isChanging, toggle } = useConnection(person, () =>
     appEvents.emit(EventKeys.refreshConnectionList),
   );
   const actions: StoreAction[] = [
@@ -28,7 +28,8 @@ export function useStoreActions({ fkUser, idPlims, plimName, imageMedium }: Stor
       key: 'CONNECT',
       label: translate(isConnected ? 'proximity.connected' : 'proximity.connect'),
       icon: isConnected ? 'checkDoneCircleCustom' : 'addPlusCustom',
-      isDisabled: !person || isChanging,
+      // Until it is known how the two stand, a press would say nothing.
+      isDisabled: !person || (isLoggedIn && isBusy),
       isWaiting: isChanging,
       onPress: () =>
         isLoggedIn ? toggle() : NavigationService.navigate('storeDetailScreen', opened),

@@ -1,5 +1,5 @@
 import type { ProductDetail } from '@/domain/products/product';
-import { chosenVariant, choose, isOffered, type Choice } from './variants';
+import { chosenVariant, choose, figuresOf, isOffered, type Choice } from './variants';
 
 /** Groups with their values, and variants by their values in the groups' order. Texts may come twice. */
 function productOf(groups: Record<string, string>, ...variants: string[]) {
@@ -55,4 +55,9 @@ it.each<[string, ProductDetail, string[], string, number | undefined]>([
   );
   expect(left.join(' / ')).toBe(offered);
   expect(chosenVariant(product, choice)?.id).toBe(variantId);
+});
+
+it('costs what its page says where there is nothing to choose', () => {
+  const own = { orig_price: 7, discountPrice: 6 } as ProductDetail;
+  expect(figuresOf(own, undefined)).toMatchObject({ price: 7, discountPrice: 6 });
 });

@@ -1,5 +1,5 @@
 import { convertToNumberSafely } from '@/core';
-import type { ProductDetail } from '@/domain/products/product';
+import { discountedPriceOf, priceOf, type ProductDetail } from '@/domain/products/product';
 import { pictureOf } from '../media';
 
 type Variant = NonNullable<ProductDetail['variants']>[number];
@@ -40,10 +40,12 @@ export const chosenVariant = ({ variants }: ProductDetail, choice: Choice): Vari
 
 /** What one of them costs and how many there are; until there is a variant, what the product starts at. */
 export function figuresOf(product: ProductDetail, variant: Variant | undefined) {
-  const { minPrice, discountedMinPrice, urlImage } = product;
-  const [price, discountPrice, picture] = variant
-    ? [variant.price, variant.discountedPrice, pictureOf(variant)]
-    : [minPrice, discountedMinPrice, ''];
+  const { minPrice, discountedMinPrice, urlImage, options } = product;
+  const atFirst = options?.length
+    ? [minPrice, discountedMinPrice]
+    : [priceOf(product), discountedPriceOf(product)];
+  const [price, discountPrice] = variant ? [variant.price, variant.discountedPrice] : atFirst;
+  const picture = variant && pictureOf(variant);
   return {
     price: convertToNumberSafely(price),
     discountPrice: convertToNumberSafely(discountPrice),

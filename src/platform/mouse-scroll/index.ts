@@ -1,0 +1,2 @@
+/** A phone's fingers scroll by themselves. */
+export const scrollWithMouse = () => {};
