@@ -78,7 +78,8 @@ function momentOf({ date = new Date(NaN), time = date }: PickupInformation): Dat
   return moment;
 }
 
-const isOver = (pickup: PickupInformation) => momentOf(pickup).getTime() + quarter < Date.now();
+export const isOver = (pickup: PickupInformation) =>
+  momentOf(pickup).getTime() + quarter < Date.now();
 
 export const pickupErrors = (pickup: PickupInformation): FormErrors<PickupInformation> => ({
   fullName: isBlank(pickup.fullName)

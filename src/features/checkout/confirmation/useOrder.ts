@@ -113,7 +113,7 @@ export function useOrder({ cart, shipping, paymentCards }: Given) {
     openDrawer,
     setOpenDrawer,
     async pay() {
-      if (!shipping.isReady) {
+      if (!shipping.isReady()) {
         shipping.askAgain();
         return remind('order.pleaseSelectShippingMethod');
       }

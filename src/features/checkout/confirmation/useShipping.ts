@@ -50,7 +50,8 @@ export function useShipping() {
     chosen,
     offered,
     summary: summaryOf(chosen),
-    isReady: isShippable(chosen, offered),
+    /** By now: a pickup may be over. */
+    isReady: () => isShippable(chosen, offered),
     askAgain: () => void ask(),
     /** The way counts once its form is confirmed. */
     choose: (type: ShippingType) =>

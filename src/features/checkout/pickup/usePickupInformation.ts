@@ -5,7 +5,7 @@ import { authSelectors, convertToNumberSafely, startOfDay, useRouteParams } from
 import { useAppear, useForm, useFormState } from '@/common-ui';
 import type { BusinessLocation } from '@/domain/merchants/LocationPicker';
 import { getListStoreLocation } from '../checkoutCases';
-import { ownReceiver, type PickupInformation, pickupErrors } from '../shipping';
+import { isOver, ownReceiver, type PickupInformation, pickupErrors } from '../shipping';
 import { confirmShipping, useShippingOf } from '../shippingSlice';
 
 const isToday = (date: Date) => startOfDay(date).getTime() === startOfDay(new Date()).getTime();
@@ -31,9 +31,11 @@ export function usePickupInformation() {
 
   const form = useForm<PickupInformation>({
     initial: {
-      date: undefined,
-      time: undefined,
       ...(pickupInformation ?? ownReceiver(account)),
+      ...((!pickupInformation || isOver(pickupInformation)) && {
+        date: undefined,
+        time: undefined,
+      }),
       storeLocation: pickupInformation?.storeLocation ?? locations?.[0],
     },
     validate: pickupErrors,
