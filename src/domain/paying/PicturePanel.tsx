@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
-import { Image, LightTheme } from '@/common-ui';
+import { Image, LightTheme, Text } from '@/common-ui';
 import { Panel } from './Panel';
 
 /** Whom a payment goes to: a round picture, and what there is to say beside it. */
@@ -13,6 +13,25 @@ export const PicturePanel = ({
     <Image {...picture} rounded style={styles.picture} />
     <View style={styles.texts}>{children}</View>
   </Panel>
+);
+
+type PayeePanelProps = {
+  logo?: string | null;
+  name?: string | null;
+  lines: string[];
+  testID?: string;
+};
+
+/** The same for a company, with what is paid there. */
+export const PayeePanel = ({ logo, name, lines, testID }: PayeePanelProps) => (
+  <PicturePanel source={logo ? { uri: logo } : undefined} testID={testID}>
+    <Text variants="bodyLargeBold">{name}</Text>
+    {lines.map((line, index) => (
+      <Text key={index} variants="body" color={LightTheme.colors.secondaryText}>
+        {line}
+      </Text>
+    ))}
+  </PicturePanel>
 );
 
 const side = scaled(LightTheme.sizes[16]);

@@ -2,11 +2,13 @@ import { appEvents, EventKeys, NavigationService, useRouteParams } from '@/core'
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { usePaymentCards } from '@/domain/cards/usePaymentCards';
 import { AccountType } from '@/domain/cards/vocabulary';
+import { moneyOf } from '@/domain/paying/OrderItemSelect';
 import { PaymentConfirmation } from '@/domain/paying/PaymentConfirmation';
+import { PayeePanel } from '@/domain/paying/PicturePanel';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
 import { useCardPayment } from '@/domain/paying/useCardPayment';
 import { translate } from './texts';
-import { isPlan, priceOf, titleOf, type TopUp } from './topUp';
+import { isPlan, titleOf, type TopUp } from './topUp';
 import { payTopUp } from './way';
 
 const title = translate('phoneTopUp.confirmation.title');
@@ -45,10 +47,13 @@ function Confirmation({ topUp, cards, askCardsAgain }: ConfirmationProps) {
   return (
     <PaymentConfirmation
       headerTitle={title}
-      projectImg={topUp.provider.logo ?? undefined}
-      projectTitle={topUp.plan?.name ?? translate('phoneTopUp.confirmation.prepaidTopUp')}
-      projectSubTitle1={topUp.phone}
-      projectSubTitle2={priceOf(topUp.amount)}
+      payee={
+        <PayeePanel
+          logo={topUp.provider.logo}
+          name={topUp.plan?.name ?? translate('phoneTopUp.confirmation.prepaidTopUp')}
+          lines={[topUp.phone, moneyOf(topUp.amount)]}
+        />
+      }
       cardList={cards}
       itemSelected={payment.choices.card}
       onSelected={payment.chooseCard}

@@ -1,4 +1,5 @@
 import { defineCase, defineMoneyCase, PhoneTopUpGQL } from '@/api';
+import { convertToNumberSafely } from '@/core';
 
 /** What a phone can get. The server calls it a product category. */
 export const PhoneServiceType = { PHONE_TOP_UP: 'AIR_TIME', PHONE_PLAN: 'MOBILE_PLAN' } as const;
@@ -51,9 +52,15 @@ export const createMobilePlanTransferForm = defineCase(
   PhoneTopUpGQL.CreateMobilePlanTransfer,
   {
     takes({ result }) {
-      const payment = result?.mobilePlanPayment;
-      if (payment?.price == null) throw new Error('The answer has no price');
-      return payment;
+      const { price, currentDebt, currency } = result?.mobilePlanPayment ?? {};
+      const total = parseFloat(String(price));
+      // Some plans may be free. Others have a price, even where it isn't told.
+      if (!(total >= 0)) throw new Error('The answer has no price');
+      return {
+        total,
+        currentDebt: convertToNumberSafely(currentDebt),
+        currency: currency ?? undefined,
+      };
     },
   },
 );

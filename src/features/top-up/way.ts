@@ -2,7 +2,7 @@ import type { Outcome } from '@/api';
 import { translate } from '@/core';
 import { getWalletSubsectionId } from '@/domain/cards/cardCases';
 import type { CardRecord } from '@/domain/cards/cardRecord';
-import { accepted, quoted } from '@/domain/paying/outcomes';
+import { accepted, refused } from '@/domain/paying/outcomes';
 import type { PaymentWay } from '@/domain/paying/usePaying';
 import { isPlan, type TopUp } from './topUp';
 import {
@@ -33,29 +33,23 @@ async function figuresOf(topUp: TopUp, card: CardRecord): Promise<Outcome<Figure
   const account = await getWalletSubsectionId(card);
   if (account.kind !== 'accepted') return account;
   const walletSubsection = account.result;
-  if (!walletSubsection) return { kind: 'refused', failure: { message: translate('noCardFound') } };
+  if (!walletSubsection) return refused(translate('noCardFound'));
   if (!isPlan(topUp)) return accepted({ total: topUp.amount, walletSubsection });
   const form = await createMobilePlanTransferForm({
     ...askedOf(topUp, walletSubsection),
     ...productOf(topUp),
   });
   if (form.kind !== 'accepted') return form;
-  const { price, currentDebt, currency } = form.result;
-  return accepted({
-    total: Number(price),
-    currentDebt: Number(currentDebt ?? 0),
-    currency: currency ?? undefined,
-    walletSubsection,
-  });
+  return accepted({ ...form.result, walletSubsection });
 }
 
 /** Buys airtime or a plan for a phone. Gives what was charged. */
 export const payTopUp = (topUp: TopUp): PaymentWay<{ card?: CardRecord }, Figures, number> => ({
   async quote({ card }) {
-    if (!card) return { kind: 'refused', failure: { message: translate('noCardFound') } };
+    if (!card) return refused(translate('noCardFound'));
     const outcome = await figuresOf(topUp, card);
     if (outcome.kind !== 'accepted') return outcome;
-    return quoted({ card }, outcome.result);
+    return accepted({ choices: { card }, figures: outcome.result });
   },
   async pay({ figures: { walletSubsection, total } }, pin) {
     const asked = { ...askedOf(topUp, walletSubsection), pin };

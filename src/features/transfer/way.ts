@@ -3,7 +3,7 @@ import type { CardRecord } from '@/domain/cards/cardRecord';
 import { AccountType } from '@/domain/cards/vocabulary';
 import { roundMoney } from '@/domain/paying/amounts';
 import { FeeType, getBillPayLegacyFee } from '@/domain/paying/feeCases';
-import { accepted } from '@/domain/paying/outcomes';
+import { accepted, refused } from '@/domain/paying/outcomes';
 import type { PaymentWay } from '@/domain/paying/usePaying';
 import { translate } from './texts';
 import type { Transfer } from './transfer';
@@ -42,7 +42,7 @@ export function sendMoney({
 
   return {
     async quote({ card }) {
-      if (!card) return { kind: 'refused', failure: { message: translate('transfer.noCard') } };
+      if (!card) return refused(translate('transfer.noCard'));
       const outcome = await askFee(card);
       if (outcome.kind !== 'accepted') return outcome;
       const { fee } = outcome.result;

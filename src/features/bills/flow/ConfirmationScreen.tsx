@@ -1,10 +1,9 @@
 import { useRouteParams } from '@/core';
-import { LightTheme, Text } from '@/common-ui';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { usePaymentCards } from '@/domain/cards/usePaymentCards';
 import { moneyOf } from '@/domain/paying/OrderItemSelect';
 import { PaymentConfirmation } from '@/domain/paying/PaymentConfirmation';
-import { PicturePanel } from '@/domain/paying/PicturePanel';
+import { PayeePanel } from '@/domain/paying/PicturePanel';
 import { translate } from '../texts';
 import type { BillPayment } from './bill';
 import { flows } from './flows';
@@ -30,16 +29,7 @@ function BillerPanel({ payment: { bill, amount } }: { payment: BillPayment }) {
   const { describe = ({ number }) => [number, moneyOf(amount)] } = flows[bill.kind];
   const testID = useTestIDs()('merchantInfo');
   const { logo, businessName } = bill.biller;
-  return (
-    <PicturePanel source={logo ? { uri: logo } : undefined} testID={testID}>
-      <Text variants="bodyLargeBold">{businessName}</Text>
-      {describe(bill).map((line, index) => (
-        <Text key={index} variants="body" color={LightTheme.colors.secondaryText}>
-          {line}
-        </Text>
-      ))}
-    </PicturePanel>
-  );
+  return <PayeePanel logo={logo} name={businessName} lines={describe(bill)} testID={testID} />;
 }
 
 type ConfirmationProps = { payment: BillPayment; cards: CardRecord[]; askCardsAgain: () => void };

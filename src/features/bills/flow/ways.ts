@@ -1,7 +1,7 @@
 import type { Outcome } from '@/api';
 import { translate } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
-import { accepted, quoted } from '@/domain/paying/outcomes';
+import { accepted, refused, untold } from '@/domain/paying/outcomes';
 import type { BillPayment } from './bill';
 import type { BillWay, Choices, Figures, Paid } from './billFlow';
 import { money } from './told';
@@ -10,10 +10,12 @@ import { money } from './told';
 export const quoteBy =
   (quote: (card: CardRecord) => Promise<Outcome<Figures>>): BillWay['quote'] =>
   async ({ card }) => {
-    if (!card) return { kind: 'refused', failure: { message: translate('noCardFound') } };
+    if (!card) return refused(translate('noCardFound'));
     const outcome = await quote(card);
     if (outcome.kind !== 'accepted') return outcome;
-    return quoted({ card }, outcome.result);
+    // No bill is free: a total of 0 only says that it isn't known.
+    if (!(outcome.result.total > 0)) return untold;
+    return accepted({ choices: { card }, figures: outcome.result });
   };
 
 /** What the payment of an order says, whoever the biller is. */
