@@ -23,6 +23,7 @@ import type { Sum } from '@/domain/paying/sumUp';
 import { useCashback } from '@/domain/paying/useCashback';
 import { usePaying } from '@/domain/paying/usePaying';
 import { usePoints } from '@/domain/paying/usePoints';
+import { usePresentRate } from '@/domain/paying/usePresentRate';
 import type { Receipt } from '../checkoutCases';
 import { translate, type TextKey } from '../texts';
 import { merchantOf, payCart } from '../way';
@@ -93,11 +94,7 @@ export function useOrder({ cart, shipping, paymentCards }: Given) {
 
   const points = usePoints(merchant, true);
   const rate = roundMoney(points.rate);
-  const followRate = useEffectEvent(() => {
-    if (choices.points && choices.pointRate !== rate) payment.choose({ pointRate: rate });
-  });
-  // What the chosen points take off is what they are worth by now.
-  useEffect(() => followRate(), [rate]);
+  usePresentRate(rate, payment);
   // Nothing until one is opened: until then the screen doesn't draw them.
   const [openDrawer, setOpenDrawer] = useState<Discount | 'none'>();
 

@@ -5,6 +5,7 @@ import { roundMoney } from '@/domain/paying/amounts';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
 import { useCardPayment } from '@/domain/paying/useCardPayment';
 import { usePoints } from '@/domain/paying/usePoints';
+import { usePresentRate } from '@/domain/paying/usePresentRate';
 import { buySubPack } from './way';
 
 export type Confirmed = { cards: CardRecord[]; askCardsAgain: () => void };
@@ -20,6 +21,7 @@ export function usePackConfirmation({ cards, askCardsAgain }: Confirmed) {
   const { subTotal = 0, pointDiscount = 0, pack = subZubDetails } = payment.figures ?? {};
   const points = usePoints(platform, true);
   const rate = roundMoney(points.rate);
+  usePresentRate(rate, payment);
   // Nothing until it is opened: until then the screen doesn't draw it.
   const [isRedeeming, setRedeeming] = useState<boolean>();
 
