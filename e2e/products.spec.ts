@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test';
 import { device, enter, expect, signedIn, signInButton, tab, test } from './journey';
 
 const at = (page: Page, id: string) => page.getByTestId(`featured_product_detail_${id}`).last();
-const addToCart = (page: Page) => at(page, 'add_to_cart').click();
+const addButton = (page: Page) => at(page, 'add_to_cart');
+const addToCart = (page: Page) => addButton(page).click();
 const buy = (page: Page, drawer = 'select_drawer') => at(page, `${drawer}_buynow`);
 const popup = (page: Page) => page.getByTestId('popup_options_message');
 const pick = (page: Page, value: string) => page.getByText(value, { exact: true }).last().click();
@@ -87,8 +88,18 @@ test('what others have bought meanwhile is told, and can’t be chosen again', a
   await buy(page).click();
   await page.goBack();
   await expect(buy(page)).toBeHidden();
-  await expect(at(page, 'add_to_cart')).toBeVisible();
+  await expect(addButton(page)).toBeVisible();
   expect(await sandbox.requests('insertCartItem')).toHaveLength(1);
+});
+
+test('a double tap on a product opens its page, and nothing on it', async ({ page }) => {
+  await signedIn(page);
+  await openProducts(page);
+  await page.getByTestId('_0_image').dblclick();
+  await expect(addButton(page)).toBeVisible();
+  await expect(at(page, 'full_screen')).toBeHidden();
+  await addButton(page).click();
+  await expect(buy(page, 'select_option_drawer')).toBeVisible();
 });
 
 test('a mouse turns the pictures too, and a click opens the one in sight', async ({ page }) => {

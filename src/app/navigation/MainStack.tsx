@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useEffect, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { enableFreeze } from 'react-native-screens';
 import { useSelector } from 'react-redux';
@@ -11,6 +12,7 @@ import {
   type RouteKey,
 } from '@/core';
 import { withActionSheet } from '@/common-ui/action-sheet';
+import { useTakesPresses } from '@/common-ui/hooks/useTakesPresses';
 import { holdForMoney, PinDrawer } from '@/common-ui/pin-drawer';
 import { checkWalletPin } from '@/features/wallet-pin/offers';
 import { os } from '@/platform/os';
@@ -75,6 +77,16 @@ function Tabs() {
   return <BottomTabNavigator navBars={navBars ?? []} />;
 }
 
+/** The second tap of a double tap isn't meant for the screen that the first one has opened. */
+function Opened({ children }: { children: ReactNode }) {
+  const takesPresses = useTakesPresses();
+  return (
+    <View pointerEvents={takesPresses ? 'auto' : 'box-only'} style={styles.whole}>
+      {children}
+    </View>
+  );
+}
+
 /** The frame of a signed-in member, and of a guest where nobody must sign in. */
 function LoggedGuard() {
   useEffect(() => initMixpanel(AppConfig.MIXPANEL_TOKEN), []);
@@ -82,6 +94,7 @@ function LoggedGuard() {
     <>
       <Stack.Navigator
         screenListeners={{ beforeRemove: holdForMoney }}
+        screenLayout={({ children }) => <Opened>{children}</Opened>}
         screenOptions={{ headerShown: false }}
       >
         <Stack.Screen name={ScreenName.bottomTabNavigator} component={Tabs} options={noWayBack} />
@@ -91,5 +104,7 @@ function LoggedGuard() {
     </>
   );
 }
+
+const styles = StyleSheet.create({ whole: { flex: 1 } });
 
 export default withActionSheet(LoggedGuard);

@@ -87,7 +87,9 @@ export function ProductDetailInformation({
           {productImages.map((uri, index) => (
             <Touchable
               key={index}
-              aria-label={translate('payment.paymentConfirm.select')}
+              // The row below leads to the same, and says what there is to choose.
+              aria-hidden
+              tabIndex={-1}
               onPress={onSelectVariant}
               testID={`${testID}_image_press_${index}`}
             >
