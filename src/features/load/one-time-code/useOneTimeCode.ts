@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
 import { showError } from '@/api';
-import { type SheetHandle, useCountdown } from '@/common-ui';
+import { type SheetHandle, useCountdown, useLatest } from '@/common-ui';
 import { sendOTPPayment, verifyOTPPayment } from './codeCases';
 
 export const codeLength = 4;
@@ -41,8 +42,9 @@ export function useOneTimeCode() {
     sheet.current?.close();
   }
 
-  const leave = useEffectEvent(() => end());
-  useEffect(() => () => leave(), []);
+  // The code is for what the screen below shows. A message or a link can put another there.
+  const leave = useLatest(() => end());
+  useFocusEffect(useCallback(() => leave, [leave]));
 
   return {
     sheet,
