@@ -54,6 +54,9 @@ it.each([
   ['VP', false, address],
   ['VP', true, 'zudo:qr/SOMEONE'],
   ['SD', false, 'zudo:qr/SOMEONE'],
+  // Reads SOMEONE.
+  ['SD', true, 'zudo:qr/\u202eENOEMOS'],
+  ['SD', true, 'zudo:qr/?amount=25'],
   ['SD', true, address],
   ['SD', true, 'HARBOURCOFFEE0001'],
   ['VP', false, 'NOBODYSCODE000001'],

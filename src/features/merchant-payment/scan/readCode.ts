@@ -40,6 +40,10 @@ function withScheme(text: string): string {
   return isBeneficiaryId ? SAND_DOLLAR_ZUDO_PATTERN + code.toUpperCase() : code;
 }
 
+/** Whom an address pays can be read: nothing in it is invisible, or changes what the rest looks like. */
+const isLegible = (code: string) =>
+  /^[!-~]+$/.test(code.replace(SAND_DOLLAR_ZUDO_PATTERN, '').replace(/\?.*/s, ''));
+
 /** The card that pays unless one was chosen. A code that is read before it's known waits for it. */
 async function defaultCard(): Promise<CardRecord | undefined> {
   const known = getDefaultVelmoCardState(store.getState());
@@ -89,6 +93,6 @@ export async function readCode(text: string, asked: Asked): Promise<CodeReading>
   const card = asked.sourceCard?.tokenValue ? asked.sourceCard : await defaultCard();
   if (type === QRCodeTypeRavloMerchant || type === QRCodeTypeRavloPOS)
     return lookUp(code, type, card);
-  if (card?.accountType !== AccountType.SAND_DOLLAR_CARD) return invalid;
+  if (card?.accountType !== AccountType.SAND_DOLLAR_CARD || !isLegible(code)) return invalid;
   return { kind: 'leads', to: transferTo(code, type, card, asked) };
 }
