@@ -54,7 +54,12 @@ it('goes back without the PIN, and offers another try after a failure', async ()
   await renderScreen('withdrawInStore', params);
   await enterPin('1234');
   fireEvent.press(await screen.findByText('OK'));
-  fireEvent.press(await screen.findByText('Get a new code'));
+  const again = await screen.findByText('Get a new code');
+  await act(async () => {
+    fireEvent.press(again);
+    fireEvent.press(again);
+  });
+  expect(openRoute()).toBe('withdrawInStore');
   fireEvent.press(await screen.findByTestId('pin_drawer_close_button'));
   await waitFor(() => expect(openRoute()).not.toBe('withdrawInStore'));
 });

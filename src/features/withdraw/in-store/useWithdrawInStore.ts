@@ -11,9 +11,15 @@ export function useWithdrawInStore() {
   const amount = Number(amountValue);
   const [code, setCode] = useState<{ text: string; endsAt: number }>();
   const [isAsking, setAsking] = useState(true);
+  const isBusy = useRef(false);
 
   async function ask() {
+    // A second drawer would close the first, and with it this screen.
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setAsking(true);
     const outcome = await withPin((pin) => getWithdrawCode({ card: sourceCard, amount, pin }));
+    isBusy.current = false;
     setAsking(false);
     if (outcome.kind === 'accepted') setCode(outcome.result);
     // Without the PIN there is nothing to show here.
@@ -30,9 +36,6 @@ export function useWithdrawInStore() {
     amount,
     code,
     isAsking,
-    askAgain() {
-      setAsking(true);
-      void ask();
-    },
+    askAgain: () => void ask(),
   };
 }
