@@ -33,12 +33,13 @@ export type MoveMoneyScreenProps<Moved> = {
   testIDs: Record<'amount' | 'fee' | 'total' | 'button', string>;
 };
 
-/** How much goes from here to there, and what that costs. */
-export function MoveMoneyScreen<Moved>(props: MoveMoneyScreenProps<Moved>) {
+function Movement<Moved>(props: MoveMoneyScreenProps<Moved>) {
   const { way, source, ends, entry, paidIn, totalTitle, action, onMoved, children, testIDs } =
     props;
   const { pay, ...move } = useMoveMoney(way, source);
   const { amount, figures, problem, isAsking, isPaying } = move;
+  // A card that is still to come has no figures, and may need another way.
+  const isWaiting = !!ends.top.isLoading || !!ends.bottom.isLoading;
   async function onProcessPayment() {
     const done = await pay();
     if (done) onMoved(done.paid);
@@ -54,7 +55,7 @@ export function MoveMoneyScreen<Moved>(props: MoveMoneyScreenProps<Moved>) {
           value={amount}
           onChangeValue={move.changeAmount}
           onBlur={move.touch}
-          disabled={isPaying}
+          disabled={isPaying || isWaiting}
           status={problem ? 'Error' : 'Normal'}
           messageError={problem}
           testID={testIDs.amount}
@@ -76,13 +77,19 @@ export function MoveMoneyScreen<Moved>(props: MoveMoneyScreenProps<Moved>) {
         loadingTotal={isAsking}
         loadingPayment={isPaying}
         action={action}
-        disabled={!amount || !!problem}
+        disabled={!amount || !!problem || isWaiting}
         onProcessPayment={() => void onProcessPayment()}
         testIDs={testIDs}
       />
     </Container>
   );
 }
+
+/** How much goes from here to there, and what that costs: with another card at an end, from the start. */
+export const MoveMoneyScreen = <Moved,>(props: MoveMoneyScreenProps<Moved>) => {
+  const { top, bottom } = props.ends;
+  return <Movement key={`${top.card?.tokenValue} ${bottom.card?.tokenValue}`} {...props} />;
+};
 
 const { sizes, space } = LightTheme;
 

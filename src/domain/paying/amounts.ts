@@ -9,6 +9,12 @@ import {
 /** To whole cents; what lies in the middle goes away from zero. */
 export const roundMoney = (amount: number): number => Number(amount.toFixed(2));
 
+/** A figure of the server's. One that is missing, or no number, is no 0. */
+export function toldFigure(told: unknown): number | undefined {
+  const figure = Number(String(told ?? '').trim() || NaN);
+  return Number.isFinite(figure) ? figure : undefined;
+}
+
 /** What a merchant takes off by itself. */
 export const calculateMerchantDiscountAmount = (percent: unknown, amount: number): number =>
   (convertToNumberSafely(percent) / 100) * amount;

@@ -1,6 +1,7 @@
 import { defineCase, PayBillGQL, ScanQrGQL } from '@/api';
 import { AppService, type AuthRoot, authSelectors, convertToNumberSafely, store } from '@/core';
 import type { StoreInfo } from '@/domain/merchants/storeSlice';
+import { toldFigure } from './amounts';
 
 type Priced = { merchant: StoreInfo; amount: number };
 
@@ -58,7 +59,7 @@ export const getBillPayLegacyFee = defineCase(
   PayBillGQL.GetBillPayLegacyFee,
   {
     takes: ({ result }) => ({
-      fee: convertToNumberSafely(result?.totalFee),
+      fee: toldFigure(result?.totalFee),
       total: result?.youPay ?? undefined,
       currency: result?.currency?.currencyCode ?? undefined,
     }),

@@ -10,3 +10,9 @@ export const untold: Outcome<never> = {
   kind: 'refused',
   failure: new Error('The payment form has no total'),
 };
+
+/** What something comes to that is never free: one of 0 only says that the total isn't known. */
+export const quoted = <Choices, Figures extends { total?: number }>(
+  choices: Choices,
+  figures: Figures,
+) => ((figures.total ?? 0) > 0 ? accepted({ choices, figures }) : untold);

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@/core';
 import { refreshCardList } from '@/domain/cards/cardCases';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
@@ -59,6 +60,24 @@ it('takes a one-time code where the PIN is not enough, and starts nothing once i
   fireEvent.changeText(await code(), '4711');
   expect(await expectTrueResult()).toMatchObject({ from: cash.tokenValue, left: 4_025 });
   expect(await sandbox.requests('sendOtpPayment')).toHaveLength(1);
+});
+
+it('takes no one-time code for a load that another screen has covered', async () => {
+  await open(cash, credit, '40.00', 'BSD 40.25');
+  await press();
+  await screen.findByTestId('load_from_another_card');
+  await act(async () => NavigationService.navigate('transferFormScreen'));
+  await waitFor(() => expect(screen.queryByTestId('load_from_another_card')).not.toBeOnTheScreen());
+});
+
+it('takes no amount before it is known which card is loaded', async () => {
+  for (const operation of ['getDefaultVelmoPlim', 'getWalletCards'])
+    await sandbox.change({ operation, delayMs: 600 });
+  await renderScreen('loadFromAnotherCard', { sourceCard: sand });
+  const field = () => screen.findByTestId('load_card_enter_amount_text_input_amount');
+  expect(await field()).toBeDisabled();
+  await screen.findByText(/Cash Card/);
+  expect(await field()).toBeEnabled();
 });
 
 it('moves money once, though the button is touched twice and the answer is lost', async () => {

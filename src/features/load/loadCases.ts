@@ -1,20 +1,17 @@
 import { defineCase, defineMoneyCase, invoke, LoadGQL, PaymentGQL } from '@/api';
 import { type AuthRoot, authSelectors, convertToNumberSafely, store } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
-import { roundMoney } from '@/domain/paying/amounts';
+import { roundMoney, toldFigure } from '@/domain/paying/amounts';
 import type { MoveFigures } from '@/domain/paying/useMoveMoney';
 import { WalletItem } from '@/domain/cards/WalletItem';
 
 export type Load = { amount: number; source: CardRecord; target: CardRecord };
 type Paid = Load & { pin: string };
 
-const optional = (figure: unknown) => (figure == null ? undefined : convertToNumberSafely(figure));
-
-/** A fee that the server didn't tell is no fee of 0. */
-function withFee(amount: number, fee: unknown): MoveFigures {
-  if (fee == null) throw new Error('The answer has no fee');
-  const figure = convertToNumberSafely(fee);
-  return { fee: figure, total: roundMoney(amount + figure) };
+function withFee(amount: number, told: unknown): MoveFigures {
+  const fee = toldFigure(told);
+  if (fee === undefined) throw new Error('The answer has no fee');
+  return { fee, total: roundMoney(amount + fee) };
 }
 
 export const getLoadFee = defineCase(
@@ -39,7 +36,8 @@ async function subsectionOf({ tokenValue }: CardRecord) {
   const { result } = await invoke(PaymentGQL.GetWalletSubsectionIdQuery, {
     accountId: tokenValue ?? '',
   });
-  return result ?? '';
+  if (!result) throw new Error('The card has no wallet subsection');
+  return result;
 }
 async function subsectionsOf({ source, target }: Load) {
   const [remitterWalletSubsection, beneficiaryWalletSubsection] = await Promise.all([
@@ -58,11 +56,7 @@ export const getConfirmTransferForm = defineCase(
       amount: load.amount,
       ...accounts,
     });
-    if (result?.grandTotal == null) throw new Error('The transfer form has no total');
-    return {
-      fee: convertToNumberSafely(result.fee),
-      total: convertToNumberSafely(result.grandTotal),
-    };
+    return { fee: toldFigure(result?.fee), total: toldFigure(result?.grandTotal) };
   },
 );
 
@@ -118,9 +112,9 @@ export const getEstimateLoad = defineCase('loadFromCard/getEstimateLoad', LoadGQ
   }),
   takes: ({ result }): MoveFigures => ({
     rate: result?.estimatedExchangeRate,
-    fee: optional(result?.estimatedFee),
-    total: optional(result?.youPay),
-    arrives: optional(result?.youGet),
+    fee: toldFigure(result?.estimatedFee),
+    total: toldFigure(result?.youPay),
+    arrives: toldFigure(result?.youGet),
   }),
 });
 
@@ -143,7 +137,7 @@ export const getGrandTotal = defineCase(
     if (!points) return { rate, total: 0 };
     const asked = { amount: points, exchangeRate: rate, fee: 0 };
     const { result } = await invoke(LoadGQL.GetGrandTotal, asked);
-    return { rate, total: optional(result?.total) };
+    return { rate, total: toldFigure(result?.total) };
   },
 );
 
@@ -156,7 +150,7 @@ export const fundCashCardByPoint = defineMoneyCase(
       points,
       walletPin: pin,
     }),
-    takes: ({ result }) => optional(result?.totalAmount),
+    takes: ({ result }) => toldFigure(result?.totalAmount),
   },
 );
 

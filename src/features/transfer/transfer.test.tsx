@@ -96,17 +96,23 @@ it('tells of a merchant who could not take the money', async () => {
   expect(screen.queryByText('OK')).toBeNull();
 });
 
-it('has no total where the fee is unknown, and asks for it again before the PIN', async () => {
-  await sandbox.change({ operation: 'getBillPayLegacyFee', answer: { statusCode: 'closed' } });
+it.each([
+  ['was refused', { statusCode: 'closed' }],
+  ['wasn’t told', { result: { totalFee: null } }],
+])('has no total where the fee %s, and no PIN is asked for', async (_, answer) => {
+  await sandbox.change({ operation: 'getBillPayLegacyFee', answer });
   await open({ friend: hector, sourceCard: cashCard });
   typeAmount('40');
   await next();
   fireEvent.press(await screen.findByText('OK'));
   const total = () => at('transfer_confirmation_total_value');
   await waitFor(() => expect(total()).toHaveTextContent('–'));
+  // Until then, the server isn't asked the same again.
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 6_000);
   fireEvent.press(at('transfer_confirmation_button_payment_confirm_button'));
   await waitFor(() => expect(total()).toHaveTextContent('BSD 40.50'));
   expect(screen.queryByTestId('pin_drawer')).toBeNull();
+  jest.restoreAllMocks();
 });
 
 it.each([

@@ -3,7 +3,7 @@ import type { CardRecord } from '@/domain/cards/cardRecord';
 import { AccountType } from '@/domain/cards/vocabulary';
 import { roundMoney } from '@/domain/paying/amounts';
 import { FeeType, getBillPayLegacyFee } from '@/domain/paying/feeCases';
-import { accepted, refused } from '@/domain/paying/outcomes';
+import { accepted, refused, untold } from '@/domain/paying/outcomes';
 import type { PaymentWay } from '@/domain/paying/usePaying';
 import { translate } from './texts';
 import type { Transfer } from './transfer';
@@ -46,6 +46,7 @@ export function sendMoney({
       const outcome = await askFee(card);
       if (outcome.kind !== 'accepted') return outcome;
       const { fee } = outcome.result;
+      if (fee === undefined) return untold;
       const figures = { fee, total: roundMoney(amount + fee) };
       return accepted({ choices: { card }, figures });
     },

@@ -1,7 +1,7 @@
 import type { Outcome } from '@/api';
 import { translate } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
-import { accepted, refused, untold } from '@/domain/paying/outcomes';
+import { accepted, quoted, refused } from '@/domain/paying/outcomes';
 import type { BillPayment } from './bill';
 import type { BillWay, Choices, Figures, Paid } from './billFlow';
 import { money } from './told';
@@ -13,9 +13,7 @@ export const quoteBy =
     if (!card) return refused(translate('noCardFound'));
     const outcome = await quote(card);
     if (outcome.kind !== 'accepted') return outcome;
-    // No bill is free: a total of 0 only says that it isn't known.
-    if (!(outcome.result.total > 0)) return untold;
-    return accepted({ choices: { card }, figures: outcome.result });
+    return quoted({ card }, outcome.result);
   };
 
 /** What the payment of an order says, whoever the biller is. */

@@ -16,8 +16,8 @@ export const fromOtherCard = ({ bill, amount, memo }: BillPayment): BillWay => {
       const feeType = FeeType[isCreditCard(card) ? 'CREDIT_CARD' : 'SAND_DOLLAR_CARD'];
       const outcome = await getBillPayLegacyFee({ amount, feeType, merchantId });
       if (outcome.kind !== 'accepted') return outcome;
-      const { total, ...figures } = outcome.result;
-      return accepted({ ...figures, subtotal: amount, total: convertToNumberSafely(total) });
+      const { fee = 0, total, currency } = outcome.result;
+      return accepted({ fee, currency, subtotal: amount, total: convertToNumberSafely(total) });
     }),
 
     async pay({ choices, figures }, pin) {

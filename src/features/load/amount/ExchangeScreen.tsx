@@ -23,7 +23,6 @@ export default function ExchangeScreen() {
   const [source, target] = isSaving ? [other, savingCard] : [savingCard, other];
   return (
     <LoadAmount
-      key={`${source.tokenValue} ${target.tokenValue}`}
       way={exchange(source, target)}
       source={source}
       target={target}

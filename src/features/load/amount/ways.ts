@@ -3,7 +3,7 @@ import { toMoneyString, translate } from '@/core';
 import { withCheckedPin } from '@/common-ui';
 import { isCreditCard, type CardRecord } from '@/domain/cards/cardRecord';
 import { moneyOf } from '@/domain/paying/OrderItemSelect';
-import { accepted, untold } from '@/domain/paying/outcomes';
+import { accepted, quoted } from '@/domain/paying/outcomes';
 import type { MoveFigures, MoveWay } from '@/domain/paying/useMoveMoney';
 import {
   conductTransferFromCreditCardToCashCard,
@@ -61,7 +61,7 @@ export function loadCard(
     telling: () => telling ?? { card: target, isPaymentFlow: true },
     async quote(choices) {
       const outcome = await ask({ ...choices, source, target });
-      return outcome.kind === 'accepted' ? accepted({ choices, figures: outcome.result }) : outcome;
+      return outcome.kind === 'accepted' ? quoted(choices, outcome.result) : outcome;
     },
     async pay({ choices: { amount }, figures }, pin) {
       const outcome = await load({ amount, source, target, pin });
@@ -92,8 +92,7 @@ export function exchange(source: CardRecord, target: CardRecord): MoveWay<Loaded
       if (statusCodeOf(outcome) === 'not_enough_money') return accepted({ choices, figures: {} });
       if (outcome.kind !== 'accepted') return outcome;
       if (!choices.amount) return accepted({ choices, figures: { ...outcome.result, total: 0 } });
-      if (outcome.result.total === undefined) return untold;
-      return accepted({ choices, figures: outcome.result });
+      return quoted(choices, outcome.result);
     },
     confirm: withCheckedPin,
     async pay({ choices: { amount }, figures }, pin) {
@@ -123,8 +122,9 @@ export function convertPoints(target: CardRecord, fewest: number): MoveWay<Loade
     async quote(choices) {
       const outcome = await getGrandTotal({ points: choices.amount });
       if (outcome.kind !== 'accepted') return outcome;
-      if (outcome.result.total === undefined) return untold;
-      return accepted({ choices, figures: outcome.result });
+      // Without any points there is a rate.
+      const { result } = outcome;
+      return choices.amount ? quoted(choices, result) : accepted({ choices, figures: result });
     },
     confirm: withCheckedPin,
     async pay({ choices: { amount: points }, figures }, pin) {

@@ -6,7 +6,7 @@ import { useOwnCard } from '@/domain/cards/useOwnCard';
 import { amountProblem } from '@/domain/paying/amountProblem';
 import { cleanMemo } from '@/domain/paying/memo';
 import { MoveMoneyScreen } from '@/domain/paying/MoveMoneyScreen';
-import { accepted } from '@/domain/paying/outcomes';
+import { accepted, quoted } from '@/domain/paying/outcomes';
 import type { MoveWay } from '@/domain/paying/useMoveMoney';
 import { translate } from '../texts';
 import { getWithdrawToBankAccountInfoQuery, withdrawToBankAccount } from './bankCases';
@@ -23,8 +23,7 @@ export default function WithdrawToBankAccountScreen() {
   const way: MoveWay<{ amount?: unknown; fee?: unknown; memo?: string | null }> = {
     async quote(choices) {
       const outcome = await getWithdrawToBankAccountInfoQuery({ ...choices, source });
-      if (outcome.kind !== 'accepted') return outcome;
-      return accepted({ choices, figures: outcome.result });
+      return outcome.kind === 'accepted' ? quoted(choices, outcome.result) : outcome;
     },
     judge: (amount) => amountProblem(String(amount), source),
     async pay({ choices: { amount } }) {

@@ -1,6 +1,6 @@
 import { defineCase, defineMoneyCase, WithdrawGQL } from '@/api';
-import { convertToNumberSafely } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
+import { toldFigure } from '@/domain/paying/amounts';
 
 type Quoted = { amount: number; source: CardRecord };
 
@@ -12,13 +12,10 @@ export const getWithdrawToBankAccountInfoQuery = defineCase(
       amount,
       remitterPaymentMethod: source.accountType ?? '',
     }),
-    takes({ result }) {
-      if (result?.grandTotal == null) throw new Error('The withdrawal has no total');
-      return {
-        fee: convertToNumberSafely(result.totalFee),
-        total: convertToNumberSafely(result.grandTotal),
-      };
-    },
+    takes: ({ result }) => ({
+      fee: toldFigure(result?.totalFee),
+      total: toldFigure(result?.grandTotal),
+    }),
   },
 );
 
