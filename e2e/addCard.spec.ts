@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { device, expect, signedIn, tab, test } from './journey';
+import { device, expect, signedIn, simulate, tab, test } from './journey';
 
 const at = (page: Page, id: string) => page.getByTestId(id);
 const newCard = (page: Page) => at(page, 'wallet_cards_list_item_3');
@@ -61,4 +61,21 @@ test('a card is verified by what was charged to it, which a wrong amount tells n
   await page.keyboard.press('Enter');
   await expect(page.getByText('Your card is ready to use.')).toBeVisible();
   await expect(tab(page, 'wallet')).toBeVisible();
+});
+
+test('a field that is pushed down by what is said of the last one still takes the touch', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await simulate(page, { keyboardHeight: 260 });
+  await signedIn(page);
+  await device(page, 'open', 'creditCardInformationScreen');
+  await at(page, 'credit_card_cvv').tap();
+  await page.keyboard.type('12');
+  await at(page, 'credit_card_name').tap();
+  await expect(page.getByText('Please enter at least 3 characters.')).toBeVisible();
+  await expect(at(page, 'credit_card_name')).toBeFocused();
+  await page.getByRole('button', { name: 'Country' }).tap({ position: { x: 40, y: 4 } });
+  await expect(page.getByText('Name on Card is required.')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Select Country' })).toBeVisible();
 });

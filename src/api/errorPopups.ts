@@ -131,4 +131,5 @@ export const errorPopups: Partial<Record<string, ErrorPopup>> = {
   qr_code_invalid: failedFor('payment.scanQr.invalidCode'),
   '1012061': { message: 'validationMessages.topup001' },
   kyc_lv2_required: { message: 'validationMessages.kycLevel2Required' },
+  wallet_pin_locked: { message: 'validationMessages.standard024' },
 };

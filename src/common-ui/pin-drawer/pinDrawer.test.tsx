@@ -88,7 +88,7 @@ test('any other failure closes the drawer and is told once', async () => {
   const opening = await open(() => withPin(operation, { useServerMessage: true }));
   await enter('1234');
   expect(opening.end).toMatchObject({ kind: 'refused' });
-  expect(popups.shown).toMatchObject([{ message: 'The wallet is locked.' }]);
+  expect(popups.shown).toMatchObject([{ message: expect.stringMatching(/PIN too many times/) }]);
   await expectGone();
 });
 
@@ -128,7 +128,7 @@ test('a check comes first where it is asked for, and its failure is no wrong PIN
   await enter('1234');
   expect(second.end).toMatchObject({ kind: 'refused' });
   expect(operation).not.toHaveBeenCalled();
-  expect(popups.shown).toMatchObject([{ message: 'The wallet is locked.' }]);
+  expect(popups.shown).toMatchObject([{ message: expect.stringMatching(/PIN too many times/) }]);
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { use, useEffect, useRef, useState, type RefObject } from 'react';
 import type { BlurEvent, FocusEvent, TextInput, TextInputProps, View } from 'react-native';
+import { afterPress } from '@/platform/after-press';
 import { KeepInSight } from '../../frame/sight';
 import { useLatest } from '../../hooks/useLatest';
 import { goTo } from './goTo';
@@ -29,7 +30,8 @@ export function useFocus(
         keepInSight(null);
       }
       setFocused(false);
-      onBlur?.(event);
+      // What is said of the entry then pushes aside what was pressed.
+      afterPress(() => onBlur?.(event));
     },
   };
   return {

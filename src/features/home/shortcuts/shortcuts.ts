@@ -1,5 +1,5 @@
 import { type AuthRoot, authSelectors, NavigationService, store } from '@/core';
-import { getCardList } from '@/domain/cards/cardCases';
+import { getCardList, refreshCardList } from '@/domain/cards/cardCases';
 import { getDefaultVelmoCardState } from '@/domain/cards/paymentSlice';
 import { InteractionType } from '@/domain/cards/vocabulary';
 import { openPaymentCode } from '@/features/payment-code/offers';
@@ -32,10 +32,13 @@ export const paymentShortcutItems: Shortcut[] = [
     key: 'shortcut-withdraw',
     icon: 'withdrawWalletCustom',
     title: 'home.paymentShortcuts.withdraw',
-    open: () =>
+    open() {
+      // For the balance of today.
+      void refreshCardList({});
       NavigationService.navigate('withdrawAmountInput', {
         interactionType: InteractionType.withdraw,
-      }),
+      });
+    },
   },
   {
     key: 'shortcut-payment-qr',

@@ -34,6 +34,8 @@ export default function TransferFormScreen() {
               return (
                 <AmountInput
                   {...input}
+                  // Nobody who chooses the recipient first is scolded for an amount that is still to come.
+                  onBlur={undefined}
                   messageError={problem}
                   status={problem ? 'Error' : input.status}
                   disabled={isAmountLocked}
