@@ -14,26 +14,28 @@ const rows: Partial<Record<RouteKey, Row>> = Object.assign({}, ...Object.values(
 
 async function loadWithNext({ load, leadsTo = [] }: Row) {
   const code = await load();
-  for (const key of leadsTo) rows[key]?.load().catch(() => undefined);
+  for (const key of leadsTo) rows[key]?.load().then(built[key]?.ahead, () => undefined);
   return code;
 }
 const screen = (row: Row) =>
   later(
     () => loadWithNext(row),
     () => <Loading absolute />,
-  ) as Screen;
+  );
+
+const built = Object.fromEntries(Object.entries(rows).map(([key, row]) => [key, screen(row)]));
 
 /** For a route whose screen isn't built yet. */
 const toCome = screen({ load: () => import('./NotBuiltScreen') });
 
-const screens: Partial<Record<string, Screen>> = {
-  ...Object.fromEntries(Object.entries(rows).map(([key, row]) => [key, screen(row)])),
+const screens: Partial<Record<string, ComponentType<TabScreenProps>>> = {
+  ...built,
   imageFullScreen: screen({ load: loadImageFullScreen }),
   // What a guest sees first is there at once.
   signInScreen: SignInScreen,
 };
 
-export const screenOf = (key: RouteKey): Screen => screens[key] ?? toCome;
+export const screenOf = (key: RouteKey) => (screens[key] ?? toCome) as Screen;
 
 /** Tells the records of a route apart, for the navigator. */
 export function recordIdOf(key: RouteKey) {

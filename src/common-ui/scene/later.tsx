@@ -5,23 +5,27 @@ type Code<Props> = { default: ComponentType<Props> };
 
 /**
  * A component whose code is evaluated when it is first drawn. While that can't be fetched, only its own
- * place waits.
+ * place waits. Code that was fetched `ahead` is drawn at once.
  */
 export function later<Props extends object>(
   load: () => Promise<Code<Props>>,
   meanwhile?: (props: Props) => ReactNode,
 ) {
-  const loaded: { Drawn?: ComponentType<Props> } = {};
+  const loaded: { Drawn?: ComponentType<Props>; isDone?: boolean } = {};
 
-  return function Later(props: Props) {
+  function Later(props: Props) {
     const [Drawn, setDrawn] = useState(() => loaded.Drawn);
     useLayoutEffect(() => {
-      if (Drawn) return;
+      if (loaded.isDone) return;
       return fetchCode(load, (code) => {
         loaded.Drawn = code.default;
+        loaded.isDone = true;
         setDrawn(() => code.default);
       });
-    }, [Drawn]);
+    }, []);
     return Drawn ? <Drawn {...props} /> : meanwhile?.(props);
-  };
+  }
+  return Object.assign(Later, {
+    ahead: (code: Code<Props>) => void (loaded.Drawn = code.default),
+  });
 }

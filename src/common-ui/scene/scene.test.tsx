@@ -41,3 +41,13 @@ it('shows a screen whose code was lost on the way as soon as it arrives', async 
   expect(screen.getByText('Ticket')).toBeOnTheScreen();
   jest.useRealTimers();
 });
+
+it('draws a screen at once whose code was fetched ahead, and still asks for what comes next', async () => {
+  const load = jest.fn(async () => ({ default: () => <Text>Ticket</Text> }));
+  const Ticket = later(load, () => <Text>Loading</Text>);
+  Ticket.ahead(await load());
+  render(<Ticket />);
+  expect(screen.getByText('Ticket')).toBeOnTheScreen();
+  await waitFor(() => expect(load).toHaveBeenCalledTimes(2));
+  await act(async () => undefined);
+});
