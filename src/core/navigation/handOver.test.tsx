@@ -12,6 +12,8 @@ it('gives a screen its secret once, and nobody that of a member who has gone', a
   handOver('paymentQRCode', { pin: '9731' });
   await renderScreen(PaymentCode);
   screen.getByText('9731');
+  handOver('paymentQRCode', { pin: '9731' });
+  await act(async () => NavigationService.goBack());
   await act(async () => NavigationService.push('componentTemplate'));
   screen.getByText('No PIN');
 

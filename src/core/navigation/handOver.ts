@@ -23,7 +23,10 @@ export function dropHandedOver() {
 export function useHandedOver<Key extends keyof HandedOver>(key: Key): HandedOver[Key] | undefined {
   const [taken] = useState(() => inHand[key]);
   useEffect(() => {
-    delete inHand[key];
+    const drop = () => void delete inHand[key];
+    drop();
+    // A second touch has handed it over once more, to a screen that was open already.
+    return drop;
   }, [key]);
   return taken;
 }

@@ -108,10 +108,10 @@ it('asks for the places of a gift card only where it has some, and lists thousan
   });
   const giftCard = { idTransaction: 100100, scope: 'INTERNATIONAL', isGiftPlim: 1 };
   for (const scope of ['INTERNATIONAL', null]) {
+    await act(async () => NavigationService.goBack());
     handOver('giftCardDetailScreen', {
       giftCardData: { ...giftCard, scope } as HeldGiftCardRecord,
     });
-    await act(async () => NavigationService.goBack());
     await renderScreen('giftCardDetailScreen');
   }
   await press('Redeemable Locations (2000)');
