@@ -47,7 +47,11 @@ test('a member buys at two shops by touch alone, and shows the codes of both at 
   await inList(page, 'featured_products_list_by_merchant_flat_list', 'Linen Shirt');
   await chooseShirt(page, 'White', 'M', '5');
   await chooseShirt(page, 'Blue', 'L', '6');
-  for (let step = 0; step < 3; step += 1) await press(page, /back/i);
+  for (let step = 0; step < 3; step += 1) {
+    await press(page, /back/i);
+    // What follows at once in the same place is taken for a double tap.
+    await page.waitForTimeout(600);
+  }
 
   await at(page, 'shopping_tab_products').tap();
   await inList(page, '_flat_list', 'Rum Cake');

@@ -56,3 +56,19 @@ test('a member sees what is near, and comes back to the tab that was left', asyn
     await expect(giftCards).toHaveAttribute('aria-selected', 'false');
   }
 });
+
+test('the header that has gone with its list comes back for a keyboard', async ({ page }) => {
+  await signedIn(page);
+  await tab(page, 'shopping').click();
+  await page.getByTestId('shopping_tab_products').click();
+  await page.getByTestId('_0_title').hover();
+  await page.mouse.wheel(0, 600);
+  await expect(page.getByTestId('_0_title')).not.toBeInViewport();
+  // The list may still be on its way.
+  await expect(async () => {
+    await page.getByTestId('_search').focus();
+    await page.keyboard.press('Shift+Tab');
+    await page.getByTestId('shopping_tab_nearby').click({ timeout: 1000 });
+  }).toPass();
+  await expect(page.getByTestId('nearby_search/input')).toBeVisible();
+});

@@ -1,5 +1,4 @@
-import { useEffect, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { enableFreeze } from 'react-native-screens';
 import { useSelector } from 'react-redux';
@@ -12,7 +11,6 @@ import {
   type RouteKey,
 } from '@/core';
 import { withActionSheet } from '@/common-ui/action-sheet';
-import { useTakesPresses } from '@/common-ui/hooks/useTakesPresses';
 import { holdForMoney, PinDrawer } from '@/common-ui/pin-drawer';
 import { checkWalletPin } from '@/features/wallet-pin/offers';
 import { os } from '@/platform/os';
@@ -77,16 +75,6 @@ function Tabs() {
   return <BottomTabNavigator navBars={navBars ?? []} />;
 }
 
-/** The second tap of a double tap isn't meant for the screen that the first one has opened. */
-function Opened({ children }: { children: ReactNode }) {
-  const takesPresses = useTakesPresses();
-  return (
-    <View pointerEvents={takesPresses ? 'auto' : 'box-only'} style={styles.whole}>
-      {children}
-    </View>
-  );
-}
-
 /** The frame of a signed-in member, and of a guest where nobody must sign in. */
 function LoggedGuard() {
   useEffect(() => initMixpanel(AppConfig.MIXPANEL_TOKEN), []);
@@ -94,7 +82,6 @@ function LoggedGuard() {
     <>
       <Stack.Navigator
         screenListeners={{ beforeRemove: holdForMoney }}
-        screenLayout={({ children }) => <Opened>{children}</Opened>}
         screenOptions={{ headerShown: false }}
       >
         <Stack.Screen name={ScreenName.bottomTabNavigator} component={Tabs} options={noWayBack} />
@@ -104,7 +91,5 @@ function LoggedGuard() {
     </>
   );
 }
-
-const styles = StyleSheet.create({ whole: { flex: 1 } });
 
 export default withActionSheet(LoggedGuard);

@@ -1,12 +1,19 @@
 import { useRef, useState } from 'react';
 import { showError } from '@/api';
 import { convertToNumberSafely, NavigationService, PopupManager } from '@/core';
-import { toastSuccess } from '@/common-ui';
+import { Toast, ToastDurations } from '@/common-ui';
 import { getShoppingCartQuantity, insertCartItem } from '@/domain/orders/cartCases';
 import { discountedPriceOf, type Product } from '@/domain/products/product';
 import type { ChosenOptions } from './choice/OptionDrawer';
 import type { ChosenVariant } from './choice/VariantDrawer';
 import { translate } from './texts';
+
+/** Soon gone: the way to the cart lies under it. */
+const tellAdded = () =>
+  void Toast.globalToast?.show(translate('buyProduct.addedToCart'), {
+    type: 'success',
+    duration: ToastDurations.short,
+  });
 
 /** No answer came: it may be in the cart, or not. */
 const tellToLook = () =>
@@ -48,7 +55,7 @@ export function useAddToCart(product: Product, onRefused: () => void) {
     isBusy.current = false;
     setAdding(false);
     if (outcome.kind !== 'notSent') void getShoppingCartQuantity();
-    if (outcome.kind === 'accepted') return toastSuccess(translate('buyProduct.addedToCart'));
+    if (outcome.kind === 'accepted') return tellAdded();
     if (outcome.kind === 'unknown') return tellToLook();
     if (outcome.kind === 'refused') onRefused();
     return showError(outcome, { useServerMessage: true });

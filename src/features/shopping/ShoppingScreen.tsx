@@ -32,7 +32,7 @@ export default function ShoppingScreen({ asTabLayout }: Partial<TabScreenProps>)
 
   return (
     <Container hasSpaceGradient={false} style={styles.page} testID="shopping_screen">
-      <Animated.View style={header.headerStyle}>
+      <Animated.View style={header.headerStyle} onFocus={header.unfold}>
         <Header
           title={translate('shopping.title')}
           showBackButton={!asTabLayout}

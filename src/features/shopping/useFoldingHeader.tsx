@@ -67,6 +67,8 @@ export function useFoldingHeader(tab: string, height: number) {
   };
   return {
     isFolded: foldedTab === tab,
+    /** For a keyboard that comes back to a header that has gone. */
+    unfold: () => offset.setValue(0),
     headerStyle: { opacity: follow(94, 1, 0) },
     contentStyle: { marginBottom: -height, transform: [{ translateY: follow(144, 0, -height) }] },
     underHeader,
