@@ -96,8 +96,6 @@ test('a ticket that costs more by now is paid at the price that is shown', async
   sandbox,
 }) => {
   await confirm(page);
-  // What was asked for a moment ago isn't asked again.
-  await page.waitForTimeout(5_000);
   const dearer = { result: [{ id: 20010, title: 'Junkanoo Night', price: 30 }] };
   for (let times = 0; times < 2; times += 1)
     await sandbox.change({ operation: 'getCategoryDetail', answer: dearer });
@@ -107,6 +105,40 @@ test('a ticket that costs more by now is paid at the price that is shown', async
   await button(page, 'OK').click();
   await expect(total(page)).toHaveText('BSD 30.00');
   expect(await sandbox.ledger()).toEqual([]);
+});
+
+test('a ticket of a later page is bought, also when the list was loaded anew', async ({
+  page,
+  sandbox,
+}) => {
+  const list = (first: number, size: number) =>
+    sandbox.change({
+      operation: 'getCategoryDetail',
+      answer: {
+        result: Array.from({ length: size }, (_, row) => {
+          const id = first + row;
+          return { id, title: `No. ${id}`, price: 10 };
+        }),
+      },
+    });
+  const reload = () => page.getByRole('button', { name: 'Refresh' }).dispatchEvent('click');
+  await signedIn(page);
+  await list(1, 20);
+  await device(page, 'open', 'ticketsListToBuyScreen', tickets);
+  await more(page, 0).click();
+  await list(101, 20);
+  await reload();
+  await button(page, 'No. 101').waitFor();
+  await button(page, 'Buy').click();
+  await field(page, 'FIRST_NAME').waitFor();
+
+  // It isn't for sale any more.
+  await page.goBack();
+  await list(201, 1);
+  await reload();
+  await button(page, 'No. 201').waitFor();
+  await button(page, 'Buy').click();
+  await expect(page.getByText('You must choose at least one ticket')).toBeVisible();
 });
 
 test('no ticket is bought without a connection, and one when it is back', async ({

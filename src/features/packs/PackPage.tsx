@@ -56,6 +56,7 @@ export function PackPage<Item>(props: PackPageProps<Item>) {
                     variants="h5"
                     role="heading"
                     color={colors.white}
+                    numberOfLines={2}
                     testID={`${testID}_header_title`}
                   >
                     {title}

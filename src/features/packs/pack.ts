@@ -1,6 +1,7 @@
 import type { LinqoZubGQL } from '@/api';
 import type { Selected } from '@/api/registry';
 import { __isQwvTenant, AppService, convertToNumberSafely, toMoneyString } from '@/core';
+import { toldFigure } from '@/domain/paying/amounts';
 import { translate } from './texts';
 
 /** What is sold: some gift cards, coupons and tickets together. A pack holds a few of these. */
@@ -12,11 +13,8 @@ export type PackId = Selected<'value'>;
 
 type Currency = SubPack['currency'] | undefined;
 
-/** What the member pays. Nothing where the server doesn't tell: that isn't free. */
-export function priceOf({ totalPrice }: SubPack): number | undefined {
-  const isTold = totalPrice !== null && totalPrice !== '' && Number.isFinite(Number(totalPrice));
-  return isTold ? Number(totalPrice) : undefined;
-}
+/** What the member pays, if the server tells. */
+export const priceOf = ({ totalPrice }: SubPack) => toldFigure(totalPrice);
 
 export const moneyIn = (currency: Currency, amount: unknown): string =>
   toMoneyString(amount, {

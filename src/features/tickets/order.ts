@@ -1,7 +1,6 @@
 import type { StoreDetailGQL, TicketGQL } from '@/api';
-import { convertToNumberSafely } from '@/core';
 import type { ContentAsked } from '@/domain/merchants/contentCase';
-import { roundMoney } from '@/domain/paying/amounts';
+import { roundMoney, toldFigure } from '@/domain/paying/amounts';
 
 type ListAnswer = NonNullable<
   (typeof StoreDetailGQL.CategoriesQuery.GetTicketsListQuery)['answer']
@@ -23,7 +22,9 @@ export type TicketOrder = {
 };
 export type FilledOrder = TicketOrder & { visitor: readonly VisitorField[] };
 
-export const priceOf = (tickets: readonly ChosenTicket[]): number =>
-  roundMoney(
-    tickets.reduce((sum, { price, quantity }) => sum + convertToNumberSafely(price) * quantity, 0),
-  );
+/** What the tickets come to. Nothing as long as the price of one isn't known. */
+export function priceOf(tickets: readonly ChosenTicket[]): number | undefined {
+  let sum = 0;
+  for (const { price, quantity } of tickets) sum += (toldFigure(price) ?? NaN) * quantity;
+  return Number.isNaN(sum) ? undefined : roundMoney(sum);
+}

@@ -1,4 +1,5 @@
 import {
+  answers,
   defineCase,
   defineMoneyCase,
   getCurrentPreferredLanguage,
@@ -56,6 +57,7 @@ type Bought = {
 export const orderTicket = defineMoneyCase('ticket/orderTicket', TicketGQL.OrderTicket, {
   async input({ order, total, card, pin }: Bought) {
     // The server takes whatever the tickets cost by now: it isn't told what the member agreed to.
+    answers.outdate();
     const tickets = await askOrdered(order);
     if (priceOf(tickets) !== total) throw { message: translate('ticketConfirmation.priceChanged') };
     const account = authSelectors.getAccountInformation(store.getState<AuthRoot>());

@@ -4,7 +4,7 @@ import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
 import { getUserInformationBuyTicketInput } from './buyer/buyTicketSlice';
-import type { Ticket, TicketOrder } from './order';
+import { priceOf, type Ticket, type TicketOrder } from './order';
 
 runSandbox();
 beforeEach(async () => {
@@ -49,4 +49,16 @@ it('keeps what was typed when the server asks for more meanwhile', async () => {
   await press('Next');
   await screen.findByText('Passport is required.');
   expect((await field('FIRST_NAME')).props.value).toBe('Cleo');
+});
+
+it('knows no total as long as the price of one ticket isn’t told', () => {
+  const totalWith = (price: Ticket['price']) =>
+    priceOf([...order.tickets, { ...ticket, price, quantity: 3 }]);
+  expect(['0.10', 0, null, '', 'soon'].map(totalWith)).toEqual([
+    50.3,
+    50,
+    undefined,
+    undefined,
+    undefined,
+  ]);
 });

@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
   },
   texts: { gap: scaled(space[2]), padding: scaled(space[4]) },
   field: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(space[4]) },
-  value: { flexShrink: 1, textAlign: 'right' },
+  value: { flex: 1, minWidth: 0, textAlign: 'right' },
   terms: { alignSelf: 'flex-start' },
   foot: {
     flexDirection: 'row',

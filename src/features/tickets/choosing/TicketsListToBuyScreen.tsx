@@ -15,7 +15,7 @@ import { useTicketsListToBuy } from './useTicketsListToBuy';
 
 /** The tickets that a merchant's tile leads to: how many of each, before anything else is asked. */
 export default function TicketsListToBuyScreen() {
-  const { list, quantities, quantityOf, choose, buy } = useTicketsListToBuy();
+  const { list, chosen, quantityOf, choose, buy } = useTicketsListToBuy();
   const sheet = useRef<SheetHandle>(null);
   const [read, setRead] = useState({ title: '', text: '' });
   const [onRead] = useState(() => (title: string, text: string) => {
@@ -26,7 +26,7 @@ export default function TicketsListToBuyScreen() {
     <ListScreen title={translate('ticket.ticketsListToBuy.title')}>
       <VerticalList
         list={list}
-        extraData={quantities}
+        extraData={chosen}
         keyExtractor={({ id }, index) => String(id ?? index)}
         renderItem={({ item, index }) => (
           <TicketsItemToBuy

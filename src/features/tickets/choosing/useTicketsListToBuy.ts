@@ -4,7 +4,7 @@ import { Toast, useFetchingList, useLatest } from '@/common-ui';
 import { wantedOf } from '@/domain/merchants/contentGroups';
 import { randomUUID } from '@/platform/uuid';
 import { removeUserInformationBuyTicket } from '../buyer/buyTicketSlice';
-import type { Ticket } from '../order';
+import type { ChosenTicket, Ticket } from '../order';
 import { translate } from '../texts';
 import { getTicketsList } from '../ticketCases';
 
@@ -23,22 +23,25 @@ export function useTicketsListToBuy() {
     pageSize: 20,
   };
   const list = useFetchingList({ ask: getTicketsList, filters: group });
-  const [quantities, setQuantities] = useState<Partial<Record<string, number>>>({});
-  const quantityOf = ({ id }: Ticket) => quantities[String(id)] ?? 0;
+  const [chosen, setChosen] = useState<Record<string, ChosenTicket>>({});
+  const quantityOf = ({ id }: Ticket) => chosen[String(id)]?.quantity ?? 0;
+  // After the list was loaded anew, its later pages are still to come.
+  const mayBeListed = (ticket: Ticket) =>
+    list.pagination.nextPageIndex > 0 || list.items.some(({ id }) => id === ticket.id);
 
   useEffect(() => () => void store.dispatch(removeUserInformationBuyTicket()), []);
 
   return {
     list,
-    quantities,
+    chosen,
     quantityOf,
-    choose: useLatest(({ id }: Ticket, quantity: number) =>
-      setQuantities((before) => ({ ...before, [String(id)]: Math.min(quantity, mostTickets) })),
-    ),
+    choose: useLatest((ticket: Ticket, wanted: number) => {
+      const quantity = Math.min(wanted, mostTickets);
+      setChosen((before) => ({ ...before, [String(ticket.id)]: { ...ticket, quantity } }));
+    }),
     buy() {
-      const tickets = list.items
-        .filter(quantityOf)
-        .map((ticket) => ({ ...ticket, quantity: quantityOf(ticket) }))
+      const tickets = Object.values(chosen)
+        .filter((ticket) => ticket.quantity && mayBeListed(ticket))
         .sort((one, other) => Number(one.id) - Number(other.id));
       if (!tickets.length)
         return Toast.globalToast?.show(translate('ticket.ticketsListToBuy.invalidMessage'));

@@ -15,8 +15,9 @@ export const buyTickets = (order: FilledOrder): PaymentWay<Choices, Figures, Rec
     const outcome = await getOrderedTickets(order);
     if (outcome.kind !== 'accepted') return outcome;
     const tickets = outcome.result;
-    if (tickets.some(({ price }) => price === null)) return untold;
-    return accepted({ choices: { card }, figures: { tickets, total: priceOf(tickets) } });
+    const total = priceOf(tickets);
+    if (total === undefined) return untold;
+    return accepted({ choices: { card }, figures: { tickets, total } });
   },
   pay: ({ choices: { card = {} }, figures: { total } }, pin) =>
     orderTicket({ order, total, card, pin }),
