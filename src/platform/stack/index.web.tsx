@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import {
   createNavigatorFactory,
   StackRouter,
@@ -28,10 +28,16 @@ type Props = DefaultNavigatorOptions<
 const isSeenThrough = ({ presentation }: NativeStackNavigationOptions) =>
   presentation === 'transparentModal' || presentation === 'containedTransparentModal';
 
-/** A double tap opens a screen and presses nothing on it. A phone's are deaf while they come. */
-function useOneTap(open: string | undefined) {
+/**
+ * A double tap opens a screen and presses nothing on it. A phone's are deaf while they come. Quick taps on
+ * the way back all count.
+ */
+function useOneTap(depth: number) {
+  const before = useRef(depth);
   useEffect(() => {
-    const page = globalThis.document;
+    const isOpened = depth > before.current;
+    before.current = depth;
+    const page = isOpened ? globalThis.document : undefined;
     const stop = () => page?.removeEventListener('click', take, true);
     function take(event: MouseEvent) {
       if (event.detail > 1) event.stopPropagation();
@@ -39,7 +45,7 @@ function useOneTap(open: string | undefined) {
     }
     page?.addEventListener('click', take, true);
     return stop;
-  }, [open]);
+  }, [depth]);
 }
 
 /** Screens one above the other, without the headers and the motion of a phone's. */
@@ -47,7 +53,7 @@ function Stack(props: Props) {
   const { state, descriptors, render } = useNavigationBuilder(StackRouter, props);
   const { background } = useTheme().colors;
   const optionsOf = (key: string) => descriptors[key]?.options ?? {};
-  useOneTap(state.routes[state.index]?.key);
+  useOneTap(state.index);
   const lowest = state.routes.findLastIndex(({ key }) => !isSeenThrough(optionsOf(key)));
   return render(
     <View style={styles.stack}>
