@@ -4,7 +4,7 @@ import type { BarcodeProps } from './Barcode';
 import { later } from '../scene/later';
 import { Enlargeable, widestCode } from './Enlargeable';
 
-const Barcode = later(() => import('./Barcode'));
+const Barcode = later(async () => ({ default: (await import('./drawn')).Barcode }));
 
 export type BarCodeGenerateProps = BarcodeProps & { testID?: string };
 

@@ -4,7 +4,7 @@ import { later } from '../scene/later';
 import { Enlargeable, widestCode } from './Enlargeable';
 import type { QRCodeProps } from './QRCode';
 
-const QRCode = later(() => import('./QRCode'));
+const QRCode = later(async () => ({ default: (await import('./drawn')).QRCode }));
 
 export type QRCodeGenerateProps = QRCodeProps & {
   /** For a code that has expired: it is faint, and can't be enlarged. */
