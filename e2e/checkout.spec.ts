@@ -140,6 +140,24 @@ test('what has changed meanwhile isn’t paid for before it was shown', async ({
   expect(await sandbox.ledger()).toEqual([]);
 });
 
+test('a total whose fee didn’t come isn’t shown as 0.00, and is asked for before the PIN', async ({
+  page,
+  sandbox,
+}) => {
+  const summary = (part: string) => at(page, `order_confirmation_order_summary_${part}`);
+  await openCarts(page);
+  await checkOut(page);
+  await expect(shipping(page)).toBeVisible();
+  await sandbox.change({ operation: 'getUserProcessingFee', status: 500 });
+  await page.getByText('Credit/Debit Card *5600').click();
+  await ok(page);
+  await expect(summary('total_value')).toHaveText('–');
+  await expect(summary('sub_total_container')).toContainText('BSD 55.60');
+  await payButton(page).click();
+  await expect(summary('total_value')).toHaveText('BSD 63.17');
+  await expect(drawer(page)).toBeHidden();
+});
+
 test('a cart whose payment is in doubt isn’t paid twice', async ({ page, sandbox }) => {
   await openCarts(page);
   await checkOut(page);

@@ -34,6 +34,7 @@ type OrderSummaryProps = {
   isPaid?: boolean;
   /** Stands below the points that were redeemed. */
   pointsUsed?: string;
+  /** Nothing while it isn't known. */
   total?: number;
   loading?: boolean;
   unitCurrency?: string;
@@ -121,7 +122,7 @@ export const OrderSummary = memo(function OrderSummary(props: OrderSummaryProps)
           <Loading size="small" color={LightTheme.colors.primary} />
         ) : (
           <Text variants="bodyLargeBold" testID={concatTestID(testID, 'total_value')}>
-            {moneyOf(props.total, unitCurrency)}
+            {props.total === undefined ? '–' : moneyOf(props.total, unitCurrency)}
           </Text>
         )}
       </HStack>

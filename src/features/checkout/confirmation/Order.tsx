@@ -4,7 +4,7 @@ import { Content, LightTheme } from '@/common-ui';
 import { SelectPaymentMethodWidget } from '@/domain/cards/SelectPaymentMethodWidget';
 import { DiscountDrawers } from '@/domain/discounts/DiscountDrawers';
 import { CouponType } from '@/domain/discounts/discounts';
-import { currencyOf } from '@/domain/orders/cart';
+import { currencyOf, priceOfCart } from '@/domain/orders/cart';
 import { ProductInformation } from '@/domain/orders/ProductInformation';
 import { Cashback } from '@/domain/paying/Cashback';
 import { type ActionOrder, OrderSummary } from '@/domain/paying/OrderSummary';
@@ -45,7 +45,7 @@ export function Order(given: Parameters<typeof useOrder>[0]) {
           testID={`${testID}_payment_method`}
         />
         <OrderSummary
-          subTotal={figures?.subTotal}
+          subTotal={priceOfCart(cart)}
           taxTotal={convertToNumberSafely(cart.vat)}
           unitCurrency={currency}
           hasFee={!!figures?.fee}
