@@ -28,7 +28,7 @@ export default function CouponsListScreen() {
         renderSkeleton={() => <SkeletonItemHorizontal />}
         skeletonCount={6}
         extensionProps={{ emptyString: translate('coupons.noCouponFound') }}
-        style={styles.list}
+        style={list.firstLoaded && !list.items.length ? styles.none : styles.list}
         contentContainerStyle={styles.rows}
       />
     </ListScreen>
@@ -39,5 +39,6 @@ const { colors, space } = LightTheme;
 
 const styles = StyleSheet.create({
   list: { backgroundColor: colors.gray },
+  none: { backgroundColor: colors.white },
   rows: { paddingTop: scaled(space[4]) },
 });

@@ -3,6 +3,8 @@ import type { ResponseEnvelope } from '@/api/registry';
 import { type AuthRoot, authSelectors, memberId, store } from '@/core';
 import { refreshCardList } from '@/domain/cards/cardCases';
 import type { CardRecord } from '@/domain/cards/cardRecord';
+import { roundMoney } from '@/domain/paying/amounts';
+import { getPointRate } from '@/domain/points/pointCases';
 import { type PackId, priceOf, type SubPack } from './pack';
 import { translate } from './texts';
 
@@ -55,21 +57,29 @@ export const getLinqoSubZubDetails = defineCase(
   },
 );
 
-type Order = { pack: SubPack; points?: number; card?: CardRecord };
+type Order = {
+  pack: SubPack;
+  points?: number;
+  /** What the member was shown that one of them is worth. */
+  pointRate?: number;
+  card?: CardRecord;
+};
 
 export const linqoSubZubCheckout = defineMoneyCase(
   'linqoZub/linqoSubZubCheckout',
   LinqoZubGQL.LinqoSubZubCheckout,
   {
-    async input({ pack, points = 0, card }: Order) {
+    async input({ pack, points = 0, pointRate, card }: Order) {
       const { linqoSubZubId } = pack;
-      // The order doesn't say what was agreed to: the server charges what the pack costs at that moment.
+      // The order doesn't say what was agreed to: the server takes the pack and the points for what they
+      // are worth at that moment.
       answers.outdate();
-      const { result } = await invoke(
-        LinqoZubGQL.GetLinqoSubZubMobileDetails,
-        wanted(linqoSubZubId),
-      );
-      if (!result || priceOf(result) !== priceOf(pack))
+      const [{ result }, rate] = await Promise.all([
+        invoke(LinqoZubGQL.GetLinqoSubZubMobileDetails, wanted(linqoSubZubId)),
+        points ? getPointRate() : undefined,
+      ]);
+      const isRateOld = rate?.kind === 'accepted' && roundMoney(rate.result) !== pointRate;
+      if (!result || priceOf(result) !== priceOf(pack) || isRateOld)
         throw { message: translate('linqoZub.priceChanged') } satisfies ResponseEnvelope;
       return {
         linqoSubZubId: linqoSubZubId ?? '',

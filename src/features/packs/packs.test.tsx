@@ -77,6 +77,23 @@ it('buys with the card that is marked, and with no more points than the price ta
   ]);
 });
 
+it('takes no points that have lost their worth since they were chosen', async () => {
+  await confirm();
+  await press(pointRow);
+  const entry = await screen.findByTestId('point_redemption_drawer_point_input');
+  fireEvent.changeText(entry, '500');
+  await act(async () => void fireEvent.press(screen.getByText('Redeem')));
+  const total = () => screen.getByTestId(`${confirmation}_total_value`);
+  await waitFor(() => expect(total()).toHaveTextContent('BSD 5.00'));
+
+  await sandbox.change({ operation: 'getPointExchangeRate', answer: { result: 400 }, times: 2 });
+  await act(async () => void fireEvent.press(screen.getByText('Pay')));
+  for (const digit of '1234') await press(`pin_drawer_keyboard_numeric_${digit}`);
+  await screen.findByText('The price has changed. Please check it again.');
+  await waitFor(() => expect(total()).toHaveTextContent('BSD 10.00'));
+  expect(await sandbox.requests('linqoSubZubCheckout')).toEqual([]);
+});
+
 it.each([0, 300])('takes no points while a unit of money is %s of them', async (result) => {
   await sandbox.change({ operation: 'getPointExchangeRate', answer: { result } });
   await confirm();

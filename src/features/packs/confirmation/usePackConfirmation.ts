@@ -20,7 +20,8 @@ export function usePackConfirmation({ cards, askCardsAgain }: Confirmed) {
   const payment = useCardPayment(way, { cards, askCardsAgain });
   const { subTotal = 0, pointDiscount = 0, pack = subZubDetails } = payment.figures ?? {};
   const points = usePoints(platform, true);
-  const rate = roundMoney(points.rate);
+  // A payment that was refused has asked for it since.
+  const rate = payment.choices.pointRate ?? roundMoney(points.rate);
   usePresentRate(rate, payment);
   // Nothing until it is opened: until then the screen doesn't draw it.
   const [isRedeeming, setRedeeming] = useState<boolean>();

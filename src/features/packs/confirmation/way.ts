@@ -1,8 +1,9 @@
 import { withCheckedPin } from '@/common-ui';
 import type { CardRecord } from '@/domain/cards/cardRecord';
-import { calculatePaymentAmount } from '@/domain/paying/amounts';
+import { calculatePaymentAmount, roundMoney } from '@/domain/paying/amounts';
 import { accepted, refused, untold } from '@/domain/paying/outcomes';
 import type { PaymentWay } from '@/domain/paying/usePaying';
+import { getPointRate } from '@/domain/points/pointCases';
 import { priceOf, type SubPack } from '../pack';
 import { getLinqoSubZubDetails, linqoSubZubCheckout } from '../packCases';
 import { translate } from '../texts';
@@ -17,18 +18,23 @@ export function buySubPack(shown: SubPack): PaymentWay<Choices, Figures, unknown
   return {
     async quote(choices) {
       if (!choices.card) return refused(translate('linqoZub.noCard'));
+      let { pointRate } = choices;
       if (isOutOfDate) {
         const { linqoSubZubId } = pack;
-        const outcome = await getLinqoSubZubDetails({ id: linqoSubZubId });
+        const [outcome, rate] = await Promise.all([
+          getLinqoSubZubDetails({ id: linqoSubZubId }),
+          getPointRate(),
+        ]);
         if (outcome.kind !== 'accepted') return outcome;
+        if (rate.kind === 'accepted') pointRate = roundMoney(rate.result);
         pack = { ...outcome.result, linqoSubZubId };
         isOutOfDate = false;
       }
       const subTotal = priceOf(pack);
       if (subTotal === undefined) return untold;
-      const sum = calculatePaymentAmount({ ...choices, subTotal });
+      const sum = calculatePaymentAmount({ ...choices, pointRate, subTotal });
       return accepted({
-        choices: { ...choices, points: sum.redeemPointValue },
+        choices: { ...choices, pointRate, points: sum.redeemPointValue },
         figures: {
           pack,
           subTotal,
@@ -38,8 +44,8 @@ export function buySubPack(shown: SubPack): PaymentWay<Choices, Figures, unknown
       });
     },
 
-    async pay({ choices: { card, points }, figures }) {
-      const outcome = await linqoSubZubCheckout({ pack: figures.pack, points, card });
+    async pay({ choices, figures: { pack: agreed } }) {
+      const outcome = await linqoSubZubCheckout({ ...choices, pack: agreed });
       // It may have another price by now.
       isOutOfDate = outcome.kind === 'refused';
       return outcome;
