@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { CardRecord } from './cardRecord';
+import { type CardRecord, isSameCard } from './cardRecord';
 import { SourcePicker } from './SourcePicker';
 import { sourceOf } from './source';
 
@@ -14,6 +14,10 @@ type SelectPaymentMethodWidgetProps = {
   testID?: string;
 };
 
+/** The card that pays is in sight, whatever else is offered. */
+const withPayer = (cards: CardRecord[], payer?: CardRecord | null) =>
+  !payer?.tokenValue || cards.some((card) => isSameCard(card, payer)) ? cards : [payer, ...cards];
+
 /** Lets the member choose the card or account that pays. */
 export const SelectPaymentMethodWidget = ({
   cardList = [],
@@ -24,7 +28,7 @@ export const SelectPaymentMethodWidget = ({
 }: SelectPaymentMethodWidgetProps) => (
   <SourcePicker
     {...rest}
-    sources={cardList.map(sourceOf)}
+    sources={withPayer(cardList, itemSelected).map(sourceOf)}
     selected={itemSelected?.tokenValue ?? undefined}
     onSelect={(token) => {
       const chosen = cardList.find(({ tokenValue }) => tokenValue === token);

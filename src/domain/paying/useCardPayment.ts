@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import type { CardRecord } from '@/domain/cards/cardRecord';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { isSameCard, type CardRecord } from '@/domain/cards/cardRecord';
 import { coversTotal } from './coversTotal';
 import { type PaymentWay, usePaying } from './usePaying';
 
@@ -23,8 +23,16 @@ export function useCardPayment<Figures extends { total: number }, Paid>(
   { cards, card = cards[0], askCardsAgain }: Payer,
 ) {
   const payment = usePaying(way, { choices: { card } });
-  const { choices, figures, isAsking, choose } = payment;
+  const { choices, figures, isAsking, isPaying, choose } = payment;
   const [isPulled, setPulled] = useState(false);
+
+  // The server may name other cards than those that the member was known to have: none pays unseen.
+  const isOffered = !choices.card || cards.some((one) => isSameCard(one, choices.card));
+  const chooseAnew = useEffectEvent(() => choose({ card }));
+  useEffect(() => {
+    if (!isOffered && !isPaying) chooseAnew();
+  }, [isOffered, isPaying]);
+
   return {
     ...payment,
     chooseCard(chosen: CardRecord) {

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ParamsOf } from '@/core';
+import { refreshCardList } from '@/domain/cards/cardCases';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
@@ -94,6 +95,20 @@ it('tells of a merchant who could not take the money', async () => {
   await send();
   expect(await screen.findByText('Payment Failed')).toBeOnTheScreen();
   expect(screen.queryByText('OK')).toBeNull();
+});
+
+it('pays with a card that is offered, though another one was before', async () => {
+  await refreshCardList({});
+  const accounts = [{ tokens: { ...sandDollars, balance: 120 } }];
+  await sandbox.change({ operation: 'getWalletCards', answer: { accounts }, delayMs: 500 });
+  await open({ friend: hector });
+  typeAmount('40');
+  await next();
+  const total = () => screen.findByTestId('transfer_confirmation_total');
+  expect(await total()).toHaveTextContent('BSD 40.50');
+  await waitFor(async () => expect(await total()).toHaveTextContent('BSD 40.25'));
+  await send();
+  expect(await expectTrueResult()).toMatchObject({ from: sandDollars.tokenValue });
 });
 
 it.each([
