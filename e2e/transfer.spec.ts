@@ -73,6 +73,7 @@ test('a Sand Dollar card scans from the search, and pays the address of the code
   await payButton(page).click();
   await enterPin(page);
   await expect(result(page)).toHaveText('BSD 15.00');
+  await expect(page.locator('img[src*="sd-external-avatar"]:visible')).toBeVisible();
   const { from, to } = await expectTrueResult(page, sandbox);
   expect([from, to]).toEqual([sandDollars.tokenValue, 'ISLANDTAXI01']);
 });

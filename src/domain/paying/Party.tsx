@@ -17,7 +17,7 @@ type PartyProps = {
 export const Party = ({ image, thumbnail, isMember, name, lines = [], testIDs }: PartyProps) => (
   <View style={styles.party} testID={testIDs?.whole}>
     <Image
-      source={typeof image === 'number' ? image : { uri: image ?? undefined }}
+      source={typeof image === 'string' ? { uri: image } : (image ?? {})}
       thumbnail={thumbnail ? { uri: thumbnail } : undefined}
       variant={isMember ? 'avatar' : 'default'}
       rounded

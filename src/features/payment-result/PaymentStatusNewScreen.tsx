@@ -96,7 +96,13 @@ export default function PaymentStatusNewScreen() {
         <Text variants="bodyLarge" color={colors.secondaryText} testID="payment_label_status">
           {translate(`payment.paymentStatus.subTitle.${statusLabel}`)}
         </Text>
-        <Text variants="h1" numberOfLines={1} adjustsFontSizeToFit testID="payment_amount">
+        <Text
+          variants="h1"
+          textAlignCenter
+          numberOfLines={2}
+          adjustsFontSizeToFit
+          testID="payment_amount"
+        >
           {amountText(result.amountValue)}
         </Text>
       </View>

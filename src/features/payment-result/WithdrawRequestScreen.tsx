@@ -23,7 +23,13 @@ export default function WithdrawRequestScreen() {
         <Text variants="bodyLarge" color={colors.secondaryText}>
           {translate('withdrawBankAccount.withdrawAmount')}
         </Text>
-        <Text variants="h1" numberOfLines={1} adjustsFontSizeToFit testID="payment_amount">
+        <Text
+          variants="h1"
+          textAlignCenter
+          numberOfLines={2}
+          adjustsFontSizeToFit
+          testID="payment_amount"
+        >
           {moneyOf(amountValue, undefined, true)}
         </Text>
       </View>
