@@ -106,12 +106,17 @@ test('a one-time code confirms a load, however often its button was touched', as
   page,
   sandbox,
 }) => {
+  await page.clock.install();
   await signedIn(page);
   const targetCard = { tokenValue: 'card-1001-2', accountType: 'CC' };
   await device(page, 'open', 'loadFromAnotherCard', { sourceCard: cash, targetCard });
   await amountField(page).pressSequentially('4000');
   await loadButton(page).dblclick();
   // The field takes the digits by itself.
+  await expect(at(page, 'load_from_another_card')).toBeFocused();
+  await page.clock.fastForward(31_000);
+  await page.getByText('Resend', { exact: true }).tap();
+  await expect(page.getByText(/^Resend OTP in/)).toBeVisible();
   await expect(at(page, 'load_from_another_card')).toBeFocused();
   await page.keyboard.type('4711');
   expect(await expectTrueResult(page, sandbox)).toMatchObject({ to: targetCard.tokenValue });

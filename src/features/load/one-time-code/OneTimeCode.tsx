@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { authSelectors, scaled, translate as translateCommon } from '@/core';
 import { LightTheme, Loading, Sheet, SheetHeader, Text, Touchable } from '@/common-ui';
+import { keepsFocus } from '@/common-ui/inputs/field/keepsFocus';
 import { translate } from '../texts';
 import { CodeField } from './CodeField';
 import type { useOneTimeCode } from './useOneTimeCode';
@@ -65,6 +66,7 @@ export function OneTimeCode({ code, testID }: OneTimeCodeProps) {
             <Touchable
               reach={12}
               onPress={() => void code.send()}
+              {...keepsFocus}
               testID={`${testID}_resend_otp_button`}
             >
               <Text variants="bodyLargeBold" color={colors.primary}>
