@@ -74,15 +74,18 @@ function common({ cards }: Member, transaction: Transaction) {
   const { referenceId, category, target, status, paymentMethod, last4, type, at } = transaction;
   const isLoad = type === 'CardLoadTransaction';
   const other = cards.find(({ accountType }) => isLoad && accountType === target);
+  const isToBank = category === 'withdraw_to_bank_account';
+  const bank = cards.find((card) => card.accountType === 'BA' && card.last4 === target);
   return {
     referenceId,
     category,
     target,
     status,
-    paymentMethod,
-    last4: other?.last4 ?? last4,
+    // Goes by the account that it went to.
+    paymentMethod: isToBank ? 'BA' : paymentMethod,
+    last4: isToBank ? target : (other?.last4 ?? last4),
     last4InDetail: last4,
-    customCardName: category === 'withdraw_to_bank_account' ? 'Harbour Bank' : null,
+    customCardName: isToBank ? (bank?.name ?? 'Harbour Bank') : null,
     type,
     date: new Date(at).toISOString(),
   };
