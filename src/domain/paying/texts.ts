@@ -26,6 +26,7 @@ export const translate = translatorOf({
       greaterThan0Msg: 'Amount must be greater than 0.',
       reachMaxLengthMsg: 'Please enter no more than {{currency}} {{amount}}.',
       orderPaymentFeeAmount: 'Insufficient fund to proceed.',
+      noCard: 'None of your cards can pay this.',
     },
     scanQr: {
       verifyPaymentTitle: 'Verify Card',

@@ -1,28 +1,46 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isSameCard, type CardRecord } from '@/domain/cards/cardRecord';
 import { coversTotal } from './coversTotal';
-import { type PaymentWay, usePaying } from './usePaying';
+import { refused } from './outcomes';
+import { translate } from './texts';
+import { type PaymentWay, type Quote, usePaying } from './usePaying';
 
 type Choices = {
-  card?: CardRecord;
+  card: CardRecord;
   points?: number;
   /** What one of them is worth. */
   pointRate?: number;
 };
 
-type Payer = {
+/** How something is paid of which all is settled but the card and the points. */
+export type CardWay<Figures, Paid> = PaymentWay<Choices, Figures, Paid>;
+
+export type Payer = {
+  /** Those that can pay. */
   cards: CardRecord[];
   /** Pays unless another is chosen: the first of the cards when left out. */
   card?: CardRecord;
   askCardsAgain: () => void;
 };
 
-/** A payment of which all is settled but the card and the points: the state of a `PaymentConfirmation`. */
+type Done<Figures, Paid> = { paid: Paid; quote: Quote<Choices, Figures> };
+
+/** Such a payment, with all that a `PaymentConfirmation` shows of it. */
 export function useCardPayment<Figures extends { total: number }, Paid>(
-  way: PaymentWay<Choices, Figures, Paid>,
+  way: CardWay<Figures, Paid>,
   { cards, card = cards[0], askCardsAgain }: Payer,
+  onPaid: (done: Done<Figures, Paid>) => void,
 ) {
-  const payment = usePaying(way, { choices: { card } });
+  const { pay, ...payment } = usePaying<Partial<Choices>, Figures, Paid>(
+    {
+      ...way,
+      quote: async (wanted) =>
+        wanted.card
+          ? way.quote({ ...wanted, card: wanted.card })
+          : refused(translate('payment.errorMessage.noCard')),
+    },
+    { choices: { card } },
+  );
   const { choices, figures, isAsking, isPaying, choose } = payment;
   const [isPulled, setPulled] = useState(false);
 
@@ -33,24 +51,34 @@ export function useCardPayment<Figures extends { total: number }, Paid>(
     if (!isOffered && !isPaying) chooseAnew();
   }, [isOffered, isPaying]);
 
+  async function onProcessPayment() {
+    const isCovered = coversTotal(figures?.total, choices.card, cards);
+    const done = isCovered ? await pay() : undefined;
+    if (done) onPaid(done as Done<Figures, Paid>);
+    // What it holds may have changed.
+    else askCardsAgain();
+  }
+
   return {
     ...payment,
-    chooseCard(chosen: CardRecord) {
-      setPulled(false);
-      choose({ card: chosen });
-    },
-    isRefreshing: isPulled && isAsking,
-    refresh() {
-      setPulled(true);
-      askCardsAgain();
-      choose({});
-    },
-    async pay() {
-      const isCovered = coversTotal(figures?.total, choices.card, cards);
-      const done = isCovered ? await payment.pay() : undefined;
-      // What it holds may have changed.
-      if (!done) askCardsAgain();
-      return done;
+    confirmation: {
+      cardList: cards,
+      itemSelected: choices.card,
+      onSelected(chosen: CardRecord) {
+        setPulled(false);
+        choose({ card: chosen });
+      },
+      total: figures?.total,
+      grandTotal: figures?.total,
+      isRefresh: isPulled && isAsking,
+      onRefresh() {
+        setPulled(true);
+        askCardsAgain();
+        choose({});
+      },
+      isAsking,
+      isPay: isPaying,
+      onProcessPayment: () => void onProcessPayment(),
     },
   };
 }

@@ -55,6 +55,5 @@ export const translate = translatorOf({
     recipientName: 'to {{recipient}}',
     subtotal: 'Subtotal',
     fee: 'Fee',
-    noCard: 'None of your cards can pay for this gift card.',
   },
 });

@@ -15,7 +15,6 @@ export const translate = translatorOf({
     addedToWallet: 'Added to Wallet',
     allAssetsHaveBeenAddedToYourWallet: 'All assets have been added to your wallet',
     priceChanged: 'The price has changed. Please check it again.',
-    noCard: 'None of your cards can pay for this package.',
   },
   buyProduct: { orderConfirmation: { title: 'Order Confirmation' } },
 });

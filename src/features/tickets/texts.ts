@@ -32,7 +32,6 @@ export const translate = translatorOf({
   ticketConfirmation: {
     title: 'Payment Confirmation',
     priceChanged: 'The price has changed. Please check it again.',
-    noCard: 'None of your cards can pay for these tickets.',
     notSold: '“{{title}}” is no longer sold.',
   },
   quorra: { confirmation: { subtotal: 'Subtotal' } },

@@ -1,12 +1,12 @@
 import { appEvents, EventKeys, NavigationService, useRouteParams } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
-import { usePaymentCards } from '@/domain/cards/usePaymentCards';
 import { AccountType } from '@/domain/cards/vocabulary';
 import { moneyOf } from '@/domain/paying/OrderItemSelect';
 import { PaymentConfirmation } from '@/domain/paying/PaymentConfirmation';
 import { PayeePanel } from '@/domain/paying/PicturePanel';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
-import { useCardPayment } from '@/domain/paying/useCardPayment';
+import { type Payer, useCardPayment } from '@/domain/paying/useCardPayment';
+import { WithPaymentCards } from '@/domain/paying/WithPaymentCards';
 import { translate } from './texts';
 import { isPlan, titleOf, type TopUp } from './topUp';
 import { payTopUp } from './way';
@@ -19,6 +19,8 @@ const testIDs = {
 };
 
 const paying: unknown[] = [AccountType.DEFAULT_CASH_CARD, AccountType.SAND_DOLLAR_CARD];
+const cardsOf = (cards: CardRecord[]) =>
+  cards.filter(({ accountType }) => paying.includes(accountType));
 
 function showPaid(topUp: TopUp, amount: number) {
   const { name, logo } = topUp.provider;
@@ -34,18 +36,16 @@ function showPaid(topUp: TopUp, amount: number) {
 /** This provider's plans have no loans. */
 const withoutLoans = 'AL';
 
-type ConfirmationProps = { topUp: TopUp; cards: CardRecord[]; askCardsAgain: () => void };
-
-function Confirmation({ topUp, cards, askCardsAgain }: ConfirmationProps) {
-  const payment = useCardPayment(payTopUp(topUp), { cards, askCardsAgain });
-  const { total = topUp.amount, currentDebt, currency } = payment.figures ?? {};
+function Confirmation(payer: Payer) {
+  const topUp = useRouteParams<'phoneTopUpConfirmationScreen'>();
+  const { figures, confirmation } = useCardPayment(payTopUp(topUp), payer, ({ paid }) =>
+    showPaid(topUp, paid),
+  );
+  const { total = topUp.amount, currentDebt, currency } = figures ?? {};
   const hasLoan = currentDebt !== undefined && topUp.provider.code !== withoutLoans;
-  async function pay() {
-    const done = await payment.pay();
-    if (done) showPaid(topUp, done.paid);
-  }
   return (
     <PaymentConfirmation
+      {...confirmation}
       headerTitle={title}
       payee={
         <PayeePanel
@@ -54,9 +54,6 @@ function Confirmation({ topUp, cards, askCardsAgain }: ConfirmationProps) {
           lines={[topUp.phone, moneyOf(topUp.amount)]}
         />
       }
-      cardList={cards}
-      itemSelected={payment.choices.card}
-      onSelected={payment.chooseCard}
       summary={[
         { title: translate('phoneTopUp.confirmation.subtotal'), amount: total },
         ...(hasLoan
@@ -64,13 +61,6 @@ function Confirmation({ topUp, cards, askCardsAgain }: ConfirmationProps) {
           : []),
       ]}
       currency={currency}
-      total={payment.figures?.total}
-      grandTotal={payment.figures?.total}
-      isRefresh={payment.isRefreshing}
-      onRefresh={payment.refresh}
-      isAsking={payment.isAsking}
-      isPay={payment.isPaying}
-      onProcessPayment={() => void pay()}
       testIDs={testIDs}
     />
   );
@@ -78,17 +68,9 @@ function Confirmation({ topUp, cards, askCardsAgain }: ConfirmationProps) {
 
 /** What is bought for whose phone, and the button that pays it. */
 export default function PhoneTopUpConfirmationScreen() {
-  const topUp = useRouteParams<'phoneTopUpConfirmationScreen'>();
-  const { cards: known, isWaiting, askAgain } = usePaymentCards();
-  const cards = known.filter(({ accountType }) => paying.includes(accountType));
-  if (isWaiting) return <PaymentConfirmation headerTitle={title} isLoad testIDs={testIDs} />;
   return (
-    <Confirmation
-      // Cards that come late are paid with as if they had been there.
-      key={String(!!cards.length)}
-      topUp={topUp}
-      cards={cards}
-      askCardsAgain={askAgain}
-    />
+    <WithPaymentCards headerTitle={title} pick={cardsOf} waitsForServer testIDs={testIDs}>
+      {(payer) => <Confirmation {...payer} />}
+    </WithPaymentCards>
   );
 }

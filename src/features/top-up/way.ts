@@ -3,7 +3,7 @@ import { translate } from '@/core';
 import { getWalletSubsectionId } from '@/domain/cards/cardCases';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { accepted, refused } from '@/domain/paying/outcomes';
-import type { PaymentWay } from '@/domain/paying/usePaying';
+import type { CardWay } from '@/domain/paying/useCardPayment';
 import { isPlan, type TopUp } from './topUp';
 import {
   conductMobilePlanTransfer,
@@ -44,9 +44,8 @@ async function figuresOf(topUp: TopUp, card: CardRecord): Promise<Outcome<Figure
 }
 
 /** Buys airtime or a plan for a phone. Gives what was charged. */
-export const payTopUp = (topUp: TopUp): PaymentWay<{ card?: CardRecord }, Figures, number> => ({
+export const payTopUp = (topUp: TopUp): CardWay<Figures, number> => ({
   async quote({ card }) {
-    if (!card) return refused(translate('noCardFound'));
     const outcome = await figuresOf(topUp, card);
     if (outcome.kind !== 'accepted') return outcome;
     return accepted({ choices: { card }, figures: outcome.result });

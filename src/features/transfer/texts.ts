@@ -7,7 +7,6 @@ export const translate = translatorOf({
     recipient: 'Recipient',
     memo: 'Memo',
     yourMessage: 'Your message',
-    noCard: 'None of your cards can pay this transfer.',
   },
   receiveSandDollarCard: {
     title: 'Receive Sand Dollar',

@@ -3,9 +3,8 @@ import type { CardRecord } from '@/domain/cards/cardRecord';
 import { AccountType } from '@/domain/cards/vocabulary';
 import { roundMoney } from '@/domain/paying/amounts';
 import { FeeType, getBillPayLegacyFee } from '@/domain/paying/feeCases';
-import { accepted, refused, untold } from '@/domain/paying/outcomes';
-import type { PaymentWay } from '@/domain/paying/usePaying';
-import { translate } from './texts';
+import { accepted, untold } from '@/domain/paying/outcomes';
+import type { CardWay } from '@/domain/paying/useCardPayment';
 import type { Transfer } from './transfer';
 import {
   processTransferMoney,
@@ -13,7 +12,6 @@ import {
   transferExternalSandDollarAddress,
 } from './transferCases';
 
-type Choices = { card?: CardRecord };
 type Figures = { fee: number; total: number };
 /** A till's merchant may be unable to take the money: the payment then has ended, without success. */
 export type Sent = { isPaid: boolean; amount: number };
@@ -26,11 +24,7 @@ const merchantsFaults: unknown[] = [
 ];
 
 /** Sends money to whoever it is for, by the one operation that reaches them. */
-export function sendMoney({
-  amount,
-  memo,
-  receiver,
-}: Transfer): PaymentWay<Choices, Figures, Sent> {
+export function sendMoney({ amount, memo, receiver }: Transfer): CardWay<Figures, Sent> {
   const isTill = 'address' in receiver && receiver.isTill;
 
   async function askFee({ accountType }: CardRecord) {
@@ -42,7 +36,6 @@ export function sendMoney({
 
   return {
     async quote({ card }) {
-      if (!card) return refused(translate('transfer.noCard'));
       const outcome = await askFee(card);
       if (outcome.kind !== 'accepted') return outcome;
       const { fee } = outcome.result;
@@ -51,7 +44,7 @@ export function sendMoney({
       return accepted({ choices: { card }, figures });
     },
 
-    async pay({ choices: { card = {} } }, pin) {
+    async pay({ choices: { card } }, pin) {
       const sent = { amount, memo, card, pin };
       if ('recipient' in receiver) {
         const outcome = await processTransferMoney({ ...sent, recipient: receiver.recipient });

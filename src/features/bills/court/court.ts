@@ -33,7 +33,7 @@ function payCourt(payment: BillPayment): BillWay {
     async pay({ choices, figures }, walletPin) {
       const session = authSelectors.getLoginInformation(store.getState<AuthRoot>());
       const outcome = await payOrder({
-        ...orderPaymentOf(payment, choices, courtCategory),
+        ...orderPaymentOf(payment, choices.card, courtCategory),
         amount: figures.total,
         beneficiaryAmount: amount,
         sessionId: session?.sessionID ?? '',

@@ -1,9 +1,9 @@
 import { useRouteParams } from '@/core';
-import type { CardRecord } from '@/domain/cards/cardRecord';
-import { usePaymentCards } from '@/domain/cards/usePaymentCards';
 import { moneyOf } from '@/domain/paying/OrderItemSelect';
 import { PaymentConfirmation } from '@/domain/paying/PaymentConfirmation';
 import { PayeePanel } from '@/domain/paying/PicturePanel';
+import type { Payer } from '@/domain/paying/useCardPayment';
+import { WithPaymentCards } from '@/domain/paying/WithPaymentCards';
 import { translate } from '../texts';
 import type { BillPayment } from './bill';
 import { flows } from './flows';
@@ -32,32 +32,21 @@ function BillerPanel({ payment: { bill, amount } }: { payment: BillPayment }) {
   return <PayeePanel logo={logo} name={businessName} lines={describe(bill)} testID={testID} />;
 }
 
-type ConfirmationProps = { payment: BillPayment; cards: CardRecord[]; askCardsAgain: () => void };
-
-function Confirmation({ payment, cards, askCardsAgain }: ConfirmationProps) {
-  const paying = useConfirmation(payment, cards, askCardsAgain);
-  const { subtotal = payment.amount, fee = 0, total, currency } = paying.figures ?? {};
+function Confirmation(payer: Payer) {
+  const { payment, figures, confirmation } = useConfirmation(payer);
+  const { subtotal = payment.amount, fee = 0, currency } = figures ?? {};
   const summary = [
     { title: translate('payBill.confirmation.subtotal'), amount: subtotal },
     { title: translate('payBill.confirmation.fee'), amount: fee },
   ];
   return (
     <PaymentConfirmation
+      {...confirmation}
       headerTitle={title}
       payee={<BillerPanel payment={payment} />}
-      cardList={cards}
-      itemSelected={paying.choices.card}
-      onSelected={paying.chooseCard}
       summary={summary.filter((line) => line.amount)}
-      total={total}
-      grandTotal={total}
       currency={currency}
       memoText={payment.memo}
-      isRefresh={paying.isRefreshing}
-      onRefresh={paying.refresh}
-      isAsking={paying.isAsking}
-      isPay={paying.isPaying}
-      onProcessPayment={() => void paying.pay()}
       testIDs={usePartIDs()}
     />
   );
@@ -65,18 +54,15 @@ function Confirmation({ payment, cards, askCardsAgain }: ConfirmationProps) {
 
 /** What a bill comes to, and the button that pays it. */
 export default function BillConfirmationScreen() {
-  const payment = useRouteParams<'payBillConfirmationScreen'>();
-  const { cards: known, isWaiting, askAgain } = usePaymentCards();
-  const { sortCards = (cards: CardRecord[]) => cards } = flows[payment.bill.kind];
-  const testIDs = usePartIDs();
-  if (isWaiting) return <PaymentConfirmation headerTitle={title} isLoad testIDs={testIDs} />;
+  const { bill } = useRouteParams<'payBillConfirmationScreen'>();
   return (
-    <Confirmation
-      // Cards that come late are paid with as if they had been there.
-      key={String(!!known.length)}
-      payment={payment}
-      cards={sortCards(known)}
-      askCardsAgain={askAgain}
-    />
+    <WithPaymentCards
+      headerTitle={title}
+      pick={flows[bill.kind].sortCards}
+      waitsForServer
+      testIDs={usePartIDs()}
+    >
+      {(payer) => <Confirmation {...payer} />}
+    </WithPaymentCards>
   );
 }

@@ -1,9 +1,7 @@
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import type { PaymentResult } from '@/domain/paying/result';
-import type { PaymentWay } from '@/domain/paying/usePaying';
+import type { CardWay } from '@/domain/paying/useCardPayment';
 import type { Bill, BillPayment } from './bill';
-
-export type Choices = { card?: CardRecord };
 
 export type Figures = {
   subtotal: number;
@@ -20,7 +18,7 @@ export type Paid = Pick<
   'amountValue' | 'feeValue' | 'memoValue' | 'billPayCourtExtraInfo'
 >;
 
-export type BillWay = PaymentWay<Choices, Figures, Paid>;
+export type BillWay = CardWay<Figures, Paid>;
 
 export type ConfirmationRoute =
   | 'payBillConfirmationScreen'
@@ -50,5 +48,5 @@ export type BillFlow = {
   way: (payment: BillPayment) => BillWay;
   result: PaidRoute | 'paymentStatusNewScreen';
   /** Whether the way back from the result leads past the screens before it. */
-  isOver?: (choices: Choices) => boolean;
+  isOver?: (card: CardRecord) => boolean;
 };

@@ -1,16 +1,16 @@
-import { appEvents, EventKeys, NavigationService } from '@/core';
+import { appEvents, EventKeys, NavigationService, useRouteParams } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
-import { useCardPayment } from '@/domain/paying/useCardPayment';
+import { type Payer, useCardPayment } from '@/domain/paying/useCardPayment';
 import type { BillPayment } from './bill';
-import type { Choices, Paid } from './billFlow';
+import type { Paid } from './billFlow';
 import { flows } from './flows';
 
-function showPaid({ bill, memo }: BillPayment, choices: Choices, paid: Paid) {
+function showPaid({ bill, memo }: BillPayment, card: CardRecord, paid: Paid) {
   const { result, isOver } = flows[bill.kind];
   const { logo, businessName } = bill.biller;
   appEvents.emit(EventKeys.getCardList);
-  if (isOver?.(choices)) NavigationService.popToTopStack();
+  if (isOver?.(card)) NavigationService.popToTopStack();
   NavigationService.navigate(result, {
     storeInfo: { storeImage: logo, name: businessName },
     paymentService: PaymentService.payBill,
@@ -21,20 +21,11 @@ function showPaid({ bill, memo }: BillPayment, choices: Choices, paid: Paid) {
 }
 
 /** A bill between its figures and its end. */
-export function useConfirmation(
-  payment: BillPayment,
-  cards: CardRecord[],
-  askCardsAgain: () => void,
-) {
-  const { pay, ...paying } = useCardPayment(flows[payment.bill.kind].way(payment), {
-    cards,
-    askCardsAgain,
-  });
-  return {
-    ...paying,
-    async pay() {
-      const done = await pay();
-      if (done) showPaid(payment, done.quote.choices, done.paid);
-    },
-  };
+export function useConfirmation(payer: Payer) {
+  const payment = useRouteParams<'payBillConfirmationScreen'>();
+  const { way } = flows[payment.bill.kind];
+  const paying = useCardPayment(way(payment), payer, ({ quote, paid }) =>
+    showPaid(payment, quote.choices.card, paid),
+  );
+  return { ...paying, payment };
 }

@@ -1,25 +1,22 @@
 import type { Outcome } from '@/api';
-import { translate } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
-import { accepted, quoted, refused } from '@/domain/paying/outcomes';
+import { accepted, quoted } from '@/domain/paying/outcomes';
 import type { BillPayment } from './bill';
-import type { BillWay, Choices, Figures, Paid } from './billFlow';
+import type { BillWay, Figures, Paid } from './billFlow';
 import { money } from './told';
 
-/** Asks for the figures of a card, where there is one. */
+/** Asks for the figures of a card. */
 export const quoteBy =
   (quote: (card: CardRecord) => Promise<Outcome<Figures>>): BillWay['quote'] =>
   async ({ card }) => {
-    if (!card) return refused(translate('noCardFound'));
     const outcome = await quote(card);
-    if (outcome.kind !== 'accepted') return outcome;
-    return quoted({ card }, outcome.result);
+    return outcome.kind === 'accepted' ? quoted({ card }, outcome.result) : outcome;
   };
 
 /** What the payment of an order says, whoever the biller is. */
 export const orderPaymentOf = (
   { bill, amount, memo }: BillPayment,
-  { card }: Choices,
+  { tokenValue, accountType }: CardRecord,
   clientName: string,
 ) => ({
   ...bill.order,
@@ -27,8 +24,8 @@ export const orderPaymentOf = (
   memo,
   clientName: bill.biller.billPayCategory || clientName,
   merchantId: bill.biller.norvaneId ?? 0,
-  cardToken: card?.tokenValue ?? '',
-  paymentMethod: card?.accountType ?? '',
+  cardToken: tokenValue ?? '',
+  paymentMethod: accountType ?? '',
 });
 type OrderPayment = ReturnType<typeof orderPaymentOf>;
 
@@ -48,7 +45,7 @@ export const payAsTyped =
       accepted({ subtotal: payment.amount, fee: 0, total: payment.amount }),
     ),
     async pay({ choices }, pin) {
-      const outcome = await pay(orderPaymentOf(payment, choices, clientName), pin);
+      const outcome = await pay(orderPaymentOf(payment, choices.card, clientName), pin);
       if (outcome.kind !== 'accepted') return outcome;
       const paid = Number(outcome.result?.amount ?? payment.amount);
       return accepted({

@@ -29,7 +29,7 @@ export const fromOtherCard = ({ bill, amount, memo }: BillPayment): BillWay => {
         merchantNorvaneId: merchantId,
         nameCategory: 'Bill Payment',
         sessionId: session?.sessionID ?? '',
-        sourceCardToken: choices.card?.tokenValue ?? '',
+        sourceCardToken: choices.card.tokenValue ?? '',
         walletPin: pin,
       });
       if (outcome.kind !== 'accepted') return outcome;

@@ -1,9 +1,10 @@
+import type { CardRecord } from '@/domain/cards/cardRecord';
 import { AccountType } from '@/domain/cards/vocabulary';
-import type { BillFlow, Choices } from '../flow/billFlow';
+import type { BillFlow } from '../flow/billFlow';
 import { fromCashCard } from './fromCashCard';
 import { fromOtherCard } from './fromOtherCard';
 
-const isFromCashCard = ({ card }: Choices) => card?.accountType === AccountType.DEFAULT_CASH_CARD;
+const isCashCard = ({ accountType }: CardRecord) => accountType === AccountType.DEFAULT_CASH_CARD;
 
 /** A bill that is paid as the member types it: nobody knows what is owed. */
 export const generic: BillFlow = {
@@ -11,7 +12,7 @@ export const generic: BillFlow = {
   confirmation: 'payBillConfirmationScreen',
   way(payment) {
     const [cashCard, otherCard] = [fromCashCard(payment), fromOtherCard(payment)];
-    const wayOf = (choices: Choices) => (isFromCashCard(choices) ? cashCard : otherCard);
+    const wayOf = ({ card }: { card: CardRecord }) => (isCashCard(card) ? cashCard : otherCard);
     return {
       quote: (choices) => wayOf(choices).quote(choices),
       pay: (quote, pin) => wayOf(quote.choices).pay(quote, pin),
@@ -19,5 +20,5 @@ export const generic: BillFlow = {
     };
   },
   result: 'payBillSuccessScreen',
-  isOver: isFromCashCard,
+  isOver: isCashCard,
 };

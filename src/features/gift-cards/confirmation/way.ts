@@ -1,16 +1,15 @@
-import { ErrorCodeHandling, type Outcome, showError } from '@/api';
+import { ErrorCodeHandling, type Outcome, showError, statusCodeOf } from '@/api';
 import { NavigationService } from '@/core';
 import { withPin } from '@/common-ui';
-import { isCreditCard, type CardRecord } from '@/domain/cards/cardRecord';
+import { isCreditCard } from '@/domain/cards/cardRecord';
 import { roundMoney } from '@/domain/paying/amounts';
 import { getCreditCardFee } from '@/domain/paying/feeCases';
 import { accepted, refused } from '@/domain/paying/outcomes';
-import type { PaymentWay } from '@/domain/paying/usePaying';
+import type { CardWay } from '@/domain/paying/useCardPayment';
 import { buyGiftCardByMoney, getGiftCardById } from '../giftCardCases';
 import { amountsOf, type GiftCardSaleDetail, priceOf, type Purchase } from '../purchase';
 import { translate } from '../texts';
 
-type Choices = { card?: CardRecord };
 type Figures = {
   giftCard: GiftCardSaleDetail;
   /** The price of the gift card. */
@@ -26,10 +25,7 @@ export const merchantOf = ({ fkUser, locale }: GiftCardSaleDetail) => ({
 
 /** The merchant may have been closed meanwhile: others have gift cards too. */
 function leadOn(outcome: Outcome<unknown>) {
-  const isClosed =
-    outcome.kind === 'refused' &&
-    'statusCode' in outcome.failure &&
-    outcome.failure.statusCode === ErrorCodeHandling.ACCOUNT_DEACTIVATED;
+  const isClosed = statusCodeOf(outcome) === ErrorCodeHandling.ACCOUNT_DEACTIVATED;
   const params = { isNeedNavigate: true, initialTab: 'giftCards' };
   return isClosed ? () => NavigationService.navigate('shoppingScreen', params) : undefined;
 }
@@ -39,13 +35,12 @@ export function buyGiftCard({
   amount,
   recipient,
   memo,
-}: Purchase): PaymentWay<Choices, Figures, number> {
+}: Purchase): CardWay<Figures, number> {
   let isOutOfDate = false;
   let giftCard = loaded;
 
   return {
     async quote({ card }) {
-      if (!card) return refused(translate('giftCardConfirmation.noCard'));
       if (isOutOfDate) {
         const outcome = await getGiftCardById({ id: giftCard.idGiftItem });
         if (outcome.kind !== 'accepted') return outcome;
@@ -68,7 +63,7 @@ export function buyGiftCard({
       });
     },
 
-    async pay({ choices: { card = {} }, figures }, pin) {
+    async pay({ choices: { card }, figures }, pin) {
       const { total } = figures;
       const bought = { giftCard: figures.giftCard, amount, recipient, memo, total, card, pin };
       const outcome = await buyGiftCardByMoney(bought);

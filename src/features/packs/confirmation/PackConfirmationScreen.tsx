@@ -1,11 +1,12 @@
-import { usePaymentCards } from '@/domain/cards/usePaymentCards';
 import { PointRedemptionDrawer } from '@/domain/discounts/PointRedemptionDrawer';
 import { ProductInformationItem } from '@/domain/orders/ProductInformationItem';
 import { OrderSummary } from '@/domain/paying/OrderSummary';
 import { Panel } from '@/domain/paying/Panel';
 import { PaymentConfirmation } from '@/domain/paying/PaymentConfirmation';
+import type { Payer } from '@/domain/paying/useCardPayment';
+import { WithPaymentCards } from '@/domain/paying/WithPaymentCards';
 import { translate } from '../texts';
-import { type Confirmed, usePackConfirmation } from './usePackConfirmation';
+import { usePackConfirmation } from './usePackConfirmation';
 
 const headerTitle = translate('buyProduct.orderConfirmation.title');
 const testID = 'order_confirmation_by_linqo_zub';
@@ -16,9 +17,9 @@ const testIDs = {
   foot: testID,
 };
 
-function Confirmation(confirmed: Confirmed) {
-  const { pack, figures, points, isRedeeming, setRedeeming, ...payment } =
-    usePackConfirmation(confirmed);
+function Confirmation(payer: Payer) {
+  const { pack, figures, points, isPaying, isRedeeming, setRedeeming, confirmation } =
+    usePackConfirmation(payer);
   const line = {
     title: pack.name,
     urlImage: pack.imageUrl,
@@ -28,15 +29,13 @@ function Confirmation(confirmed: Confirmed) {
   return (
     <>
       <PaymentConfirmation
+        {...confirmation}
         headerTitle={headerTitle}
         payee={
           <Panel>
             <ProductInformationItem cartItem={line} testID={`${testID}_product_item`} />
           </Panel>
         }
-        cardList={confirmed.cards}
-        itemSelected={payment.choices.card}
-        onSelected={payment.chooseCard}
         sum={
           figures ? (
             <OrderSummary
@@ -46,19 +45,13 @@ function Confirmation(confirmed: Confirmed) {
               hasRedeemPoints={points.exchangeRate > 0}
               redeemPointsValue={figures.pointDiscount}
               total={figures.total}
-              onPress={() => payment.isPaying || setRedeeming(true)}
+              onPress={() => isPaying || setRedeeming(true)}
               testID={`${testID}_order_summary`}
             />
           ) : (
             <></>
           )
         }
-        grandTotal={figures?.total}
-        isRefresh={payment.isRefreshing}
-        onRefresh={payment.refresh}
-        isAsking={payment.isAsking}
-        isPay={payment.isPaying}
-        onProcessPayment={() => void payment.pay()}
         testIDs={testIDs}
       />
       {isRedeeming !== undefined && (
@@ -74,9 +67,9 @@ function Confirmation(confirmed: Confirmed) {
 
 /** What a pack comes to, with what points take off it, and the button that buys it. */
 export default function PackConfirmationScreen() {
-  const { cards, isWaiting, askAgain } = usePaymentCards();
-  if (!cards.length && isWaiting)
-    return <PaymentConfirmation headerTitle={headerTitle} isLoad testIDs={testIDs} />;
-  // Cards that come late are paid with as if they had been there.
-  return <Confirmation key={String(!!cards.length)} cards={cards} askCardsAgain={askAgain} />;
+  return (
+    <WithPaymentCards headerTitle={headerTitle} testIDs={testIDs}>
+      {(payer) => <Confirmation {...payer} />}
+    </WithPaymentCards>
+  );
 }

@@ -1,23 +1,27 @@
 import { useState } from 'react';
 import { appEvents, EventKeys, NavigationService, useRouteParams } from '@/core';
-import type { CardRecord } from '@/domain/cards/cardRecord';
 import { roundMoney } from '@/domain/paying/amounts';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
-import { useCardPayment } from '@/domain/paying/useCardPayment';
+import { type Payer, useCardPayment } from '@/domain/paying/useCardPayment';
 import { usePoints } from '@/domain/paying/usePoints';
 import { usePresentRate } from '@/domain/paying/usePresentRate';
 import { buySubPack } from './way';
-
-export type Confirmed = { cards: CardRecord[]; askCardsAgain: () => void };
 
 /** The platform sells packs itself, and takes its own points. */
 const platform = {};
 
 /** A pack between its figures and its end. */
-export function usePackConfirmation({ cards, askCardsAgain }: Confirmed) {
+export function usePackConfirmation(payer: Payer) {
   const { subZubDetails } = useRouteParams<'orderConfirmationByLinqoZubScreen'>();
   const [way] = useState(() => buySubPack(subZubDetails));
-  const payment = useCardPayment(way, { cards, askCardsAgain });
+  const payment = useCardPayment(way, payer, ({ quote }) => {
+    appEvents.emit(EventKeys.getCardList);
+    NavigationService.navigate('paymentStatusNewScreen', {
+      amountValue: quote.figures.total,
+      paymentService: PaymentService.shopping,
+      statusLabel: StatusLabel.default,
+    });
+  });
   const { subTotal = 0, pointDiscount = 0, pack = subZubDetails } = payment.figures ?? {};
   const points = usePoints(platform, true);
   // A payment that was refused has asked for it since.
@@ -38,15 +42,5 @@ export function usePackConfirmation({ cards, askCardsAgain }: Confirmed) {
     },
     isRedeeming,
     setRedeeming,
-    async pay() {
-      const done = await payment.pay();
-      if (!done) return;
-      appEvents.emit(EventKeys.getCardList);
-      NavigationService.navigate('paymentStatusNewScreen', {
-        amountValue: done.quote.figures.total,
-        paymentService: PaymentService.shopping,
-        statusLabel: StatusLabel.default,
-      });
-    },
   };
 }

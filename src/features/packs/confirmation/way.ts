@@ -1,23 +1,19 @@
 import { withCheckedPin } from '@/common-ui';
-import type { CardRecord } from '@/domain/cards/cardRecord';
 import { calculatePaymentAmount, roundMoney } from '@/domain/paying/amounts';
-import { accepted, refused, untold } from '@/domain/paying/outcomes';
-import type { PaymentWay } from '@/domain/paying/usePaying';
+import { accepted, untold } from '@/domain/paying/outcomes';
+import type { CardWay } from '@/domain/paying/useCardPayment';
 import { getPointRate } from '@/domain/points/pointCases';
 import { priceOf, type SubPack } from '../pack';
 import { getLinqoSubZubDetails, linqoSubZubCheckout } from '../packCases';
-import { translate } from '../texts';
 
-type Choices = { card?: CardRecord; points?: number; pointRate?: number };
 type Figures = { pack: SubPack; subTotal: number; pointDiscount: number; total: number };
 
-export function buySubPack(shown: SubPack): PaymentWay<Choices, Figures, unknown> {
+export function buySubPack(shown: SubPack): CardWay<Figures, unknown> {
   let pack = shown;
   let isOutOfDate = false;
 
   return {
     async quote(choices) {
-      if (!choices.card) return refused(translate('linqoZub.noCard'));
       let { pointRate } = choices;
       if (isOutOfDate) {
         const { linqoSubZubId } = pack;

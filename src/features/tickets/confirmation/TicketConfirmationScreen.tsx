@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { appEvents, EventKeys, NavigationService, store, useRouteParams } from '@/core';
-import type { CardRecord } from '@/domain/cards/cardRecord';
-import { usePaymentCards } from '@/domain/cards/usePaymentCards';
 import { ProductInformation } from '@/domain/orders/ProductInformation';
 import { PaymentConfirmation } from '@/domain/paying/PaymentConfirmation';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
-import { useCardPayment } from '@/domain/paying/useCardPayment';
+import { type Payer, useCardPayment } from '@/domain/paying/useCardPayment';
+import { WithPaymentCards } from '@/domain/paying/WithPaymentCards';
 import { removeUserInformationBuyTicket } from '../buyer/buyTicketSlice';
 import type { ChosenTicket } from '../order';
 import { translate } from '../texts';
@@ -13,6 +12,7 @@ import { buyTickets } from './way';
 
 const headerTitle = translate('ticketConfirmation.title');
 const testID = 'ticket-confirmation';
+const testIDs = { container: `${testID}-container`, foot: testID };
 
 const lineOf = ({ title, imageUrl, price, quantity }: ChosenTicket) => ({
   title,
@@ -21,28 +21,23 @@ const lineOf = ({ title, imageUrl, price, quantity }: ChosenTicket) => ({
   quantity,
 });
 
-type ConfirmationProps = { cards: CardRecord[]; askCardsAgain: () => void };
-
-function Confirmation(payer: ConfirmationProps) {
+function Confirmation(payer: Payer) {
   const { order } = useRouteParams<'ticketConfirmationScreen'>();
   const [way] = useState(() => buyTickets(order));
-  const { figures, ...payment } = useCardPayment(way, payer);
-  const total = figures?.total;
-
-  async function pay() {
-    const done = await payment.pay();
-    if (!done) return;
+  const { figures, confirmation } = useCardPayment(way, payer, ({ paid }) => {
     appEvents.emit(EventKeys.getCardList);
     store.dispatch(removeUserInformationBuyTicket());
     NavigationService.navigate('paymentStatusNewScreen', {
-      amountValue: done.paid.total,
-      feeValue: done.paid.fee,
+      amountValue: paid.total,
+      feeValue: paid.fee,
       paymentService: PaymentService.shopping,
       statusLabel: StatusLabel.default,
     });
-  }
+  });
+  const total = figures?.total;
   return (
     <PaymentConfirmation
+      {...confirmation}
       headerTitle={headerTitle}
       payee={
         <ProductInformation
@@ -50,17 +45,7 @@ function Confirmation(payer: ConfirmationProps) {
           testID={testID}
         />
       }
-      cardList={payer.cards}
-      itemSelected={payment.choices.card}
-      onSelected={payment.chooseCard}
       summary={total ? [{ title: translate('quorra.confirmation.subtotal'), amount: total }] : []}
-      total={total}
-      grandTotal={total}
-      isRefresh={payment.isRefreshing}
-      onRefresh={payment.refresh}
-      isAsking={payment.isAsking}
-      isPay={payment.isPaying}
-      onProcessPayment={() => void pay()}
       testIDs={testIDs}
     />
   );
@@ -68,11 +53,9 @@ function Confirmation(payer: ConfirmationProps) {
 
 /** What the chosen tickets come to, and the button that buys them. */
 export default function TicketConfirmationScreen() {
-  const { cards, isWaiting, askAgain } = usePaymentCards();
-  if (!cards.length && isWaiting)
-    return <PaymentConfirmation headerTitle={headerTitle} isLoad testIDs={testIDs} />;
-  // Cards that come late are paid with as if they had been there.
-  return <Confirmation key={String(!!cards.length)} cards={cards} askCardsAgain={askAgain} />;
+  return (
+    <WithPaymentCards headerTitle={headerTitle} testIDs={testIDs}>
+      {(payer) => <Confirmation {...payer} />}
+    </WithPaymentCards>
+  );
 }
-
-const testIDs = { container: `${testID}-container`, foot: testID };

@@ -1,17 +1,13 @@
-import type { CardRecord } from '@/domain/cards/cardRecord';
-import { accepted, refused, untold } from '@/domain/paying/outcomes';
-import type { PaymentWay } from '@/domain/paying/usePaying';
+import { accepted, untold } from '@/domain/paying/outcomes';
+import type { CardWay } from '@/domain/paying/useCardPayment';
 import { type ChosenTicket, type FilledOrder, priceOf } from '../order';
-import { translate } from '../texts';
 import { getOrderedTickets, orderTicket } from '../ticketCases';
 
-type Choices = { card?: CardRecord };
 type Figures = { tickets: readonly ChosenTicket[]; total: number };
 type Receipt = { total: number; fee: number };
 
-export const buyTickets = (order: FilledOrder): PaymentWay<Choices, Figures, Receipt> => ({
+export const buyTickets = (order: FilledOrder): CardWay<Figures, Receipt> => ({
   async quote({ card }) {
-    if (!card) return refused(translate('ticketConfirmation.noCard'));
     const outcome = await getOrderedTickets(order);
     if (outcome.kind !== 'accepted') return outcome;
     const tickets = outcome.result;
@@ -19,7 +15,6 @@ export const buyTickets = (order: FilledOrder): PaymentWay<Choices, Figures, Rec
     if (total === undefined) return untold;
     return accepted({ choices: { card }, figures: { tickets, total } });
   },
-  pay: ({ choices: { card = {} }, figures: { total } }, pin) =>
-    orderTicket({ order, total, card, pin }),
+  pay: ({ choices: { card }, figures: { total } }, pin) => orderTicket({ order, total, card, pin }),
   telling: ({ choices: { card } }) => ({ card, useServerMessage: true }),
 });

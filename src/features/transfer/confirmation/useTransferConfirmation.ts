@@ -1,7 +1,7 @@
-import { appEvents, EventKeys, NavigationService } from '@/core';
-import { isSameCard, type CardRecord } from '@/domain/cards/cardRecord';
+import { appEvents, EventKeys, NavigationService, useRouteParams } from '@/core';
+import { isSameCard } from '@/domain/cards/cardRecord';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
-import { useCardPayment } from '@/domain/paying/useCardPayment';
+import { type Payer, useCardPayment } from '@/domain/paying/useCardPayment';
 import type { Transfer } from '../transfer';
 import { type Sent, sendMoney } from '../way';
 
@@ -21,24 +21,13 @@ function showEnd({ receiver, memo }: Transfer, fee: number, { isPaid, amount }: 
   });
 }
 
-export type Confirmed = {
-  transfer: Transfer;
-  /** Those that can pay it; the first does unless there is a source. */
-  cards: CardRecord[];
-  sourceCard?: CardRecord;
-  askCardsAgain: () => void;
-};
-
 /** A transfer between its figures and its end. */
-export function useTransferConfirmation(confirmed: Confirmed) {
-  const { transfer, cards, sourceCard, askCardsAgain } = confirmed;
-  const card = cards.find((one) => isSameCard(one, sourceCard)) ?? cards[0];
-  const payment = useCardPayment(sendMoney(transfer), { cards, card, askCardsAgain });
-  return {
-    ...payment,
-    async pay() {
-      const done = await payment.pay();
-      if (done) showEnd(transfer, done.quote.figures.fee, done.paid);
-    },
-  };
+export function useTransferConfirmation({ cards, askCardsAgain }: Payer) {
+  const { transfer, sourceCard } = useRouteParams<'transferConfirmationScreen'>();
+  const card = cards.find((one) => isSameCard(one, sourceCard));
+  const payer = { cards, card, askCardsAgain };
+  const payment = useCardPayment(sendMoney(transfer), payer, ({ quote, paid }) =>
+    showEnd(transfer, quote.figures.fee, paid),
+  );
+  return { ...payment, transfer };
 }
