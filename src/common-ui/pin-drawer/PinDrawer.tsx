@@ -2,14 +2,14 @@ import { useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'reac
 import { moneyInMotion } from '@/api';
 import { appLifecycle } from '@/platform/app-lifecycle';
 import { Hold } from './Hold';
-import { pinHost, type CheckPin, type PinOpening } from './host';
+import { pinHost, screenInFront, type CheckPin, type PinOpening } from './host';
 import type * as Content from './PinSheet';
 
 type PinDrawerProps = { checkPin: CheckPin; testID?: string };
 
 /** The drawer for the wallet PIN. It is mounted once, above the screens; `withPin` opens it. */
 export function PinDrawer({ checkPin, testID = 'pin_drawer' }: PinDrawerProps) {
-  const [shown, setShown] = useState<{ number: number; opening: PinOpening }>();
+  const [shown, setShown] = useState<{ number: number; opening: PinOpening; asker?: string }>();
   const isMoneyMoving = useSyncExternalStore(moneyInMotion.subscribe, moneyInMotion.isRunning);
   useEffect(() => (isMoneyMoving ? appLifecycle.keepOpen() : undefined), [isMoneyMoving]);
 
@@ -21,7 +21,7 @@ export function PinDrawer({ checkPin, testID = 'pin_drawer' }: PinDrawerProps) {
       open(opening: PinOpening) {
         newest?.onLeft();
         newest = opening;
-        setShown({ number: ++count, opening });
+        setShown({ number: ++count, opening, asker: screenInFront() });
       },
     };
     pinHost.current = host;
@@ -38,6 +38,7 @@ export function PinDrawer({ checkPin, testID = 'pin_drawer' }: PinDrawerProps) {
     <PinSheet
       key={shown.number}
       {...shown.opening}
+      asker={shown.asker}
       onGone={() => setShown(undefined)}
       testID={testID}
     />

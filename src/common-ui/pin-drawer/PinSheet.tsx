@@ -9,16 +9,21 @@ import { Sheet, SheetHeader, type SheetHandle } from '../sheet';
 import { Text } from '../text';
 import { LightTheme } from '../theme';
 import { InputPin } from './InputPin';
-import type { PinOpening } from './host';
+import { screenInFront, type PinOpening } from './host';
 import { translate } from './texts';
 
 const pinLength = 4;
 const { checking, not_check: entering } = CheckingStatusConst;
 
-type PinSheetProps = PinOpening & { testID: string; onGone: () => void };
+type PinSheetProps = PinOpening & {
+  /** The screen that was in front when it was opened. */
+  asker?: string;
+  testID: string;
+  onGone: () => void;
+};
 
 /** One opening of the drawer. The PIN lives in here, for as long as it is entered and at work. */
-export function PinSheet({ take, onLeft, onGone, testID }: PinSheetProps) {
+export function PinSheet({ take, onLeft, asker, onGone, testID }: PinSheetProps) {
   const sheet = useRef<SheetHandle>(null);
   const [pin, setPin] = useState('');
   const [isAtWork, setAtWork] = useState(false);
@@ -45,13 +50,12 @@ export function PinSheet({ take, onLeft, onGone, testID }: PinSheetProps) {
 
   // The PIN is for what the screen below shows. A link, or a browser's way back, can put another there.
   useEffect(() => {
-    const navigation = navigationRootRef.current;
-    const screen = () => navigation?.getCurrentRoute()?.key;
-    const asker = screen();
-    return navigation?.addListener('state', () => {
-      if (!hasTaken.current && screen() !== asker) onAskerGone();
-    });
-  }, []);
+    function check() {
+      if (!hasTaken.current && screenInFront() !== asker) onAskerGone();
+    }
+    check();
+    return navigationRootRef.current?.addListener('state', check);
+  }, [asker]);
 
   async function onChangePin(next: string) {
     if (hasTaken.current) return;

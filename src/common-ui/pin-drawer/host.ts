@@ -1,4 +1,5 @@
 import type { Outcome } from '@/api';
+import { navigationRootRef } from '@/core';
 
 /** What the drawer is opened for. */
 export type PinOpening = {
@@ -13,3 +14,5 @@ export type CheckPin = (given: { pin: string }) => Promise<Outcome<boolean>>;
 
 /** The one drawer, while it is mounted. */
 export const pinHost: { current?: { open(opening: PinOpening): void; checkPin: CheckPin } } = {};
+
+export const screenInFront = () => navigationRootRef.current?.getCurrentRoute()?.key;

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { ParamsOf } from '@/core';
+import { NavigationService, type ParamsOf } from '@/core';
 import { refreshCardList } from '@/domain/cards/cardCases';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
@@ -75,6 +75,18 @@ it('shows a wrong PIN in the drawer, and sends with the next one', async () => {
   await enterPin('1234');
   await expectTrueResult();
   expect(await sandbox.requests('generateTransactionRequestToken')).toHaveLength(2);
+});
+
+it('takes no PIN over a screen that came up just as it was asked for', async () => {
+  await open({ friend: hector, sourceCard: cashCard });
+  typeAmount('40');
+  await next();
+  await waitFor(() => expect(at('transfer_confirmation_total')).toHaveTextContent('BSD 40.50'));
+  await act(async () => {
+    fireEvent.press(at('transfer_confirmation_button_payment_confirm_button'));
+    NavigationService.navigate('loadWithPointsScreen', { targetCard: cashCard });
+  });
+  await waitFor(() => expect(screen.queryByTestId('pin_drawer')).toBeNull());
 });
 
 it('asks for an amount and a recipient', async () => {
