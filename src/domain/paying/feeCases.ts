@@ -25,7 +25,11 @@ export const getCreditCardFee = defineCase(
       paymentMethod: 'CC',
       amount,
     }),
-    takes: ({ result }) => convertToNumberSafely(result?.feeInfo?.totalFee),
+    takes({ result }) {
+      const fee = toldFigure(result?.feeInfo?.totalFee);
+      if (fee === undefined) throw new Error('The answer has no fee');
+      return fee;
+    },
   },
 );
 

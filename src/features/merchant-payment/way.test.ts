@@ -235,8 +235,7 @@ it.each([
   ['getUserProcessingFee', 'credit', {}],
 ] as const)('has no figures when %s tells none', async (operation, kind, extras) => {
   const way = payMerchant(await find('merchant'));
-  const answer = { statusCode: operation === 'getUserProcessingFee' ? 'failed' : 'SUCCESS' };
-  await sandbox.change({ operation, answer: { ...answer, result: null } });
+  await sandbox.change({ operation, answer: { result: null } });
   const outcome = await way.quote({ card: await cardOf(kind), amount, ...extras });
   expect(outcome.kind).toBe('refused');
 });
