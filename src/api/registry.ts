@@ -117,6 +117,10 @@ export type MoneyMutation<Answer = unknown, Asked = unknown> = IMutationGraphQL<
   Asked,
   true
 >;
+/** What an operation gives once it is accepted: `ResultOf<typeof TicketGQL.OrderTicket>`. */
+export type ResultOf<Operation extends { readonly answer?: { readonly result?: unknown } }> =
+  NonNullable<NonNullable<Operation['answer']>['result']>;
+
 export type Entry<Answer = unknown, Asked = unknown> =
   IQueryGraphQL<Answer, Asked> | IMutationGraphQL<Answer, Asked>;
 

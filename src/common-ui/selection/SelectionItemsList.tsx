@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { __isQwvTenant, AppService, scaled, scaledSize, toMoneyString } from '@/core';
+import { moneyOf, scaled, scaledSize } from '@/core';
 import { concatTestID, makeTestAttributes } from '../helpers/testAttributes';
 import { Text } from '../text';
 import { LightTheme } from '../theme';
@@ -96,12 +96,6 @@ type OptionItemProps = {
 export const RadioOptionItem = (props: OptionItemProps) => <OptionRow {...props} isRadio />;
 export const CheckboxOptionItem = (props: OptionItemProps) => <OptionRow {...props} />;
 
-const priceOf = (price: number, locale?: Locale) =>
-  toMoneyString(price, {
-    symbol: locale?.currency || AppService.instance.currency,
-    forceDecimalDigits: !__isQwvTenant,
-  });
-
 function OptionRow({
   selected = false,
   onPress,
@@ -133,7 +127,7 @@ function OptionRow({
           {label}
         </Text>
         <Text variants="bodyLarge" numberOfLines={1} testID={concatTestID(testID, 'price')}>
-          {price === undefined ? '' : priceOf(price, locale)}
+          {price === undefined ? '' : moneyOf(price, locale?.currency)}
         </Text>
       </Touchable>
       {last && <View style={styles.line} {...makeTestAttributes(concatTestID(testID, 'line'))} />}

@@ -1,4 +1,4 @@
-import { __isQwvTenant, AppService, toMoneyString } from '@/core';
+import { moneyOf } from '@/core';
 import { LightTheme } from '@/common-ui/theme';
 import type { IconPicture } from '@/icons';
 import { type CardRecord, holdsMoney } from './cardRecord';
@@ -17,12 +17,7 @@ export type Source = {
 
 /** "BSD 1,234.50"; nothing for cards whose balance only their bank knows. */
 export const balanceOf = (card: CardRecord): string =>
-  holdsMoney(card)
-    ? toMoneyString(card.balance, {
-        symbol: card.currency || AppService.instance.currency,
-        forceDecimalDigits: !__isQwvTenant,
-      })
-    : '';
+  holdsMoney(card) ? moneyOf(card.balance, card.currency) : '';
 
 function pictureOf({ accountType, cardType, cardInfo }: CardRecord) {
   if (accountType === AccountType.DEFAULT_CASH_CARD)

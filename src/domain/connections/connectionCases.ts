@@ -1,9 +1,15 @@
 import { ConnectionGQL, defineCase } from '@/api';
-import { type AuthRoot, authSelectors, convertToNumberSafely, memberId, store } from '@/core';
+import {
+  type AuthRoot,
+  authSelectors,
+  convertToNumberSafely,
+  memberId,
+  sessionId,
+  store,
+} from '@/core';
 import type { Person } from './person';
 
 const root = () => store.getState<AuthRoot>();
-const sessionID = () => authSelectors.getLoginInformation(root())?.sessionID ?? '';
 
 const plimOf = ({ fkPlim, idPlims }: Person) => convertToNumberSafely(fkPlim ?? idPlims ?? -1);
 
@@ -30,7 +36,7 @@ export const addConnectionWithPlim = defineCase(
   {
     input: (person: Person) => ({
       fkPlim: convertToNumberSafely(authSelectors.getAccountInformation(root())?.fkPlim),
-      sessionID: sessionID(),
+      sessionID: sessionId(),
       fkMe: memberId(),
       fkFriend: convertToNumberSafely(person.fkUser),
       fkFriendPlim: plimOf(person),
@@ -46,7 +52,7 @@ export const disconnectWithPlim = defineCase(
   {
     input: ({ idLinqos }: { idLinqos: number }) => ({
       fkUser: memberId(),
-      sessionID: sessionID(),
+      sessionID: sessionId(),
       idLinqos,
     }),
   },

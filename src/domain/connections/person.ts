@@ -1,10 +1,11 @@
 import type { HomeGQL } from '@/api';
+import type { ResultOf } from '@/api/registry';
 import { translate } from './texts';
 
-type Answer = NonNullable<(typeof HomeGQL.ProximityBar.GetHomeProximityBarQuery)['answer']>;
-
 /** A member or a merchant whom the member may be connected with. */
-export type Person = Partial<NonNullable<Answer['result']>[number]> & {
+export type Person = Partial<
+  ResultOf<typeof HomeGQL.ProximityBar.GetHomeProximityBarQuery>[number]
+> & {
   readonly fkPlim?: unknown;
 };
 

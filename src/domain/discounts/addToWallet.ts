@@ -1,5 +1,5 @@
 import { defineCase, showError, WalletGQL } from '@/api';
-import { type AuthRoot, authSelectors, memberId, store } from '@/core';
+import { memberId, sessionId } from '@/core';
 import { Toast, ToastDurations, toastSuccess } from '@/common-ui/toast';
 import { translate } from './texts';
 
@@ -16,7 +16,7 @@ const addSpecialToWallet = defineCase('payment/addSpecialToWallet', WalletGQL.Ad
   input: (offered: Offered) => ({
     ...offered,
     fkUser: memberId(),
-    sessionID: authSelectors.getLoginInformation(store.getState<AuthRoot>())?.sessionID ?? '',
+    sessionID: sessionId(),
   }),
   takes({ result }) {
     const said = result?.messages;

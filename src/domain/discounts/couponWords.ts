@@ -1,11 +1,4 @@
-import {
-  __isQwvTenant,
-  AppService,
-  type DateValue,
-  formatDate,
-  readDate,
-  toMoneyString,
-} from '@/core';
+import { type DateValue, formatDate, moneyOf, readDate } from '@/core';
 import { CouponType } from './discounts';
 import { translate } from './texts';
 
@@ -31,10 +24,7 @@ export function valueOf(coupon: ShownCoupon): string {
     return translate('coupons.percentOff', { percent: percentOff });
   if (couponType === CouponType.CampaignTypeBuyXGetY) return offerDetail ?? '';
   if (couponType === CouponType.CampaignTypeVoucher && voucherAmount)
-    return toMoneyString(voucherAmount, {
-      symbol: locale?.currency || AppService.instance.currency,
-      forceDecimalDigits: !__isQwvTenant,
-    });
+    return moneyOf(voucherAmount, locale?.currency);
   return '';
 }
 

@@ -1,8 +1,8 @@
 import {
   __isQwvTenant,
-  AppService,
   capitalizeEachWord,
   convertToNumberSafely,
+  moneyOf,
   toMoneyString,
 } from '@/core';
 import type { ScanQRGiftCardBaseInfo } from './discounts';
@@ -33,20 +33,12 @@ export type GiftCardsItemViewModel = {
   pointRibbonString?: string;
 };
 
-const forceDecimalDigits = !__isQwvTenant;
-
-const moneyIn = (locale: GiftCardModel['locale']) => (amount: unknown) =>
-  toMoneyString(amount, {
-    symbol: locale?.currency || AppService.instance.currency,
-    forceDecimalDigits,
-  });
-
 export function fromGiftCardModelToGiftCardsItemViewModel(
   giftCard: GiftCardModel,
 ): GiftCardsItemViewModel {
   const { nameGiftCard, imageGiftCard, minValue, maxValue, locale } = giftCard;
-  const money = moneyIn(locale);
-  const [least, most] = [money(minValue), money(maxValue)];
+  const { currency } = locale ?? {};
+  const [least, most] = [moneyOf(minValue, currency), moneyOf(maxValue, currency)];
   const discount = convertToNumberSafely(giftCard.storeDiscount);
   const points = convertToNumberSafely(giftCard.maxPoint);
   return {
@@ -55,7 +47,9 @@ export function fromGiftCardModelToGiftCardsItemViewModel(
     imageUrl: imageGiftCard ?? '',
     imageThumbnailUrl: imageGiftCard ?? undefined,
     discountRibbonString: discount ? `${-discount}%` : '',
-    pointRibbonString: points ? toMoneyString(points, { shorten: true, forceDecimalDigits }) : '',
+    pointRibbonString: points
+      ? toMoneyString(points, { shorten: true, forceDecimalDigits: !__isQwvTenant })
+      : '',
   };
 }
 
@@ -65,7 +59,7 @@ export function fromScanQRGiftCardBaseInfoToGiftCardsItemViewModel(
   const { name, cert_value, img, thumb, locale } = giftCard;
   return {
     title: capitalizeEachWord(name ?? ''),
-    body: moneyIn(locale)(cert_value),
+    body: moneyOf(cert_value, locale?.currency),
     imageUrl: img ?? '',
     imageThumbnailUrl: thumb ?? '',
   };

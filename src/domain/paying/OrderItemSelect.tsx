@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
-import { __isQwvTenant, AppService, convertToNumberSafely, scaled, toMoneyString } from '@/core';
+import { convertToNumberSafely, moneyOf, scaled } from '@/core';
 import { concatTestID } from '@/common-ui/helpers/testAttributes';
 import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
 import { Loading } from '@/common-ui/loading';
@@ -8,17 +8,6 @@ import { Text } from '@/common-ui/text';
 import { LightTheme } from '@/common-ui/theme';
 import { Touchable } from '@/common-ui/touchable';
 import { translate } from './texts';
-
-/** "BSD 12.50" in the currency of what is paid, or in that of the application. */
-export const moneyOf = (
-  amount: unknown,
-  currency?: string | null,
-  hasDecimals = !__isQwvTenant,
-): string =>
-  toMoneyString(amount, {
-    symbol: currency || AppService.instance.currency,
-    forceDecimalDigits: hasDecimals,
-  });
 
 type OrderItemSelectProps = {
   title?: string;

@@ -1,10 +1,11 @@
 import { memo } from 'react';
+import { moneyOf } from '@/core';
 import { concatTestID } from '@/common-ui/helpers/testAttributes';
 import { HStack } from '@/common-ui/box';
 import { Loading } from '@/common-ui/loading';
 import { Text } from '@/common-ui/text';
 import { LightTheme } from '@/common-ui/theme';
-import { moneyOf, OrderItemSelect } from './OrderItemSelect';
+import { OrderItemSelect } from './OrderItemSelect';
 import { Panel, PanelLine } from './Panel';
 import { translate, type TextKey } from './texts';
 

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { scaled } from '@/core';
+import { moneyOf, scaled } from '@/core';
 import { Button } from '@/common-ui/button';
 import { Footer, type FooterProps } from '@/common-ui/frame';
 import { concatTestID } from '@/common-ui/helpers/testAttributes';
 import { Loading, SkeletonPlaceholder } from '@/common-ui/loading';
 import { Text } from '@/common-ui/text';
 import { LightTheme } from '@/common-ui/theme';
-import { moneyOf } from './OrderItemSelect';
 import { translate } from './texts';
 
 type YouWillPayProps = {

@@ -1,13 +1,12 @@
 import type { BuyGiftCardGQL } from '@/api';
+import type { ResultOf } from '@/api/registry';
 import { type AuthRoot, authSelectors, store } from '@/core';
 import { translate } from './texts';
 
-type Answer = NonNullable<
-  (typeof BuyGiftCardGQL.GetSearchPeopleAndbusinessPlimLinqoByName)['answer']
->;
-
 /** The person or business who gets money, a gift card or a message, as the server describes them. */
-export type RecipientRecord = Partial<NonNullable<Answer['result']>[number]>;
+export type RecipientRecord = Partial<
+  ResultOf<typeof BuyGiftCardGQL.GetSearchPeopleAndbusinessPlimLinqoByName>[number]
+>;
 
 /**
  * The member, for what can be bought for oneself. In `fkUser` stands the member's `fkPlim`, which may be

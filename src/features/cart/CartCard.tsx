@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { scaled } from '@/core';
+import { moneyOf, scaled } from '@/core';
 import { Button, LightTheme, SkeletonPlaceholder, Text } from '@/common-ui';
 import {
   availableItems,
@@ -11,7 +11,6 @@ import {
   stockOf,
 } from '@/domain/orders/cart';
 import { ProductInformationItem } from '@/domain/orders/ProductInformationItem';
-import { moneyOf } from '@/domain/paying/OrderItemSelect';
 import { Panel, PanelLine } from '@/domain/paying/Panel';
 import { withUnsent } from './quantities';
 import { translate } from './texts';

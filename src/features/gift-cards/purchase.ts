@@ -1,12 +1,11 @@
 import type { GiftCardGQL } from '@/api';
+import type { ResultOf } from '@/api/registry';
 import { __isQwvTenant, convertToNumberSafely, toMoneyString } from '@/core';
 import { roundMoney } from '@/domain/paying/amounts';
 import type { RecipientRecord } from '@/domain/recipients/recipient';
 
-type Answer = NonNullable<(typeof GiftCardGQL.GetGiftCardByIdQuery)['answer']>;
-
 /** A gift card on sale, with all that its buyer can read about it. */
-export type GiftCardSaleDetail = NonNullable<Answer['result']>;
+export type GiftCardSaleDetail = ResultOf<typeof GiftCardGQL.GetGiftCardByIdQuery>;
 
 export type Purchase = {
   id: string;

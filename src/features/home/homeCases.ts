@@ -5,6 +5,7 @@ import {
   authSelectors,
   convertToNumberSafely,
   memberId,
+  sessionId,
   store,
 } from '@/core';
 import type { Person } from '@/domain/connections/person';
@@ -125,7 +126,7 @@ export const getStory = defineCase(
         cityname: account?.city ?? '',
         state: account?.island ?? '',
         zipcode: '',
-        sessionID: authSelectors.getLoginInformation(root())?.sessionID ?? '',
+        sessionID: sessionId(),
         latitude: '0',
         longitude: '0',
       };

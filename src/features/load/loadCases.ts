@@ -1,5 +1,5 @@
 import { defineCase, defineMoneyCase, invoke, LoadGQL, PaymentGQL } from '@/api';
-import { type AuthRoot, authSelectors, convertToNumberSafely, store } from '@/core';
+import { convertToNumberSafely, sessionId } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { roundMoney, toldFigure } from '@/domain/paying/amounts';
 import type { MoveFigures } from '@/domain/paying/useMoveMoney';
@@ -97,7 +97,7 @@ export const loadWithSavingCard = defineMoneyCase(
       destCardToken: target.tokenValue ?? '',
       walletPin: pin,
       channel: channel ?? new WalletItem(source).getChannel(),
-      sessionId: authSelectors.getLoginInformation(store.getState<AuthRoot>())?.sessionID ?? '',
+      sessionId: sessionId(),
     }),
     takes: () => ({}),
   },

@@ -1,4 +1,4 @@
-import { type AuthRoot, authSelectors, convertToNumberSafely as number, store } from '@/core';
+import { convertToNumberSafely as number, sessionId } from '@/core';
 import type { CouponRecord, GiftCardSelection } from '@/domain/discounts/discounts';
 import { calculateMerchantDiscountAmount, hasCoupon } from '@/domain/paying/amounts';
 import { conductPaymentFormV1dot5, getPaymentFormV1dot5 } from './merchantCases';
@@ -79,7 +79,7 @@ export const discountedPayment: Generation = {
       merchantId: storeInfo.fkUser ?? 0,
       paymentMethod: card?.accountType ?? '',
       paymentFlow: 'APP_SCAN_TO_PAY',
-      sessionId: authSelectors.getLoginInformation(store.getState<AuthRoot>())?.sessionID ?? '',
+      sessionId: sessionId(),
       point: points,
       terminalId: storeInfo.terminalId ?? '',
       pin,

@@ -1,13 +1,11 @@
 import type { LinqoZubGQL } from '@/api';
-import type { Selected } from '@/api/registry';
+import type { ResultOf, Selected } from '@/api/registry';
 import { __isQwvTenant, AppService, convertToNumberSafely, toMoneyString } from '@/core';
 import { toldFigure } from '@/domain/paying/amounts';
 import { translate } from './texts';
 
 /** What is sold: some gift cards, coupons and tickets together. A pack holds a few of these. */
-export type SubPack = NonNullable<
-  NonNullable<(typeof LinqoZubGQL.GetLinqoSubZubMobileDetails)['answer']>['result']
->;
+export type SubPack = ResultOf<typeof LinqoZubGQL.GetLinqoSubZubMobileDetails>;
 export type Asset = NonNullable<SubPack['assets']>[number];
 export type PackId = Selected<'value'>;
 

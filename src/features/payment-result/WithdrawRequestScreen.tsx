@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { scaled, useRouteParams } from '@/core';
+import { moneyOf, scaled, useRouteParams } from '@/core';
 import { Divider, LightTheme, Note, Text } from '@/common-ui';
 import { Detail } from '@/domain/paying/Detail';
-import { moneyOf } from '@/domain/paying/OrderItemSelect';
 import { ResultMark } from '@/domain/paying/ResultMark';
 import { LastDetails, ResultFrame } from './blocks';
 import { translate } from './texts';

@@ -1,14 +1,12 @@
 import type { StoreDetailGQL, TicketGQL } from '@/api';
+import type { ResultOf } from '@/api/registry';
 import type { ContentAsked } from '@/domain/merchants/contentCase';
 import { roundMoney, toldFigure } from '@/domain/paying/amounts';
 
-type ListAnswer = NonNullable<
-  (typeof StoreDetailGQL.CategoriesQuery.GetTicketsListQuery)['answer']
->;
 type OrderInput = NonNullable<(typeof TicketGQL.OrderTicket)['asked']>;
 
 /** A ticket that is for sale. */
-export type Ticket = NonNullable<ListAnswer['result']>[number];
+export type Ticket = ResultOf<typeof StoreDetailGQL.CategoriesQuery.GetTicketsListQuery>[number];
 export type ChosenTicket = Ticket & { quantity: number };
 /** What the buyer has told of one field. */
 export type VisitorField = OrderInput['visitors'][number]['fields'][number];

@@ -1,7 +1,6 @@
-import { appEvents, EventKeys, NavigationService, useRouteParams } from '@/core';
+import { appEvents, EventKeys, moneyOf, NavigationService, useRouteParams } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { AccountType } from '@/domain/cards/vocabulary';
-import { moneyOf } from '@/domain/paying/OrderItemSelect';
 import { PaymentConfirmation } from '@/domain/paying/PaymentConfirmation';
 import { PayeePanel } from '@/domain/paying/PicturePanel';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';

@@ -1,19 +1,16 @@
 import { defineCase, defineMoneyCase, PhoneTopUpGQL } from '@/api';
+import type { ResultOf } from '@/api/registry';
 import { convertToNumberSafely } from '@/core';
 
 /** What a phone can get. The server calls it a product category. */
 export const PhoneServiceType = { PHONE_TOP_UP: 'AIR_TIME', PHONE_PLAN: 'MOBILE_PLAN' } as const;
 export type PhoneServiceType = (typeof PhoneServiceType)[keyof typeof PhoneServiceType];
 
-type Answered<Entry extends { answer?: { readonly result?: unknown } }> = NonNullable<
-  NonNullable<Entry['answer']>['result']
->;
-
-export type PhoneServiceProvider = Answered<typeof PhoneTopUpGQL.GetServiceProviders>[number];
+export type PhoneServiceProvider = ResultOf<typeof PhoneTopUpGQL.GetServiceProviders>[number];
 
 /** A plan that can be bought has a `code`; without one it's a group of plans. */
 export type PhonePlanEntry = Omit<
-  Answered<typeof PhoneTopUpGQL.GetMobilePlanServices>[number],
+  ResultOf<typeof PhoneTopUpGQL.GetMobilePlanServices>[number],
   'subDatas'
 > & { readonly subDatas?: readonly PhonePlanEntry[] | null };
 
@@ -24,7 +21,7 @@ export const getServiceProviders = defineCase(
 );
 
 /** Numbers and amounts that this member may want. */
-type Suggestions = Partial<Answered<typeof PhoneTopUpGQL.GetPhoneMinuteTopUpSuggestion>>;
+type Suggestions = Partial<ResultOf<typeof PhoneTopUpGQL.GetPhoneMinuteTopUpSuggestion>>;
 const suggestions = {
   takes: ({ result }: { result?: Suggestions | null }): Suggestions => result ?? {},
 };

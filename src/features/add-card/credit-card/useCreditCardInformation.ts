@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ErrorCodeHandling, showError, statusCodeOf, type Outcome } from '@/api';
-import { type AuthRoot, authSelectors, store, useHandedOver } from '@/core';
+import { sessionId, useHandedOver } from '@/core';
 import { toastDanger, useDisAppear, useForm, useFormState, type Form } from '@/common-ui';
 import { CreditCardStatus } from '@/domain/cards/vocabulary';
 import { addCreditCard } from '../addCardCases';
@@ -39,9 +39,8 @@ export function useCreditCardInformation() {
 
   const areasOf = (country: string) => (found?.country === country ? found.areas : []);
   function send(card: CreditCard) {
-    const login = authSelectors.getLoginInformation(store.getState<AuthRoot>());
     const stateCode = areasOf(card.country).find(({ name }) => name === card.area)?.alpha2Code;
-    return addCreditCard(newCard(card, { stateCode, sessionId: login?.sessionID ?? '', read }));
+    return addCreditCard(newCard(card, { stateCode, sessionId: sessionId(), read }));
   }
 
   const form: Form<CreditCard> = useForm({

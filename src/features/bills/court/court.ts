@@ -1,5 +1,4 @@
-import { type AuthRoot, authSelectors, convertToNumberSafely, store } from '@/core';
-import { moneyOf } from '@/domain/paying/OrderItemSelect';
+import { convertToNumberSafely, moneyOf, sessionId } from '@/core';
 import { accepted } from '@/domain/paying/outcomes';
 import type { BillPayment } from '../flow/bill';
 import type { BillFlow, BillWay } from '../flow/billFlow';
@@ -31,12 +30,11 @@ function payCourt(payment: BillPayment): BillWay {
     }),
 
     async pay({ choices, figures }, walletPin) {
-      const session = authSelectors.getLoginInformation(store.getState<AuthRoot>());
       const outcome = await payOrder({
         ...orderPaymentOf(payment, choices.card, courtCategory),
         amount: figures.total,
         beneficiaryAmount: amount,
-        sessionId: session?.sessionID ?? '',
+        sessionId: sessionId(),
         walletPin,
       });
       if (outcome.kind !== 'accepted') return outcome;

@@ -1,5 +1,4 @@
-import { useRouteParams } from '@/core';
-import { moneyOf } from '@/domain/paying/OrderItemSelect';
+import { moneyOf, useRouteParams } from '@/core';
 import { PaymentConfirmation } from '@/domain/paying/PaymentConfirmation';
 import { PayeePanel } from '@/domain/paying/PicturePanel';
 import type { Payer } from '@/domain/paying/useCardPayment';

@@ -1,10 +1,9 @@
-import { AppService, formatTimestamp, toMoneyString } from '@/core';
+import { formatTimestamp, moneyOf } from '@/core';
 
 // What billers tell, as members read it.
 
 /** "BSD 1,250.00": with two decimals, whatever the tenant's habit. */
-export const money = (amount: unknown): string =>
-  toMoneyString(amount, { symbol: AppService.instance.currency });
+export const money = (amount: unknown): string => moneyOf(amount, undefined, true);
 
 /** The same where it is told, else nothing. */
 export const moneyIfTold = (amount: unknown): string => (amount == null ? '' : money(amount));

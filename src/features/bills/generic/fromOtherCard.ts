@@ -1,4 +1,4 @@
-import { type AuthRoot, authSelectors, convertToNumberSafely, store } from '@/core';
+import { convertToNumberSafely, sessionId } from '@/core';
 import { isCreditCard } from '@/domain/cards/cardRecord';
 import { FeeType, getBillPayLegacyFee } from '@/domain/paying/feeCases';
 import { accepted } from '@/domain/paying/outcomes';
@@ -21,14 +21,13 @@ export const fromOtherCard = ({ bill, amount, memo }: BillPayment): BillWay => {
     }),
 
     async pay({ choices, figures }, pin) {
-      const session = authSelectors.getLoginInformation(store.getState<AuthRoot>());
       const outcome = await conductWithBillPayLegacy({
         accountNumber: bill.number,
         amount: figures.subtotal,
         memo,
         merchantNorvaneId: merchantId,
         nameCategory: 'Bill Payment',
-        sessionId: session?.sessionID ?? '',
+        sessionId: sessionId(),
         sourceCardToken: choices.card.tokenValue ?? '',
         walletPin: pin,
       });

@@ -1,4 +1,4 @@
-import { moneyOf } from '@/domain/paying/OrderItemSelect';
+import { moneyOf } from '@/core';
 import type { Paid } from '../flow/billFlow';
 import { translate } from '../texts';
 

@@ -1,4 +1,4 @@
-import { moneyOf } from '@/domain/paying/OrderItemSelect';
+import { moneyOf } from '@/core';
 import { PaymentConfirmation } from '@/domain/paying/PaymentConfirmation';
 import type { Payer } from '@/domain/paying/useCardPayment';
 import { WithPaymentCards } from '@/domain/paying/WithPaymentCards';

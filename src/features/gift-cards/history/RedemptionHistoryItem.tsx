@@ -1,12 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { AppService, type DateValue, formatTimestamp, scaled, toMoneyString } from '@/core';
 import type { GiftCardGQL } from '@/api';
+import type { ResultOf } from '@/api/registry';
 import { Image, LightTheme, SkeletonPlaceholder, Text } from '@/common-ui';
 import { Row } from '@/common-ui/selection/Row';
 import { translate } from '../texts';
 
-type Answer = NonNullable<(typeof GiftCardGQL.GetGiftCardRedemptionHistory)['answer']>;
-export type Redemption = NonNullable<NonNullable<Answer['result']>['content']>[number];
+export type Redemption = NonNullable<
+  ResultOf<typeof GiftCardGQL.GetGiftCardRedemptionHistory>['content']
+>[number];
 
 /** What a merchant took from a gift card, and when. */
 export function RedemptionHistoryItem({ item, testID }: { item: Redemption; testID: string }) {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { __isQwvTenant, scaled, scaledSize } from '@/core';
+import { __isQwvTenant, moneyOf, scaled, scaledSize } from '@/core';
 import {
   AmountInput,
   Container,
@@ -16,7 +16,6 @@ import {
   Text,
 } from '@/common-ui';
 import { Failed } from '@/common-ui/lists/insteadOfRows';
-import { moneyOf } from '@/domain/paying/OrderItemSelect';
 import { Recipient } from '@/domain/recipients/Recipient';
 import { TextRows } from '../TextRows';
 import { translate } from '../texts';

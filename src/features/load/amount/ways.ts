@@ -1,8 +1,7 @@
 import { type ErrorOptions, type Outcome, statusCodeOf } from '@/api';
-import { toMoneyString, translate } from '@/core';
+import { moneyOf, toMoneyString, translate } from '@/core';
 import { withCheckedPin } from '@/common-ui';
 import { isCreditCard, type CardRecord } from '@/domain/cards/cardRecord';
-import { moneyOf } from '@/domain/paying/OrderItemSelect';
 import { accepted, quoted } from '@/domain/paying/outcomes';
 import type { MoveFigures, MoveWay } from '@/domain/paying/useMoveMoney';
 import {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { scaled, scaledSize } from '@/core';
+import { moneyOf, scaled, scaledSize } from '@/core';
 import {
   Divider,
   FullScreenImageDrawer,
@@ -11,7 +11,6 @@ import {
   type CarouselMediaItem,
 } from '@/common-ui';
 import { AppVectorIcons } from '@/common-ui/vector-icons';
-import { moneyOf } from '@/domain/paying/OrderItemSelect';
 import type { Product } from '@/domain/products/product';
 import { translate } from '../texts';
 

@@ -1,4 +1,4 @@
-import { __isQwvTenant, AppService, convertToNumberSafely, toMoneyString } from '@/core';
+import { convertToNumberSafely, moneyOf } from '@/core';
 import { valueOf } from '@/domain/discounts/couponWords';
 import { type CouponRecord, CouponType } from '@/domain/discounts/discounts';
 
@@ -8,8 +8,5 @@ export function specialValue(campaign: CouponRecord): string {
   if (campaignType !== CouponType.CampaignTypeFreeStuff)
     return valueOf({ ...campaign, offerDetail: undefined });
   if (convertToNumberSafely(maxOff) <= 0) return '';
-  return toMoneyString(maxOff, {
-    symbol: locale?.currency || AppService.instance.currency,
-    forceDecimalDigits: !__isQwvTenant,
-  });
+  return moneyOf(maxOff, locale?.currency);
 }

@@ -1,11 +1,11 @@
 import { getInlineMessage, type TicketGQL } from '@/api';
+import type { ResultOf } from '@/api/registry';
 import { type AccountInfo, PhoneUtils } from '@/core';
 import { isValidEmail } from '@/common-ui';
 import type { VisitorField } from '../order';
 
-type Answer = NonNullable<(typeof TicketGQL.GetTicketSettingFieldList)['answer']>;
 /** Something that the server wants to know of a buyer. */
-export type BuyerField = NonNullable<Answer['result']>[number];
+export type BuyerField = ResultOf<typeof TicketGQL.GetTicketSettingFieldList>[number];
 
 /** What stands in the form, by the names below. */
 export type Answers = Partial<Record<string, string>>;

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type DateValue, formatDate, readDate, scaled, scaledSize } from '@/core';
+import { type DateValue, formatDate, moneyOf, readDate, scaled, scaledSize } from '@/core';
 import {
   Image,
   LightTheme,
@@ -11,7 +11,6 @@ import {
   concatTestID,
 } from '@/common-ui';
 import { Quantity } from '@/domain/orders/Quantity';
-import { moneyOf } from '@/domain/paying/OrderItemSelect';
 import type { Ticket } from '../order';
 import { translate } from '../texts';
 import { CutText } from './CutText';

@@ -1,5 +1,5 @@
+import { moneyOf } from '@/core';
 import { LightTheme, Text } from '@/common-ui';
-import { moneyOf } from '@/domain/paying/OrderItemSelect';
 import { PicturePanel } from '@/domain/paying/PicturePanel';
 import type { Transfer } from '../transfer';
 
