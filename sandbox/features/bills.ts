@@ -3,7 +3,7 @@ import { holds, listPage } from '../pages';
 import { pictureAddress } from '../pictures';
 import type { World } from '../world';
 import { billers, type Biller } from '../world/billers';
-import { cardOf, subsectionId, type Card } from '../world/cards';
+import { cardBySubsection, cardOf, type Card } from '../world/cards';
 import { transactionOf } from '../world/history';
 import { kept } from '../world/kept';
 import { moveMoney } from '../world/ledger';
@@ -93,8 +93,7 @@ answerMembers({
     const { input, world, member } = asked;
     checkPin(member, input.pin, '1011006');
     const { name } = byProfile(input.merchantProfileId);
-    const card = member.cards.find((held) => subsectionId(held) === input.remitterWalletSubsection);
-    if (!card) throw new Refusal('invalid_account_number', 'The member has no such card.');
+    const card = cardBySubsection(member, input.remitterWalletSubsection);
     const amount = toCents(input.amount);
     const { id } = payBill(asked, card, name, { amount, fee: cashCardFee });
     return {

@@ -1,7 +1,7 @@
 import { whenChanged } from '../control';
 import { answerMembers, type MembersQuestion } from '../operations';
 import { pictureAddress } from '../pictures';
-import { cardOf, subsectionId, type Card } from '../world/cards';
+import { cardBySubsection, cardOf, type Card } from '../world/cards';
 import { transactionOf } from '../world/history';
 import { kept } from '../world/kept';
 import { checkFunds, moveMoney } from '../world/ledger';
@@ -29,12 +29,6 @@ function load({ world, member, input }: MembersQuestion, source: Card, target: C
   member.transactions.unshift(transaction);
   return { transaction, amount: toAmount(amount), fee: toAmount(fee) };
 }
-
-const bySubsection = ({ cards }: Member, id: unknown): Card => {
-  const card = cards.find((held) => subsectionId(held) === id);
-  if (!card) throw new Refusal('invalid_account_number', 'The member has no such card.');
-  return card;
-};
 
 /** The one-time code on the member's phone, and the one that was verified and may stand in for the PIN. */
 const codesOf = kept((_: Member): { sent?: string; verified?: string } => ({}));
@@ -75,8 +69,8 @@ answerMembers({
   },
   confirmTransferForm({ input, member }) {
     const amount = toCents(input.amount);
-    bySubsection(member, input.beneficiaryWalletSubsection);
-    const { accountType } = bySubsection(member, input.remitterWalletSubsection);
+    cardBySubsection(member, input.beneficiaryWalletSubsection);
+    const { accountType } = cardBySubsection(member, input.remitterWalletSubsection);
     const fee = feeOf(accountType, amount);
     return { amount: toAmount(amount), fee: toAmount(fee), grandTotal: toAmount(amount + fee) };
   },
@@ -91,8 +85,8 @@ answerMembers({
   conductTransferFromCreditCardToCashCard(asked) {
     const { input, member } = asked;
     checkPin(member, input.pin, '1011006');
-    const target = bySubsection(member, input.beneficiaryWalletSubsection);
-    const source = bySubsection(member, input.remitterWalletSubsection);
+    const target = cardBySubsection(member, input.beneficiaryWalletSubsection);
+    const source = cardBySubsection(member, input.remitterWalletSubsection);
     const { amount, fee, transaction } = load(asked, source, target);
     return { amount, totalFee: fee, receiptId: transaction.id, balance: toAmount(target.balance) };
   },

@@ -1,6 +1,6 @@
 import { answerMembers, type Input, type MembersQuestion } from '../operations';
 import { pictureAddress } from '../pictures';
-import { cardOf, subsectionId } from '../world/cards';
+import { cardBySubsection, cardOf } from '../world/cards';
 import { merchantBehind, merchantById, merchants, type Merchant } from '../world/merchants';
 import { currency, toAmount, toCents } from '../world/money';
 import { agreedTo, billFor, namedInTexts, receiptOf } from '../world/named';
@@ -26,8 +26,7 @@ function paymentForm({ input, world, member }: MembersQuestion, merchant: Mercha
 
 function payByCode({ input, world, member }: MembersQuestion, merchant: Merchant) {
   checkPin(member, input.pin, '1011006');
-  const card = member.cards.find((held) => subsectionId(held) === input.walletSubsectionId);
-  if (!card) throw new Refusal('invalid_account_number', 'The member has no such card.');
+  const card = cardBySubsection(member, input.walletSubsectionId);
   const bill = billFor(member, merchant, toCents(input.amount), {});
   const { id } = pay(world, member, card, merchant, bill);
   const { name } = merchant;

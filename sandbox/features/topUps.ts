@@ -1,6 +1,6 @@
 import { answerMembers, type MembersQuestion } from '../operations';
 import { pictureAddress } from '../pictures';
-import { subsectionId } from '../world/cards';
+import { cardBySubsection } from '../world/cards';
 import { transactionOf } from '../world/history';
 import { moveMoney } from '../world/ledger';
 import { currency, toAmount, toCents } from '../world/money';
@@ -46,8 +46,7 @@ const group = (name: string, ...subDatas: object[]) => ({ name, currency, subDat
 function sell({ input, world, member }: MembersQuestion, amount: number) {
   checkPhone(input.phone);
   checkPin(member, input.pin, '1011006');
-  const card = member.cards.find((held) => subsectionId(held) === input.walletSubsection);
-  if (!card) throw new Refusal('invalid_account_number', 'The member has no such card.');
+  const card = cardBySubsection(member, input.walletSubsection);
   const { name } = providerOf(input);
   moveMoney(world, { what: 'top-up', from: card, to: name, amount });
   const transaction = transactionOf(card, world.nextId(), {

@@ -1,7 +1,7 @@
 import { whenChanged } from '../control';
 import { answerMembers, type MembersQuestion } from '../operations';
 import { pictureAddress } from '../pictures';
-import { cardOf, subsectionId, type Card } from '../world/cards';
+import { cardBySubsection, cardOf, type Card } from '../world/cards';
 import { transactionOf } from '../world/history';
 import { kept } from '../world/kept';
 import { checkFunds, moveMoney } from '../world/ledger';
@@ -34,8 +34,7 @@ answerMembers({
   generateCashCardApprovalQrCode(asked) {
     const { input, member } = asked;
     checkPin(member, input.pin, '1011006');
-    const card = member.cards.find((held) => subsectionId(held) === input.walletSubsectionId);
-    if (!card) throw new Refusal('invalid_account_number', 'The member has no such card.');
+    const card = cardBySubsection(member, input.walletSubsectionId);
     return { code: createCode(asked, card), timeToLive: lifeOfCode };
   },
   genWithdrawInStoreQrCode1(asked) {

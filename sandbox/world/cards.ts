@@ -29,8 +29,15 @@ export const holdsMoney = ({ accountType }: Card) => ['VP', 'SD', 'SA'].includes
 export const subsectionId = (card: Card) => `subsection-${card.accountId}`;
 
 /** The member's own card that a token names. */
-export function cardOf({ cards }: Member, token: unknown): Card {
-  const card = cards.find((held) => held.token === token);
+export const cardOf = (member: Member, token: unknown) =>
+  findCard(member, (held) => held.token === token);
+
+/** The same, as newer operations name it. */
+export const cardBySubsection = (member: Member, id: unknown) =>
+  findCard(member, (held) => subsectionId(held) === id);
+
+function findCard({ cards }: Member, isMeant: (card: Card) => boolean): Card {
+  const card = cards.find(isMeant);
   if (!card) throw new Refusal('invalid_account_number', 'The member has no such card.');
   return card;
 }

@@ -1,4 +1,4 @@
-import { CardGQL, defineCase, PaymentGQL, WalletGQL } from '@/api';
+import { CardGQL, defineCase, invoke, PaymentGQL, WalletGQL } from '@/api';
 import { store } from '@/core';
 import type { CardRecord } from './cardRecord';
 import { paymentActions } from './paymentSlice';
@@ -76,14 +76,14 @@ export const getBalance = defineCase('cardDetail/getBalance', CardGQL.GetBalance
 });
 
 /** By which newer operations name a card. */
-export const getWalletSubsectionId = defineCase(
-  'cardDetail/getWalletSubsectionId',
-  PaymentGQL.GetWalletSubsectionIdQuery,
-  {
-    input: ({ tokenValue }: Pick<CardRecord, 'tokenValue'>) => ({ accountId: tokenValue ?? '' }),
-    takes: ({ result }) => result ?? '',
-  },
-);
+export async function subsectionOf({ tokenValue }: CardRecord) {
+  const { result } = await invoke(PaymentGQL.GetWalletSubsectionIdQuery, {
+    accountId: tokenValue ?? '',
+  });
+  if (!result) throw new Error('The card has no wallet subsection');
+  return result;
+}
+export const getWalletSubsectionId = defineCase('cardDetail/getWalletSubsectionId', subsectionOf);
 
 export const getAccountLimitInfo = defineCase(
   'cardDetail/getAccountLimitInfo',

@@ -1,5 +1,6 @@
 import { defineCase, defineMoneyCase, invoke, LoadGQL, PaymentGQL } from '@/api';
 import { convertToNumberSafely, sessionId } from '@/core';
+import { subsectionOf } from '@/domain/cards/cardCases';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { roundMoney, toldFigure } from '@/domain/paying/amounts';
 import type { MoveFigures } from '@/domain/paying/useMoveMoney';
@@ -32,13 +33,6 @@ export const getLoadFeeLegacy = defineCase(
   },
 );
 
-async function subsectionOf({ tokenValue }: CardRecord) {
-  const { result } = await invoke(PaymentGQL.GetWalletSubsectionIdQuery, {
-    accountId: tokenValue ?? '',
-  });
-  if (!result) throw new Error('The card has no wallet subsection');
-  return result;
-}
 async function subsectionsOf({ source, target }: Load) {
   const [remitterWalletSubsection, beneficiaryWalletSubsection] = await Promise.all([
     subsectionOf(source),

@@ -1,8 +1,7 @@
 import type { Outcome } from '@/api';
-import { translate } from '@/core';
 import { getWalletSubsectionId } from '@/domain/cards/cardCases';
 import type { CardRecord } from '@/domain/cards/cardRecord';
-import { accepted, refused } from '@/domain/paying/outcomes';
+import { accepted } from '@/domain/paying/outcomes';
 import type { CardWay } from '@/domain/paying/useCardPayment';
 import { isPlan, type TopUp } from './topUp';
 import {
@@ -33,7 +32,6 @@ async function figuresOf(topUp: TopUp, card: CardRecord): Promise<Outcome<Figure
   const account = await getWalletSubsectionId(card);
   if (account.kind !== 'accepted') return account;
   const walletSubsection = account.result;
-  if (!walletSubsection) return refused(translate('noCardFound'));
   if (!isPlan(topUp)) return accepted({ total: topUp.amount, walletSubsection });
   const form = await createMobilePlanTransferForm({
     ...askedOf(topUp, walletSubsection),

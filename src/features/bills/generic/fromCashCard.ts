@@ -1,6 +1,6 @@
 import { convertToNumberSafely } from '@/core';
 import { getWalletSubsectionId } from '@/domain/cards/cardCases';
-import { accepted, untold } from '@/domain/paying/outcomes';
+import { accepted } from '@/domain/paying/outcomes';
 import type { BillPayment } from '../flow/bill';
 import type { BillWay } from '../flow/billFlow';
 import { quoteBy } from '../flow/ways';
@@ -11,10 +11,9 @@ import { paidOf } from './paidOf';
 export const fromCashCard = ({ bill, amount, memo }: BillPayment): BillWay => {
   const merchantProfileId = bill.biller.profileId ?? '';
   return {
-    quote: quoteBy(async ({ tokenValue }) => {
-      const subsection = await getWalletSubsectionId({ tokenValue });
+    quote: quoteBy(async (card) => {
+      const subsection = await getWalletSubsectionId(card);
       if (subsection.kind !== 'accepted') return subsection;
-      if (!subsection.result) return untold;
       const form = await getConfirmationTransferFormForBillPay({
         amount,
         memo,

@@ -1,4 +1,5 @@
-import { defineCase, invoke, PaymentGQL, WithdrawGQL } from '@/api';
+import { defineCase, invoke, WithdrawGQL } from '@/api';
+import { subsectionOf } from '@/domain/cards/cardCases';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { AccountType } from '@/domain/cards/vocabulary';
 
@@ -9,10 +10,7 @@ const usualLife = 120;
 
 /** The cash card goes by its wallet subsection, and has codes of its own. */
 async function askForCashCard({ card, amount, pin }: Withdrawal) {
-  const { result: walletSubsectionId } = await invoke(PaymentGQL.GetWalletSubsectionIdQuery, {
-    accountId: card.tokenValue ?? '',
-  });
-  if (!walletSubsectionId) throw new Error('The card has no wallet subsection');
+  const walletSubsectionId = await subsectionOf(card);
   const { result } = await invoke(WithdrawGQL.GenerateCashCardApprovalQrCode, {
     amount,
     walletSubsectionId,
