@@ -51,7 +51,8 @@ function createSubPacks(packId: number, merchant: Merchant, event: string): SubP
   )!;
   const giftCard = { merchant, value: 3_000 };
   const forTwo = {
-    ...{ giftCards: [giftCard], coupons: [percentOff!, voucher!] },
+    giftCards: [giftCard],
+    coupons: [percentOff!, voucher!],
     tickets: [ticket, ticket],
   };
   const free = { giftCards: [], coupons: [twoForOne!], tickets: [] };
@@ -70,7 +71,9 @@ const packsOf = kept((_: World): Pack[] =>
       const id = 301 + row * themes.length + column;
       const merchant = merchants.find((known) => known.name === seller)!;
       return {
-        ...{ id, name: `${name} in ${town}`, about },
+        id,
+        name: `${name} in ${town}`,
+        about,
         subPacks: createSubPacks(id, merchant, event),
       };
     }),
@@ -117,7 +120,9 @@ const assetsOf = (world: World, { giftCards, coupons, tickets }: SubPack) => [
 answerAnyone({
   getLinqoZubListForMobile({ input, world }) {
     const packs = packsOf(world).map(({ id, name, about }) => ({
-      ...{ id, name, shortDescription: about },
+      id,
+      name,
+      shortDescription: about,
       imageUrl: pictureAddress(world, name, 'tile'),
     }));
     const posterUrl = pictureAddress(world, 'Gift', 'tile');
@@ -128,7 +133,8 @@ answerAnyone({
     const pack = packsOf(world).find(({ id }) => id === Number(input.linqoZubId));
     if (!pack) throw new Refusal('linqo_zub_is_not_active');
     const subPacks = pack.subPacks.map((subPack) => ({
-      ...{ id: subPack.id, name: subPack.name },
+      id: subPack.id,
+      name: subPack.name,
       imageUrl: pictureAddress(world, subPack.shown, 'tile'),
       originalPrice: toAmount(worthOf(subPack)),
       discountPrice: toAmount(subPack.price),
@@ -186,8 +192,10 @@ function take(member: Member, subPack: SubPack) {
 function put({ giftCards, coupons, tickets }: SubPack, { world, member }: MembersQuestion) {
   for (const { merchant, value } of giftCards)
     giftCardsOf(member).unshift({
-      ...{ id: world.nextId(), name: `${merchant.name} Gift Card` },
-      ...{ merchant, value },
+      id: world.nextId(),
+      name: `${merchant.name} Gift Card`,
+      merchant,
+      value,
     });
   for (const coupon of coupons) {
     const id = world.nextId();

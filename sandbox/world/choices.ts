@@ -41,7 +41,10 @@ function variants(groups: Record<string, string[]>, ...rows: Row[]): Choices {
   return {
     groups: known,
     variants: rows.map(([values, price, stock], index) => ({
-      ...{ id: (lastId += 1), price, stock, hasVideo: index === 1 },
+      id: (lastId += 1),
+      price,
+      stock,
+      hasVideo: index === 1,
       made: values.split('/').map((wanted, place) => {
         const { values: own, ...group } = known[place]!;
         return { group, value: own.find(({ name }) => name === wanted)! };

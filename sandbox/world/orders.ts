@@ -99,7 +99,10 @@ export function placeOrder(
     at: Date.now(),
     subTotal: subTotalOf(cart),
     tax: taxOf(cart),
-    ...{ couponTotal, giftCardTotal, points, pointTotal },
+    couponTotal,
+    giftCardTotal,
+    points,
+    pointTotal,
     fee,
     total: total + fee,
   };

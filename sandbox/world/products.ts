@@ -57,7 +57,9 @@ export function chosenOf(world: World, good: Good, { variantId, optionIds }: Cho
     if (!variant) return undefined;
     const { id, price, stock } = variant;
     return {
-      ...{ price, discounted: reduced(price, discount), variant: attributesOf(variant) },
+      price,
+      discounted: reduced(price, discount),
+      variant: attributesOf(variant),
       stock: leftOf(world).get(id) ?? stock,
     };
   }
@@ -99,13 +101,20 @@ function productOf(world: World, good: Good) {
     stockInUse: stock,
     quantity: stock,
     listAttribute: (options ?? []).map(({ id, name, type, values }) => ({
-      ...{ id, name, type: type === 'one' ? 1 : 2, idProduct: idProducts },
+      id,
+      name,
+      type: type === 'one' ? 1 : 2,
+      idProduct: idProducts,
       lstAttributeValue: values.map((value) => ({
-        ...{ id: value.id, valueAttribute: value.name, priceByAttribute: toAmount(value.price) },
+        id: value.id,
+        valueAttribute: value.name,
+        priceByAttribute: toAmount(value.price),
       })),
     })),
     options: (groups ?? []).map(({ id, name, values }) => ({
-      ...{ id, name, values: values.map((value) => ({ id: value.id, value: value.name })) },
+      id,
+      name,
+      values: values.map((value) => ({ id: value.id, value: value.name })),
     })),
     variants: (variants ?? []).map((variant) => ({
       id: variant.id,
