@@ -1,5 +1,6 @@
 import { CouponGQL, defineCase, HomeGQL, ScanQrGQL, StoreDetailGQL } from '@/api';
 import { memberId } from '@/core';
+import type { PageAsked } from '@/common-ui/lists';
 import { contentCase } from '@/domain/merchants/contentCase';
 
 /** What a use case's page holds. */
@@ -9,8 +10,6 @@ type ItemOf<Case extends (...given: never) => Promise<unknown>> =
   }
     ? Item
     : never;
-
-type PageAsked = { pageIndex: number; pageSize: number };
 
 /** The gift cards that the member was given, with the codes that pay with them. */
 export const getGiftCardList = defineCase(

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type Outcome, showError } from '@/api';
+import { type Outcome, showError, statusCodeOf } from '@/api';
 import { useIsMounted, useLatest } from '@/common-ui/hooks';
 import { checkApplyCouponForUser, getCouponInMerchantByCouponCode } from './discountCases';
 import { CouponType, type CouponRecord } from './discounts';
@@ -28,9 +28,7 @@ const refusals = {
 function refusalOf(outcome: Outcome<CouponRecord>) {
   if (outcome.kind === 'accepted')
     return Object.keys(outcome.result).length ? undefined : refusals.coupon_not_found;
-  const code =
-    'failure' in outcome && 'statusCode' in outcome.failure && outcome.failure.statusCode;
-  return refusals[code as keyof typeof refusals] as
+  return refusals[statusCodeOf(outcome) as keyof typeof refusals] as
     (typeof refusals)[keyof typeof refusals] | undefined;
 }
 

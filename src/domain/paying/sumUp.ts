@@ -1,9 +1,8 @@
-import { jsonText, type Outcome } from '@/api';
-import { type AuthRoot, authSelectors, convertToNumberSafely as number, store } from '@/core';
+import type { Outcome } from '@/api';
 import { type CardRecord, isCreditCard } from '@/domain/cards/cardRecord';
 import type { Discounts } from '@/domain/discounts/discounts';
 import type { StoreInfo } from '@/domain/merchants/storeSlice';
-import { calculatePaymentAmount, hasCoupon, roundMoney, shareGiftCards } from './amounts';
+import { calculatePaymentAmount, roundMoney } from './amounts';
 import { getCreditCardFee } from './feeCases';
 import { accepted } from './outcomes';
 import type { Quote } from './usePaying';
@@ -65,35 +64,4 @@ export async function sumUp<Chosen extends Choices>(
       grandTotal: roundMoney(sum.totalAmount + fee.result),
     },
   });
-}
-
-/** The coupon and the gift cards as the older payments take them. */
-export function writeDiscounts(
-  { coupon, giftCards = {} }: Discounts,
-  { giftCardDiscount }: { giftCardDiscount: number },
-  currency: string,
-) {
-  const account = authSelectors.getAccountInformation(store.getState<AuthRoot>());
-  return {
-    couponArray: hasCoupon(coupon)
-      ? jsonText([
-          {
-            idCouponsTransaction: number(coupon.idCampaignSpecail),
-            couponCode: coupon.couponCode,
-            couponType: coupon.couponType == null ? undefined : number(coupon.couponType),
-          },
-        ])
-      : ('' as const),
-    giftPlimArray: giftCardDiscount
-      ? jsonText(
-          shareGiftCards(giftCards, giftCardDiscount).map(({ card, amount }) => ({
-            transId: card.id ?? '',
-            currency: card.currency || currency || account?.locale?.currency || '',
-            amount,
-            typeGift: card.type ?? '',
-            userId: account?.idUsers ?? -1,
-          })),
-        )
-      : ('' as const),
-  };
 }

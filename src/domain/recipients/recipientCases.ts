@@ -1,7 +1,8 @@
 import { BuyGiftCardGQL, defineCase } from '@/api';
 import { type AuthRoot, authSelectors, memberId, store } from '@/core';
+import type { PageAsked } from '@/common-ui/lists';
 
-type Search = { plimName: string; pageIndex: number; pageSize: number };
+type Search = PageAsked & { plimName: string };
 
 /** People and businesses of the platform, by name. */
 export const searchRecipients = defineCase(

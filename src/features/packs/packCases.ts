@@ -1,6 +1,7 @@
 import { answers, defineCase, defineMoneyCase, invoke, LinqoZubGQL } from '@/api';
 import type { ResponseEnvelope } from '@/api/registry';
 import { type AuthRoot, authSelectors, memberId, store } from '@/core';
+import type { PageAsked } from '@/common-ui/lists';
 import { refreshCardList } from '@/domain/cards/cardCases';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { roundMoney } from '@/domain/paying/amounts';
@@ -8,7 +9,6 @@ import { getPointRate } from '@/domain/points/pointCases';
 import { type PackId, priceOf, type SubPack } from './pack';
 import { translate } from './texts';
 
-type PageAsked = { pageIndex: number; pageSize: number };
 type ListAnswer<Item> = {
   result?: {
     readonly data: readonly Item[] | null;

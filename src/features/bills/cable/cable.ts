@@ -1,17 +1,16 @@
+import { categories } from '../flow/bill';
 import type { BillFlow } from '../flow/billFlow';
 import { byKindAndAge } from '../flow/cardOrder';
 import { payAsTyped } from '../flow/ways';
 import { translate } from '../texts';
 import { conductBahamasCable } from './cableCases';
 
-export const cableCategory = 'cable-bahamas';
-
 export const cable: BillFlow = {
   startsWithAmount: true,
   confirmation: 'bahamasCableConfirmationScreen',
   sortCards: byKindAndAge,
   way: payAsTyped({
-    clientName: cableCategory,
+    clientName: categories.cable,
     pay: (order, walletPin) =>
       conductBahamasCable({ ...order, beneficiaryAmount: order.amount, walletPin }),
     facts: ({ bill: { number } }) => ({

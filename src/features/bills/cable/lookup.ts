@@ -1,11 +1,10 @@
 import { getInlineMessage } from '@/api';
 import { authSelectors, convertToNumberSafely, MigrateLegacyDataUtils, store } from '@/core';
 import { accepted } from '@/domain/paying/outcomes';
-import type { Bill } from '../flow/bill';
+import { type Bill, categories } from '../flow/bill';
 import type { Lookup } from '../flow/lookup';
 import { moneyIfTold } from '../flow/told';
 import { translate } from '../texts';
-import { cableCategory } from './cable';
 import { getBahamasCableBillDetails } from './cableCases';
 
 export const cableLookup: Lookup = {
@@ -18,7 +17,7 @@ export const cableLookup: Lookup = {
   wrong: (code) =>
     code === 'invalid_account_number' ? getInlineMessage('standard132') : undefined,
   async find(typed, biller) {
-    const clientName = biller.billPayCategory || cableCategory;
+    const clientName = biller.billPayCategory || categories.cable;
     const outcome = await getBahamasCableBillDetails({ clientName, orderNumber: typed });
     if (outcome.kind !== 'accepted') return outcome;
     const { name, amount, disconnected, order_number } = outcome.result;

@@ -1,13 +1,11 @@
 import { convertToNumberSafely, moneyOf, sessionId } from '@/core';
 import { accepted } from '@/domain/paying/outcomes';
-import type { BillPayment } from '../flow/bill';
+import { type BillPayment, categories } from '../flow/bill';
 import type { BillFlow, BillWay } from '../flow/billFlow';
 import { money } from '../flow/told';
 import { orderPaymentOf, quoteBy } from '../flow/ways';
 import { translate } from '../texts';
 import { getOrderPaymentFee, payOrder } from './courtCases';
-
-export const courtCategory = 'court-pay';
 
 /** What the court gets is the amount; the member pays a fee on top, by the card. */
 function payCourt(payment: BillPayment): BillWay {
@@ -16,7 +14,7 @@ function payCourt(payment: BillPayment): BillWay {
     quote: quoteBy(async ({ accountType }) => {
       const outcome = await getOrderPaymentFee({
         amount,
-        clientName: courtCategory,
+        clientName: categories.court,
         merchantId: bill.biller.norvaneId ?? 0,
         paymentMethod: accountType ?? '',
       });
@@ -31,7 +29,7 @@ function payCourt(payment: BillPayment): BillWay {
 
     async pay({ choices, figures }, walletPin) {
       const outcome = await payOrder({
-        ...orderPaymentOf(payment, choices.card, courtCategory),
+        ...orderPaymentOf(payment, choices.card, categories.court),
         amount: figures.total,
         beneficiaryAmount: amount,
         sessionId: sessionId(),

@@ -1,11 +1,10 @@
 import { getInlineMessage } from '@/api';
 import { authSelectors, convertToNumberSafely, MigrateLegacyDataUtils, store } from '@/core';
 import { accepted } from '@/domain/paying/outcomes';
-import type { Bill } from '../flow/bill';
+import { type Bill, categories } from '../flow/bill';
 import type { Lookup } from '../flow/lookup';
 import { money } from '../flow/told';
 import { translate } from '../texts';
-import { courtCategory } from './court';
 import { getOrdersByCaseNumber } from './courtCases';
 
 export const courtLookup: Lookup = {
@@ -16,7 +15,7 @@ export const courtLookup: Lookup = {
   // Without a code, nobody has judged the number.
   wrong: (code) => (code ? getInlineMessage('standard133') : undefined),
   async find(caseNumber, biller) {
-    const outcome = await getOrdersByCaseNumber({ caseNumber, clientName: courtCategory });
+    const outcome = await getOrdersByCaseNumber({ caseNumber, clientName: categories.court });
     if (outcome.kind !== 'accepted') return outcome;
     const bills = outcome.result.map(({ name, amount, order_number }): Bill => {
       const orderNumber = order_number ? String(order_number) : '';

@@ -10,7 +10,15 @@ export type Facts = Record<
   { name: string; value?: string | number | null; isAmount?: boolean }
 >;
 
-export type BillKind = 'generic' | 'court' | 'cable' | 'mobile' | 'power';
+/** By which the platform tells the billers who have a way of their own. */
+export const categories = {
+  cable: 'cable-bahamas',
+  court: 'court-pay',
+  mobile: 'aliv',
+  power: 'power-limited',
+} as const;
+
+export type BillKind = 'generic' | keyof typeof categories;
 
 /** What a biller is paid for, told alike for all of them. */
 export type Bill = {

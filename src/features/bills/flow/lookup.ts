@@ -18,5 +18,5 @@ export type Lookup = {
   /** Finds what is owed, and tells where that leads. Remembering the number is up to it. */
   find: (number: string, biller: Biller) => Promise<Outcome<Place>>;
   /** What the field says to a refusal; a popup tells of it where that is nothing. */
-  wrong: (statusCode: string | null | undefined) => string | undefined;
+  wrong: (statusCode: unknown) => string | undefined;
 };

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useNavigation } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
-import { showError } from '@/api';
+import { showError, statusCodeOf } from '@/api';
 import { NavigationService } from '@/core';
 import { useForm, useFormState } from '@/common-ui';
 import type { Biller } from './bill';
@@ -22,9 +22,7 @@ export function useLookup(lookup: Lookup, biller: Biller) {
       if (!navigation.isFocused()) return;
       if (outcome.kind === 'accepted')
         return NavigationService.navigate(outcome.result.opens, outcome.result.params);
-      const refusal = outcome.kind === 'refused' ? outcome.failure : undefined;
-      const code = refusal && 'statusCode' in refusal ? refusal.statusCode : undefined;
-      const message = refusal && wrong(code);
+      const message = outcome.kind === 'refused' && wrong(statusCodeOf(outcome));
       if (message) form.refuse('number', message);
       else showError(outcome, { useServerMessage: true });
     },

@@ -1,6 +1,7 @@
 import { defineCase, PayBillGQL } from '@/api';
+import type { PageAsked } from '@/common-ui/lists';
 
-type Wanted = { keyword: string; pageIndex: number; pageSize: number };
+type Wanted = PageAsked & { keyword: string };
 
 export const getListMerchant = defineCase(
   'ListMerchant/getListMerchant',

@@ -1,18 +1,18 @@
 import { NavigationService } from '@/core';
-import type { Biller } from '../flow/bill';
+import { type Biller, categories } from '../flow/bill';
 
 /** Each biller has his own way to be paid; those without a known category share one. */
 export function openBiller(biller: Biller) {
   switch (biller.billPayCategory) {
-    case 'cable-bahamas':
+    case categories.cable:
       return NavigationService.navigate('bahamasCableBillDetailScreen', {
         selectedMerchant: biller,
       });
-    case 'court-pay':
+    case categories.court:
       return NavigationService.navigate('payBillCourtCheckScreen', { merchant: biller });
-    case 'aliv':
+    case categories.mobile:
       return NavigationService.navigate('billPayAlivBillDetails', { merchantInfo: biller });
-    case 'power-limited':
+    case categories.power:
       return NavigationService.navigate('bplBillCheckScreen', { selectedMerchant: biller });
     default:
       return NavigationService.navigate('payBillDetailsScreen', { selectedMerchant: biller });

@@ -1,3 +1,4 @@
+import { categories } from '../flow/bill';
 import type { BillFlow } from '../flow/billFlow';
 import { byKindAndAge } from '../flow/cardOrder';
 import { payAsTyped } from '../flow/ways';
@@ -5,7 +6,7 @@ import { translate } from '../texts';
 import { conductAlivPayment } from './mobileCases';
 
 const way = payAsTyped({
-  clientName: 'aliv',
+  clientName: categories.mobile,
   pay: (order, walletPin) => conductAlivPayment({ ...order, walletPin }),
   facts: ({ bill: { number } }) => ({
     orderNumber: { name: translate('aliv.accountNumber'), value: number },

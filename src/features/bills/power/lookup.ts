@@ -1,9 +1,9 @@
 import { getInlineMessage } from '@/api';
 import { authSelectors } from '@/core';
 import { accepted } from '@/domain/paying/outcomes';
+import { categories } from '../flow/bill';
 import type { Lookup } from '../flow/lookup';
 import { translate } from '../texts';
-import { powerCategory } from './power';
 import { getBplBillDetails } from './powerCases';
 
 const unknownNumbers: unknown[] = ['invalid_account_number', 'invalid_location_number'];
@@ -15,7 +15,7 @@ export const powerLookup: Lookup = {
   wrong: (code) => (unknownNumbers.includes(code) ? getInlineMessage('standard132') : undefined),
   async find(number, biller) {
     const [orderNumber = '', location = ''] = number.split('-');
-    const clientName = biller.billPayCategory || powerCategory;
+    const clientName = biller.billPayCategory || categories.power;
     const outcome = await getBplBillDetails({ clientName, orderNumber, location });
     if (outcome.kind !== 'accepted') return outcome;
     const { orderNumber: known, locationNumber } = outcome.result;

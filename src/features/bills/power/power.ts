@@ -1,4 +1,5 @@
 import { withCheckedPin } from '@/common-ui';
+import { categories } from '../flow/bill';
 import type { BillFlow } from '../flow/billFlow';
 import { byKind } from '../flow/cardOrder';
 import { money } from '../flow/told';
@@ -6,10 +7,8 @@ import { payAsTyped } from '../flow/ways';
 import { translate } from '../texts';
 import { conductBplBill } from './powerCases';
 
-export const powerCategory = 'power-limited';
-
 const way = payAsTyped({
-  clientName: powerCategory,
+  clientName: categories.power,
   pay: (order) => conductBplBill({ ...order, beneficiaryAmount: order.amount }),
   facts: ({ bill: { number, owed } }, paid) => ({
     accountNumber: { name: translate('bplBill.payBillSuccess.accountNumber'), value: number },

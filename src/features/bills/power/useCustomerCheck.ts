@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useNavigation } from '@react-navigation/native';
-import { getInlineMessage, showError } from '@/api';
+import { getInlineMessage, showError, statusCodeOf } from '@/api';
 import { NavigationService, regex, useRouteParams } from '@/core';
 import { isValidEmail, useForm } from '@/common-ui';
 import { translate } from '../texts';
@@ -46,9 +46,8 @@ export function useCustomerCheck() {
         return NavigationService.navigate('bplBillPaymentDetailsScreen', { bill });
       }
       if (outcome.kind === 'refused') setOver(true);
-      const code =
-        'failure' in outcome && 'statusCode' in outcome.failure && outcome.failure.statusCode;
-      if (mismatches.includes(code)) form.refuse(contact, getInlineMessage('standard134'));
+      if (mismatches.includes(statusCodeOf(outcome)))
+        form.refuse(contact, getInlineMessage('standard134'));
       else showError(outcome, { useServerMessage: true });
     },
   });

@@ -1,14 +1,13 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
-  AppService,
   DateFormat,
   type DateValue,
   formatDate,
+  moneyOf,
   NavigationService,
   readDate,
   scaled,
-  toMoneyString,
   useHandedOver,
 } from '@/core';
 import {
@@ -22,21 +21,13 @@ import {
   withIconResizeHOC,
 } from '@/common-ui';
 import type { HeldGiftCardRecord } from '@/domain/discounts/listCases';
+import { Detail } from '@/domain/paying/Detail';
 import { NavRow, TextRows } from '../TextRows';
 import { translate } from '../texts';
 import { CodeBox } from './CodeBox';
 import { HeldCode } from './HeldCode';
 import { RedeemableLocationsDrawer } from './RedeemableLocationsDrawer';
 import { useHeldGiftCard } from './useHeldGiftCard';
-
-const Fact = ({ title, value }: { title: string; value: string }) => (
-  <View style={styles.fact}>
-    <Text variants="bodyLarge">{title}</Text>
-    <Text variants="bodyLargeBold" style={styles.value}>
-      {value}
-    </Text>
-  </View>
-);
 
 function Held({ giftCard }: { giftCard: HeldGiftCardRecord }) {
   const { code, copyCode, copyNumber, locations, openLocations } = useHeldGiftCard(giftCard);
@@ -49,14 +40,21 @@ function Held({ giftCard }: { giftCard: HeldGiftCardRecord }) {
       <HeldCode {...giftCard} />
       <View style={styles.texts}>
         <CodeBox code={code} pin={giftCard.giftango_pin_id_string} onCopy={copyCode} />
-        <Fact title={translate('giftCardDetail.name')} value={giftCard.name ?? ''} />
-        {!!Number(cert_value) && (
-          <Fact
-            title={translate('giftCardDetail.balance')}
-            value={toMoneyString(cert_value, { symbol: AppService.instance.currency })}
-          />
-        )}
-        {!!expiryDate && <Fact title={translate('giftCardDetail.expiryDate')} value={expiryDate} />}
+        <Detail
+          label={translate('giftCardDetail.name')}
+          value={giftCard.name}
+          testID="gift_card_name"
+        />
+        <Detail
+          label={translate('giftCardDetail.balance')}
+          value={Number(cert_value) ? moneyOf(cert_value, undefined, true) : ''}
+          testID="gift_card_balance"
+        />
+        <Detail
+          label={translate('giftCardDetail.expiryDate')}
+          value={expiryDate}
+          testID="gift_card_expiry_date"
+        />
         <View>
           <TextRows
             items={[
@@ -107,9 +105,6 @@ const { colors, components, sizes, space } = LightTheme;
 const styles = StyleSheet.create({
   body: { paddingHorizontal: 0 },
   texts: { gap: scaled(space[4]), padding: scaled(sizes.horizontalPadding) },
-  fact: { flexDirection: 'row', justifyContent: 'space-between', gap: scaled(space[4]) },
-  // A name may be one long word.
-  value: { flexShrink: 1, minWidth: 0, textAlign: 'right' },
   support: { flexDirection: 'row', alignItems: 'center', gap: scaled(space[2]) },
   supportText: { flex: 1, minWidth: 0 },
 });

@@ -1,4 +1,5 @@
 import { defineCase, HomeGQL } from '@/api';
+import type { PageAsked } from '@/common-ui/lists';
 import type { HeldGiftCardRecord } from '@/domain/discounts/listCases';
 
 const { GetNumberOfRedeemableLocationsQuery, GetListRedeemableLocationsQuery } =
@@ -23,13 +24,11 @@ export const getNumberOfRedeemableLocations = defineCase(
   { isBackground: true, input: named, takes: ({ result }) => result ?? 0 },
 );
 
-type Page = { pageIndex: number; pageSize: number };
-
 export const getListRedeemableLocations = defineCase(
   'giftCardDetail/getListRedeemableLocations',
   GetListRedeemableLocationsQuery,
   {
-    input: ({ pageIndex, pageSize, ...held }: Held & Page) => ({
+    input: ({ pageIndex, pageSize, ...held }: Held & PageAsked) => ({
       ...named(held),
       // The server counts them from 0.
       pageIndex: pageIndex - 1,

@@ -1,7 +1,8 @@
 import { defineCase, GiftCardGQL } from '@/api';
 import { memberId } from '@/core';
+import type { PageAsked } from '@/common-ui/lists';
 
-type Wanted = { from: number; to: number; pageIndex: number; pageSize: number };
+type Wanted = PageAsked & { from: number; to: number };
 
 /** What merchants took from the member's gift cards, the newest first. */
 export const getGiftCardRedemptionHistory = defineCase(
