@@ -89,7 +89,7 @@ export function changeLine(member: Member, cart: Cart, id: number, change: Parti
   if (!cart.lines.length) removeCart(member, cart);
 }
 
-export function removeCart(member: Member, cart: Cart) {
+function removeCart(member: Member, cart: Cart) {
   const carts = cartsOf(member);
   carts.splice(carts.indexOf(cart), 1);
 }

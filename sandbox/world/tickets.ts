@@ -49,7 +49,7 @@ export const ticketsOnSale: readonly TicketOnSale[] = merchants.flatMap((merchan
   }),
 );
 
-export type HeldTicket = {
+type HeldTicket = {
   id: number;
   ticket: TicketOnSale;
   /** What the staff at the door scan. */

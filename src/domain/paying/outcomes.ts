@@ -1,4 +1,5 @@
 import type { Outcome } from '@/api';
+import { translate } from './texts';
 
 export const accepted = <Result>(result: Result) => ({ kind: 'accepted', result }) as const;
 
@@ -10,6 +11,9 @@ export const untold: Outcome<never> = {
   kind: 'refused',
   failure: new Error('The payment form has no total'),
 };
+
+/** Thrown where the server would take another price than the one that the member agreed to. */
+export const priceChanged = { message: translate('payment.errorMessage.priceChanged') };
 
 /** What something comes to that is never free: one of 0 only says that the total isn't known. */
 export const quoted = <Choices, Figures extends { total?: number }>(

@@ -15,7 +15,6 @@ export const translate = translatorOf({
       applied: 'Applied',
       fee: 'Fee',
       total: 'Total',
-      payAt: 'Pay at',
       caskBack: 'Cashback',
       pointsValue: '+ {{value}} points',
       pointValue: '+ {{value}} point',
@@ -27,6 +26,7 @@ export const translate = translatorOf({
       reachMaxLengthMsg: 'Please enter no more than {{currency}} {{amount}}.',
       orderPaymentFeeAmount: 'Insufficient fund to proceed.',
       noCard: 'None of your cards can pay this.',
+      priceChanged: 'The price has changed. Please check it again.',
     },
     scanQr: {
       verifyPaymentTitle: 'Verify Card',

@@ -1,13 +1,12 @@
 import { answers, defineCase, defineMoneyCase, invoke, LinqoZubGQL } from '@/api';
-import type { ResponseEnvelope } from '@/api/registry';
 import { type AuthRoot, authSelectors, memberId, store } from '@/core';
 import type { PageAsked } from '@/common-ui/lists';
 import { refreshCardList } from '@/domain/cards/cardCases';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { roundMoney } from '@/domain/paying/amounts';
+import { priceChanged } from '@/domain/paying/outcomes';
 import { getPointRate } from '@/domain/points/pointCases';
 import { type PackId, priceOf, type SubPack } from './pack';
-import { translate } from './texts';
 
 type ListAnswer<Item> = {
   result?: {
@@ -79,8 +78,7 @@ export const linqoSubZubCheckout = defineMoneyCase(
         points ? getPointRate() : undefined,
       ]);
       const isRateOld = rate?.kind === 'accepted' && roundMoney(rate.result) !== pointRate;
-      if (!result || priceOf(result) !== priceOf(pack) || isRateOld)
-        throw { message: translate('linqoZub.priceChanged') } satisfies ResponseEnvelope;
+      if (!result || priceOf(result) !== priceOf(pack) || isRateOld) throw priceChanged;
       return {
         linqoSubZubId: linqoSubZubId ?? '',
         pointRedeem: points,

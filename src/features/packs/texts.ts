@@ -14,7 +14,6 @@ export const translate = translatorOf({
     getForFree: 'Get for Free',
     addedToWallet: 'Added to Wallet',
     allAssetsHaveBeenAddedToYourWallet: 'All assets have been added to your wallet',
-    priceChanged: 'The price has changed. Please check it again.',
   },
   buyProduct: { orderConfirmation: { title: 'Order Confirmation' } },
 });

@@ -31,7 +31,6 @@ export const translate = translatorOf({
   userInformationBuyTicket: { title: 'User Information', enterField: 'Enter {{fieldName}}' },
   ticketConfirmation: {
     title: 'Payment Confirmation',
-    priceChanged: 'The price has changed. Please check it again.',
     notSold: '“{{title}}” is no longer sold.',
   },
   quorra: { confirmation: { subtotal: 'Subtotal' } },

@@ -9,6 +9,7 @@ import {
 } from '@/api';
 import { type AuthRoot, authSelectors, convertToNumberSafely, store } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
+import { priceChanged } from '@/domain/paying/outcomes';
 import { type ChosenTicket, type FilledOrder, priceOf, type Ticket } from './order';
 import { translate } from './texts';
 
@@ -59,7 +60,7 @@ export const orderTicket = defineMoneyCase('ticket/orderTicket', TicketGQL.Order
     // The server takes whatever the tickets cost by now: it isn't told what the member agreed to.
     answers.outdate();
     const tickets = await askOrdered(order);
-    if (priceOf(tickets) !== total) throw { message: translate('ticketConfirmation.priceChanged') };
+    if (priceOf(tickets) !== total) throw priceChanged;
     const account = authSelectors.getAccountInformation(store.getState<AuthRoot>());
     return {
       userId: account?.userId ?? -1,
