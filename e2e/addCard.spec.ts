@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import { device, expect, signedIn, simulate, tab, test } from './journey';
+import { at, device, expect, signedIn, simulate, tab, test } from './journey';
 
-const at = (page: Page, id: string) => page.getByTestId(id);
 const newCard = (page: Page) => at(page, 'wallet_cards_list_item_3');
 
 /** With the tab key alone. */

@@ -1,16 +1,20 @@
 import type { Page } from '@playwright/test';
-import { expect, offline, online, type Sandbox, signedIn, simulate, test } from './journey';
+import {
+  ann,
+  enterPin,
+  expect,
+  offline,
+  online,
+  type Sandbox,
+  signedIn,
+  simulate,
+  test,
+} from './journey';
 
-const ann = 'ann@example.com';
 /** On the newest screen: those below it stay drawn. */
 const newest = (page: Page, text: string) => page.getByText(text, { exact: true }).last();
 const field = (page: Page, placeholder: string) => page.getByPlaceholder(placeholder);
 const heading = (page: Page, title: string) => page.getByRole('heading').getByText(title);
-
-async function enterPin(page: Page, pin = '1234') {
-  await expect(page.getByTestId('pin_drawer')).toBeVisible();
-  await page.keyboard.type(pin);
-}
 
 /** From Home to the biller's first screen. */
 async function openBiller(page: Page, name: string) {

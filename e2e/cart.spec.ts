@@ -1,7 +1,17 @@
 import type { Page } from '@playwright/test';
-import { device, expect, offline, online, type Sandbox, signedIn, simulate, test } from './journey';
-
-const ann = 'ann@example.com';
+import {
+  ann,
+  device,
+  expect,
+  offline,
+  online,
+  popup,
+  pressOk,
+  type Sandbox,
+  signedIn,
+  simulate,
+  test,
+} from './journey';
 
 const coffee = (page: Page) => page.getByTestId('cart_0');
 /** A part of a line in the first store's cart. */
@@ -14,8 +24,6 @@ const checkOut = (page: Page) => page.getByTestId('cart_0_checkout_button').clic
 /** On the confirmation. */
 const ordered = (page: Page) =>
   page.getByTestId('order_confirmation_product_information_product_item_0_quantity');
-const popup = (page: Page) => page.getByTestId('popup_options_message');
-const confirm = (page: Page) => page.getByTestId('popup_confirm_button').click();
 
 const sent = async (sandbox: Sandbox) =>
   (await sandbox.requests('updateCartItem')).map(
@@ -54,12 +62,12 @@ test('what changed elsewhere and what ran out is told and shown before anybody p
   await sandbox.member(ann, { cart: { title: 'Rum Cake', stock: 0 } });
   await checkOut(page);
   await expect(popup(page)).toContainText('Your cart has been changed.');
-  await confirm(page);
+  await pressOk(page);
   await expect(quantity(page, 0)).toHaveValue('3');
   await expect(part(page, 1, 'error')).toHaveText('The product is out of stock');
   await checkOut(page);
   await expect(popup(page)).toContainText('exceeds the available stock');
-  await confirm(page);
+  await pressOk(page);
   await part(page, 1, 'icon_trash').click();
   await expect(part(page, 1, 'title')).toBeHidden();
   await checkOut(page);
@@ -76,7 +84,7 @@ test('without a connection a choice waits, and is kept once the connection is ba
   await expect(popup(page)).toContainText('connection');
   expect(await sent(sandbox)).toEqual([]);
   await simulate(page, { network: online });
-  await confirm(page);
+  await pressOk(page);
   await expect.poll(() => sent(sandbox)).toEqual([2]);
   await expect(total(page)).toHaveText('BSD 75.20');
 });

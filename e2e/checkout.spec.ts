@@ -1,27 +1,27 @@
 import type { Page } from '@playwright/test';
 import {
+  ann,
+  at,
   device,
-  enter,
+  enterPin,
   expect,
   expectTrueResult,
   offline,
   online,
+  popup,
+  pressOk,
   type Sandbox,
   signedIn,
-  signInButton,
+  signIn,
   simulate,
   test,
 } from './journey';
 
-const at = (page: Page, id: string) => page.getByTestId(id);
 const payButton = (page: Page) => at(page, 'order_confirmation_button_payment_confirm_button');
 const total = (page: Page) => at(page, 'order_confirmation_total_value');
 const shipping = (page: Page) => at(page, 'shipping_info_id');
 const drawer = (page: Page) => at(page, 'pin_drawer');
-const popup = (page: Page) => at(page, 'popup_options_message');
-const ok = (page: Page) => at(page, 'popup_confirm_button').click();
 
-const ann = 'ann@example.com';
 const [coffee, pharmacy] = ['cart_0', 'cart_1'];
 
 /** One of the member's carts: a coffee shop's, or that of a pharmacy that only delivers. */
@@ -30,11 +30,6 @@ const checkOut = (page: Page, cart = coffee) => at(page, `${cart}_checkout_butto
 async function openCarts(page: Page) {
   await signedIn(page);
   await device(page, 'open', 'shoppingCartScreen');
-}
-
-async function enterPin(page: Page, pin = '1234') {
-  await expect(drawer(page)).toBeVisible();
-  await page.keyboard.type(pin);
 }
 
 async function deliverTo(page: Page, address: string) {
@@ -57,7 +52,7 @@ test('a delivery is paid by cash card: once, after its address and the right PIN
   await checkOut(page, pharmacy);
   await payButton(page).click();
   await expect(popup(page)).toHaveText('Please select the shipping method');
-  await ok(page);
+  await pressOk(page);
   await deliverTo(page, street);
   await payButton(page).dblclick();
   await enterPin(page, '9999');
@@ -125,7 +120,7 @@ test('what has changed meanwhile isn’t paid for before it was shown', async ({
   await payButton(page).click();
   await expect(popup(page)).toContainText('Your cart has been changed.');
   await expect(drawer(page)).toBeHidden();
-  await ok(page);
+  await pressOk(page);
 
   await expect(at(page, `${coffee}_price`)).toHaveText('BSD 37.60');
   await checkOut(page);
@@ -135,7 +130,7 @@ test('what has changed meanwhile isn’t paid for before it was shown', async ({
   await sellOut(sandbox);
   await enterPin(page);
   await expect(popup(page)).toContainText('Your cart has been changed.');
-  await ok(page);
+  await pressOk(page);
   await expect(page.getByText('The product is out of stock')).toBeVisible();
   expect(await sandbox.ledger()).toEqual([]);
 });
@@ -150,7 +145,7 @@ test('a total whose fee didn’t come isn’t shown as 0.00, and is asked for be
   await expect(shipping(page)).toBeVisible();
   await sandbox.change({ operation: 'getUserProcessingFee', status: 500 });
   await page.getByText('Credit/Debit Card *5600').click();
-  await ok(page);
+  await pressOk(page);
   await expect(summary('total_value')).toHaveText('–');
   await expect(summary('sub_total_container')).toContainText('BSD 55.60');
   await payButton(page).click();
@@ -169,7 +164,7 @@ test('a cart whose payment is in doubt isn’t paid twice', async ({ page, sandb
   await page.getByText('Close', { exact: true }).click();
   await payButton(page).click();
   await expect(popup(page)).toContainText('Your cart has been paid.');
-  await ok(page);
+  await pressOk(page);
   await expect(at(page, `${coffee}_merchant_name`)).toHaveText('Island Pharmacy');
   expect(await sandbox.ledger()).toHaveLength(1);
 });
@@ -233,7 +228,6 @@ test('who has to sign in again meanwhile still has the order sent as was chosen'
   await deliverTo(page, street);
   await sandbox.member(ann, { endSessions: true });
   await payButton(page).click();
-  await enter(page);
-  await signInButton(page).click();
+  await signIn(page);
   await expect(shipping(page)).toContainText(street);
 });

@@ -1,4 +1,4 @@
-import { device, expect, signedIn, simulate, tab, test } from './journey';
+import { device, enterPin, expect, signedIn, simulate, tab, test } from './journey';
 
 test('what a payment has used up is gone from the wallet', async ({ page }) => {
   const at = (id: string) => page.getByTestId(id);
@@ -32,8 +32,7 @@ test('what a payment has used up is gone from the wallet', async ({ page }) => {
   await at('gift_card_confirm_button').click();
   await expect(at('payment_confirm_you_will_pay_total_value')).toHaveText('BSD 0.00');
   await at('payment_confirm_you_will_pay_button_payment_confirm_button').click();
-  await expect(at('pin_drawer')).toBeVisible();
-  await page.keyboard.type('1234');
+  await enterPin(page);
   await expect(at('payment_amount')).toBeVisible();
 
   await device(page, 'open', 'WalletTab');

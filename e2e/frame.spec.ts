@@ -1,4 +1,4 @@
-import { device, enter, expect, signedIn, signInButton, tab, test } from './journey';
+import { asGuest, device, expect, signedIn, signIn, tab, test } from './journey';
 
 test('the bar holds the configured tabs, home first and More last', async ({ page }) => {
   await signedIn(page);
@@ -35,14 +35,11 @@ test('counts show on their tabs', async ({ page }) => {
 });
 
 test('where nobody must sign in, a guest does so on the way', async ({ page }) => {
-  await page.goto('/');
-  await signInButton(page).waitFor();
-  await device(page, 'requireSignIn', false);
+  await asGuest(page);
   await tab(page, 'shopping').click();
   await expect(tab(page, 'shopping')).toHaveAttribute('aria-selected', 'true');
   await tab(page, 'wallet').click();
-  await enter(page);
-  await signInButton(page).click();
+  await signIn(page);
   await expect(tab(page, 'wallet')).toHaveAttribute('aria-selected', 'true');
 });
 

@@ -1,14 +1,17 @@
 import type { Page } from '@playwright/test';
 import {
+  ann,
+  asGuest,
+  at,
   device,
-  enter,
+  enterPin,
   expect,
   expectTrueResult,
   offline,
   online,
   type Sandbox,
   signedIn,
-  signInButton,
+  signIn,
   signOut,
   simulate,
   tab,
@@ -19,18 +22,12 @@ import { readCode } from './readCode';
 // They lead through many screens, and some of them sign in twice.
 test.describe.configure({ timeout: 60_000 });
 
-const at = (page: Page, id: string) => page.getByTestId(id);
 const payButton = (page: Page) => at(page, 'payment_confirmation_button_payment_confirm_button');
 const total = (page: Page) => at(page, 'payment_confirmation_total_value');
 const result = (page: Page) => at(page, 'payment_amount');
 
 const ofAnyAmount = { idGiftPlim: 20011, nameGiftCard: 'Harbour Coffee Gift Card' };
 const reduced = { idGiftPlim: 20010, nameGiftCard: 'Harbour Coffee Gift Card' };
-
-async function enterPin(page: Page, pin = '1234') {
-  await expect(at(page, 'pin_drawer')).toBeVisible();
-  await page.keyboard.type(pin);
-}
 
 async function chooseBen(page: Page) {
   await at(page, 'gift_card_recipient_button').click();
@@ -92,7 +89,7 @@ test('a gift card pays at a till, and its history tells of it', async ({ page, s
   await expect.poll(async () => (code = await readCode(page))).toBeTruthy();
   await at(page, 'gift_card_eye').click();
   await expect(at(page, 'gift_card_code_text')).toHaveText(code!);
-  await sandbox.member('ann@example.com', { redeemAtTill: { code: code!, amount: 12.5 } });
+  await sandbox.member(ann, { redeemAtTill: { code: code!, amount: 12.5 } });
   await expect(result(page)).toHaveText('BSD 12.50');
 
   await page.keyboard.press('Escape');
@@ -183,15 +180,11 @@ test('a held gift card shows its code without a connection, and to nobody who co
 test('a guest who picks one of a merchant’s gift cards finds them again after signing in', async ({
   page,
 }) => {
-  await page.goto('/');
-  await signInButton(page).waitFor();
-  await device(page, 'requireSignIn', false);
-  await tab(page, 'home').waitFor();
+  await asGuest(page);
   await page.getByText('Gift Cards', { exact: true }).first().click();
   const anyAmount = page.getByText('BSD 10.00 - BSD 500.00');
   await anyAmount.click();
-  await enter(page);
-  await signInButton(page).click();
+  await signIn(page);
   await anyAmount.click();
   await expect(page.getByText('Min amount is 10.00 and Max amount is 500.00')).toBeVisible();
 });

@@ -85,18 +85,46 @@ export const device = (page: Page, control: string, ...values: unknown[]) =>
 export const offline = { type: 'none', isConnected: false, isInternetReachable: false };
 export const online = { type: 'wifi', isConnected: true, isInternetReachable: true };
 
+/** The demo member. */
+export const ann = 'ann@example.com';
+
+export const at = (page: Page, id: string) => page.getByTestId(id);
+export const popup = (page: Page) => at(page, 'popup_options_message');
+/** Whatever the popup's first button says. */
+export const pressOk = (page: Page) => at(page, 'popup_confirm_button').click();
+
+/** Types the wallet PIN as soon as it is asked for. */
+export async function enterPin(page: Page, pin = '1234') {
+  await expect(at(page, 'pin_drawer')).toBeVisible();
+  await page.keyboard.type(pin);
+}
+
 export const tab = (page: Page, key: string) => page.getByTestId(`bottom_tab_${key}`);
 export const signInButton = (page: Page) =>
   page.getByTestId('auth-sign-in-screen_button_sign_in_button');
 
 /** Fills the sign-in form. */
-export async function enter(page: Page, email = 'ann@example.com', password = 'Passw0rd!') {
+export async function enter(page: Page, email = ann, password = 'Passw0rd!') {
   await page.getByRole('textbox', { name: 'Email' }).fill(email);
   await page.getByRole('textbox', { name: 'Password' }).fill(password);
 }
 
+/** Signs in through the form. */
+export async function signIn(page: Page) {
+  await enter(page);
+  await signInButton(page).click();
+}
+
+/** Opens the application where nobody has to sign in. */
+export async function asGuest(page: Page) {
+  await page.goto('/');
+  await signInButton(page).waitFor();
+  await device(page, 'requireSignIn', false);
+  await tab(page, 'home').waitFor();
+}
+
 /** Opens the application signed in, without going through the form. */
-export async function signedIn(page: Page, email = 'ann@example.com') {
+export async function signedIn(page: Page, email = ann) {
   await page.goto('/');
   await signInButton(page).waitFor();
   await device(page, 'signIn', email);
@@ -106,7 +134,7 @@ export async function signedIn(page: Page, email = 'ann@example.com') {
 export async function signOut(page: Page) {
   await tab(page, 'more').click();
   await page.getByTestId('more-screen_sign_out_button').click();
-  await page.getByTestId('popup_confirm_button').click();
+  await pressOk(page);
 }
 
 /** Money has moved exactly once, and the result on the screen says of it what the ledger says. */

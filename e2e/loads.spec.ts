@@ -1,17 +1,20 @@
 import type { Page } from '@playwright/test';
-import { device, expect, expectTrueResult, signedIn, tab, test } from './journey';
+import {
+  ann,
+  at,
+  device,
+  enterPin,
+  expect,
+  expectTrueResult,
+  signedIn,
+  tab,
+  test,
+} from './journey';
 import { codeOnScreen } from './readCode';
 
-const ann = 'ann@example.com';
-const at = (page: Page, id: string) => page.getByTestId(id);
 const amountField = (page: Page) => at(page, 'load_card_enter_amount_text_input_amount');
 const loadButton = (page: Page) => page.getByTestId(/^load_\w+_button_button$/);
 const cash = { tokenValue: 'card-1001-0', accountType: 'VP', last4: '5526', balance: 2450.75 };
-
-async function enterPin(page: Page, pin = '1234') {
-  await at(page, 'pin_drawer').waitFor();
-  for (const digit of pin) await at(page, `pin_drawer_keyboard_numeric_${digit}`).click();
-}
 
 /** From Home's shortcut to the amount. */
 async function chooseSource(page: Page, index: number, target?: object) {

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
-import { device, expect, type Sandbox, signedIn, test } from './journey';
+import { ann, device, expect, type Sandbox, signedIn, test } from './journey';
 import { readCode } from './readCode';
 
-const ann = 'ann@example.com';
 const [pickup, delivery] = ['10019000', '10018999'];
 
 const status = (page: Page, index: number) =>

@@ -1,28 +1,25 @@
 import type { Page } from '@playwright/test';
 import {
+  ann,
+  asGuest,
+  at,
   device,
-  enter,
+  enterPin,
   expect,
   expectTrueResult,
   offline,
   online,
   signedIn,
-  signInButton,
+  signIn,
   simulate,
   tab,
   test,
 } from './journey';
 
-const at = (page: Page, id: string) => page.getByTestId(id);
 const id = 'order_confirmation_by_linqo_zub';
 const payButton = (page: Page) => at(page, `${id}_button_payment_confirm_button`);
 const total = (page: Page) => at(page, `${id}_total_value`);
 const getButton = (page: Page) => at(page, 'linqo_zub_detail_get_button');
-
-async function enterPin(page: Page, pin = '1234') {
-  await expect(at(page, 'pin_drawer')).toBeVisible();
-  await page.keyboard.type(pin);
-}
 
 async function redeem(page: Page, points: string) {
   await at(page, `${id}_order_summary_point_redemption_select_button`).click();
@@ -80,7 +77,7 @@ test('a pack that costs more by now is paid at the price that is shown', async (
   sandbox,
 }) => {
   await confirm(page);
-  await sandbox.member('ann@example.com', { packPrice: { id: 3010, price: 75 } });
+  await sandbox.member(ann, { packPrice: { id: 3010, price: 75 } });
   await payButton(page).click();
   await enterPin(page);
   await page.getByText('The price has changed. Please check it again.').waitFor();
@@ -116,15 +113,11 @@ test('a free pack is taken once, by a member, and not when it has got a price', 
   page,
   sandbox,
 }) => {
-  await page.goto('/');
-  await signInButton(page).waitFor();
-  await device(page, 'requireSignIn', false);
-  await tab(page, 'home').waitFor();
+  await asGuest(page);
   await device(page, 'openLink', 'ondalo://app?type=admin/linqo-sub-zub&linqoZubId=301');
   await page.getByText('A First Taste').click();
   await getButton(page).click();
-  await enter(page);
-  await signInButton(page).click();
+  await signIn(page);
   await expect(getButton(page)).toHaveText('Get for Free');
   await getButton(page).dblclick();
   await expect(getButton(page)).toHaveText('Added to Wallet');
@@ -141,7 +134,7 @@ test('a free pack is taken once, by a member, and not when it has got a price', 
   await page.goBack();
   await device(page, 'open', 'linqoZubDetailScreen', { linqoSubZubId: 3021 });
   await expect(getButton(page)).toHaveText('Get for Free');
-  await sandbox.member('ann@example.com', { packPrice: { id: 3021, price: 5 } });
+  await sandbox.member(ann, { packPrice: { id: 3021, price: 5 } });
   await getButton(page).click();
   await page.getByText('The price has changed. Please check it again.').waitFor();
   await page.getByText('OK', { exact: true }).click();

@@ -1,19 +1,20 @@
 import type { Page, Route } from '@playwright/test';
 import {
+  ann,
+  at,
   device,
-  enter,
+  enterPin,
   expect,
   expectTrueResult,
   offline,
   online,
   type Sandbox,
   signedIn,
-  signInButton,
+  signIn,
   simulate,
   test,
 } from './journey';
 
-const at = (page: Page, id: string) => page.getByTestId(id);
 const payButton = (page: Page) =>
   at(page, 'payment_confirm_you_will_pay_button_payment_confirm_button');
 const total = (page: Page) => at(page, 'payment_confirm_you_will_pay_total_value');
@@ -104,11 +105,6 @@ async function confirm(page: Page, way: Way) {
   if (way.card) await page.getByText(way.card).click();
   await way.takeOff?.(page);
   await expect(total(page)).toHaveText(`BSD ${way.total}`);
-}
-
-async function enterPin(page: Page, pin = '1234') {
-  await expect(drawer(page)).toBeVisible();
-  await page.keyboard.type(pin);
 }
 
 /** What has left the member's cards. */
@@ -281,11 +277,10 @@ test('a session that ends pays nothing, and the same member goes on after the si
   sandbox,
 }) => {
   await confirm(page, byCode);
-  await sandbox.member('ann@example.com', { endSessions: true });
+  await sandbox.member(ann, { endSessions: true });
   await payButton(page).click();
   await enterPin(page);
-  await enter(page);
-  await signInButton(page).click();
+  await signIn(page);
   await expect(total(page)).toHaveText('BSD 40.00');
   expect(await spent(sandbox)).toEqual([]);
   await payButton(page).click();

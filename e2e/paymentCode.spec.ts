@@ -1,19 +1,12 @@
 import type { Page } from '@playwright/test';
-import { device, expect, expectTrueResult, signedIn, tab, test } from './journey';
+import { ann, device, enterPin, expect, expectTrueResult, signedIn, tab, test } from './journey';
 import { codeOnScreen } from './readCode';
-
-const ann = 'ann@example.com';
 
 async function showCode(page: Page) {
   await signedIn(page);
   await device(page, 'handOver', 'paymentQRCode', { pin: '1234' });
   await device(page, 'open', 'paymentQRCode');
   return codeOnScreen(page);
-}
-
-async function enterPin(page: Page, pin: string) {
-  await page.getByTestId('pin_drawer').waitFor();
-  for (const digit of pin) await page.getByTestId(`pin_drawer_keyboard_numeric_${digit}`).click();
 }
 
 test('a cashier scans the code off the screen, and the member sees that it is paid', async ({

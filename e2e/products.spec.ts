@@ -1,11 +1,21 @@
 import type { Page } from '@playwright/test';
-import { device, enter, expect, signedIn, signInButton, tab, test } from './journey';
+import {
+  ann,
+  asGuest,
+  device,
+  expect,
+  popup,
+  pressOk,
+  signedIn,
+  signIn,
+  tab,
+  test,
+} from './journey';
 
 const at = (page: Page, id: string) => page.getByTestId(`featured_product_detail_${id}`).last();
 const addButton = (page: Page) => at(page, 'add_to_cart');
 const addToCart = (page: Page) => addButton(page).click();
 const buy = (page: Page, drawer = 'select_drawer') => at(page, `${drawer}_buynow`);
-const popup = (page: Page) => page.getByTestId('popup_options_message');
 const pick = (page: Page, value: string) => page.getByText(value, { exact: true }).last().click();
 
 async function openProducts(page: Page) {
@@ -55,14 +65,11 @@ test('two variants, and a cake with all that goes with it, lie in the cart as th
 });
 
 test('a guest who wants to buy signs in, and finds the product again', async ({ page }) => {
-  await page.goto('/');
-  await signInButton(page).waitFor();
-  await device(page, 'requireSignIn', false);
+  await asGuest(page);
   await openProducts(page);
   await findProduct(page, 'Linen Shirt');
   await addToCart(page);
-  await enter(page);
-  await signInButton(page).click();
+  await signIn(page);
   await expect(at(page, 'product_detail_information_product_name')).toHaveText('Linen Shirt');
   await choose(page, 'Coral', 'S');
   await buy(page).click();
@@ -77,12 +84,12 @@ test('what others have bought meanwhile is told, and can’t be chosen again', a
   await openProducts(page);
   await findProduct(page, 'Linen Shirt');
   await choose(page, 'Blue', 'M');
-  await sandbox.member('ann@example.com', {
+  await sandbox.member(ann, {
     stock: { title: 'Linen Shirt', variant: 'Blue/M', left: 0 },
   });
   await buy(page).click();
   await expect(popup(page)).toContainText('The product is out of stock.');
-  await page.getByTestId('popup_confirm_button').click();
+  await pressOk(page);
   await choose(page, 'Blue', 'M');
   await expect(at(page, 'select_drawer_error')).toHaveText('The product is out of stock');
   await buy(page).click();

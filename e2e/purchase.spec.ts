@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import { codeOnScreen } from './readCode';
-import { expect, expectTrueResult, signedIn, simulate, tab, test } from './journey';
+import { ann, expect, expectTrueResult, signedIn, simulate, tab, test } from './journey';
 
-const ann = 'ann@example.com';
 const nassau = { latitude: 25.06, longitude: -77.35 };
 
 test.use({ viewport: { width: 360, height: 640 } });

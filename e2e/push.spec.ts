@@ -1,4 +1,5 @@
 import {
+  ann,
   device,
   enter,
   expect,
@@ -27,7 +28,7 @@ test('what a cashier takes by a payment code is told to the member’s phone', a
     headers: { token },
   });
   const { code } = (await asked.json()).data.generatePaymentCode.result;
-  await sandbox.member('ann@example.com', { payAtTill: { amount: 12.5, code } });
+  await sandbox.member(ann, { payAtTill: { amount: 12.5, code } });
 
   const notification = () =>
     page.evaluate(() => JSON.parse(sessionStorage['simulated-device'] ?? '{}').notification);
@@ -40,7 +41,7 @@ test('what a cashier takes by a payment code is told to the member’s phone', a
 });
 
 for (const [who, isShown] of [
-  ['ann@example.com', true],
+  [ann, true],
   ['ben@example.com', false],
 ] as const)
   test(`a message to Ann that is pressed after her sign-out is shown to ${who}: ${isShown}`, async ({

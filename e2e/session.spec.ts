@@ -1,4 +1,14 @@
-import { device, enter, expect, signedIn, signInButton, simulate, tab, test } from './journey';
+import {
+  ann,
+  device,
+  expect,
+  signedIn,
+  signIn,
+  signInButton,
+  simulate,
+  tab,
+  test,
+} from './journey';
 
 test('two tabs never mix two members, and one without a session ends nobody’s', async ({
   page: first,
@@ -11,7 +21,7 @@ test('two tabs never mix two members, and one without a session ends nobody’s'
     await page.reload();
     await tab(page, 'more').click();
   };
-  await signedIn(first, 'ann@example.com');
+  await signedIn(first, ann);
   const second = await context.newPage();
   await second.goto('/');
   await expect(signInButton(second)).toBeVisible();
@@ -29,8 +39,7 @@ test('two tabs never mix two members, and one without a session ends nobody’s'
 test('a member whose clock is days ahead signs in, and stays', async ({ page }) => {
   await page.clock.install({ time: Date.now() + 30 * 86_400_000 });
   await page.goto('/');
-  await enter(page);
-  await signInButton(page).click();
+  await signIn(page);
   await expect(tab(page, 'home')).toBeVisible();
   await simulate(page, { appState: 'background' });
   await simulate(page, { appState: 'active' });

@@ -1,12 +1,10 @@
-import { device, expect, signedIn, signInButton, simulate, tab, test } from './journey';
+import { asGuest, device, expect, signedIn, simulate, tab, test } from './journey';
 
 const nearest = /^[\d.]+ miles$/;
 
 test('a guest finds a shop and a product without telling a position', async ({ page }) => {
   await simulate(page, { permissions: { location: 'blocked' } });
-  await page.goto('/');
-  await signInButton(page).waitFor();
-  await device(page, 'requireSignIn', false);
+  await asGuest(page);
   await tab(page, 'shopping').click();
   await expect(page.getByText('Please grant permission')).toBeVisible();
 

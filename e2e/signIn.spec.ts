@@ -1,10 +1,13 @@
 import type { Page } from '@playwright/test';
 import {
-  device,
+  ann,
+  asGuest,
   enter,
   expect,
   offline,
   online,
+  pressOk,
+  signIn,
   signInButton,
   signOut,
   simulate,
@@ -21,8 +24,7 @@ const sensor = { available: true, biometryType: 'FaceID' };
 async function withBiometrics(page: Page) {
   await simulate(page, { biometrics: { sensor, prompt: 'success' } });
   await page.goto('/');
-  await enter(page);
-  await signInButton(page).click();
+  await signIn(page);
   await page.getByTestId('biometrics-drawer_enable_button_button').click();
   await expect(page.getByTestId('biometrics-drawer')).toBeHidden();
   await page.waitForTimeout(400);
@@ -35,7 +37,7 @@ test('a wrong password is told, the right one signs in with each request sent on
   sandbox,
 }) => {
   await page.goto('/');
-  await enter(page, 'ann@example.com', 'wrong');
+  await enter(page, ann, 'wrong');
   await signInButton(page).click();
   await expect(page.getByText('Invalid email or password.')).toBeVisible();
 
@@ -54,7 +56,7 @@ test('a wrong password is told, the right one signs in with each request sent on
 test('who has keys needs nothing else to sign in', async ({ page }) => {
   await page.goto('/');
   await signInButton(page).waitFor();
-  for (const keys of ['ann@example.com', 'Passw0rd!']) {
+  for (const keys of [ann, 'Passw0rd!']) {
     await page.keyboard.press('Tab');
     await page.keyboard.type(keys);
   }
@@ -72,7 +74,7 @@ test('without a connection or an answer the form stays usable, and nobody is hal
   await signInButton(page).click();
   await expect(page.getByText('Internet connection lost')).toBeVisible();
   await simulate(page, { network: online });
-  await page.getByTestId('popup_confirm_button').click();
+  await pressOk(page);
   expect(await sandbox.requests('loginV2')).toHaveLength(0);
 
   for (const operation of ['loginV2', 'getUserProfileDetail']) {
@@ -87,16 +89,13 @@ test('without a connection or an answer the form stays usable, and nobody is hal
 });
 
 test('a guest who signs in lands where they wanted to go', async ({ page }) => {
-  await page.goto('/');
-  await signInButton(page).waitFor();
-  await device(page, 'requireSignIn', false);
+  await asGuest(page);
   await tab(page, 'more').click();
   await page.getByTestId('more-screen_sign_in_button').click();
   await expect(signInButton(page)).toBeVisible();
   await page.keyboard.press('Escape');
   await page.getByTestId('more-screen_profileDetail').click();
-  await enter(page);
-  await signInButton(page).click();
+  await signIn(page);
   await expect(page.getByText('profileDetailsScreen')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(tab(page, 'home')).toBeVisible();
@@ -163,14 +162,14 @@ test('a session that ran out ends on return, and the member finds the way back',
   sandbox,
 }) => {
   await withBiometrics(page);
-  await sandbox.member('ann@example.com', { sessionMs: 2_500 });
+  await sandbox.member(ann, { sessionMs: 2_500 });
   await biometricButton(page).click();
   await tab(page, 'more').click();
   await page.getByTestId('more-screen_security').click();
   await expect(page.getByText('securityScreen')).toBeVisible();
   await simulate(page, { appState: 'background' });
   await page.waitForTimeout(3_600);
-  await sandbox.member('ann@example.com', { sessionMs: 60_000 });
+  await sandbox.member(ann, { sessionMs: 60_000 });
   await simulate(page, { appState: 'active' });
   await expect
     .poll(async () => (await sandbox.requests('loginSessionViaWSO2Token')).length)

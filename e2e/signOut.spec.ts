@@ -1,4 +1,5 @@
 import {
+  ann,
   device,
   enter,
   expect,
@@ -52,7 +53,7 @@ test('a server that is out of reach, refuses or keeps silent holds nobody', asyn
     await prepare();
     await signOut(page);
     await expect(signInButton(page)).toBeVisible();
-    await device(page, 'signIn', 'ann@example.com');
+    await device(page, 'signIn', ann);
   }
   expect(await sandbox.requests('logout')).toHaveLength(2);
 });

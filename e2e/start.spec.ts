@@ -1,4 +1,4 @@
-import { expect, offline, signedIn, signInButton, simulate, tab, test } from './journey';
+import { ann, expect, offline, signedIn, signInButton, simulate, tab, test } from './journey';
 
 test('a guest meets the sign-in screen', async ({ page, sandbox }) => {
   await page.goto('/');
@@ -20,7 +20,7 @@ test('a member finds the session again, and no secret lies in the open', async (
 });
 
 test('a session that is over ends before the first frame', async ({ page, sandbox }) => {
-  await sandbox.member('ann@example.com', { sessionMs: 1500 });
+  await sandbox.member(ann, { sessionMs: 1500 });
   await signedIn(page);
   await page.waitForTimeout(2600);
   await page.reload();
@@ -46,7 +46,7 @@ test('what came late is applied when it comes', async ({ page, sandbox }) => {
   await signedIn(page);
   const result = { featuresConfig: btoa('SHOW_COMMISSION_BONUS') };
   await sandbox.change({ operation: 'getTenantConfig', delayMs: 5_000, answer: { result } });
-  await sandbox.member('ann@example.com', { unreadRewards: 3 });
+  await sandbox.member(ann, { unreadRewards: 3 });
   await page.reload();
   const wallet = tab(page, 'wallet');
   await expect(wallet).toHaveText('Wallet');

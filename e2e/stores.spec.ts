@@ -1,7 +1,5 @@
 import type { Page } from '@playwright/test';
-import { device, expect, expectTrueResult, signedIn, test } from './journey';
-
-const at = (page: Page, id: string) => page.getByTestId(id);
+import { at, device, enterPin, expect, expectTrueResult, signedIn, test } from './journey';
 
 /** Pays the store on the screen, and gives who was paid. */
 async function pay(page: Page) {
@@ -9,8 +7,7 @@ async function pay(page: Page) {
   await at(page, 'enter_amount_screen_text_input_amount').fill('12');
   await at(page, 'footer_next_button').click();
   await at(page, 'payment_confirm_you_will_pay_button_payment_confirm_button').click();
-  await expect(at(page, 'pin_drawer')).toBeVisible();
-  await page.keyboard.type('1234');
+  await enterPin(page);
   await expect(at(page, 'payment_amount')).toBeVisible();
 }
 

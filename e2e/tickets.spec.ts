@@ -1,13 +1,16 @@
 import type { Page } from '@playwright/test';
 import {
+  ann,
+  asGuest,
+  at,
   device,
-  enter,
+  enterPin,
   expect,
   expectTrueResult,
   offline,
   online,
   signedIn,
-  signInButton,
+  signIn,
   simulate,
   tab,
   test,
@@ -17,7 +20,6 @@ import { codeOnScreen } from './readCode';
 // They lead through many screens.
 test.describe.configure({ timeout: 60_000 });
 
-const at = (page: Page, id: string) => page.getByTestId(id);
 const button = (page: Page, text: string) => page.getByText(text, { exact: true });
 const payButton = (page: Page) => at(page, 'ticket-confirmation_button_payment_confirm_button');
 const total = (page: Page) => at(page, 'ticket-confirmation_total_value');
@@ -25,11 +27,6 @@ const more = (page: Page, index: number) => at(page, `ticket_to_buy_${index}_plu
 const field = (page: Page, kind: string) => at(page, `user_information_buy_product_${kind}`);
 
 const tickets = { fkUser: 2001, idPlims: 9001, groupID: 9, linqoType: 15, linqogroup: 15 };
-
-async function enterPin(page: Page, pin = '1234') {
-  await expect(at(page, 'pin_drawer')).toBeVisible();
-  await page.keyboard.type(pin);
-}
 
 /** Leads Ann to the figures of one ticket. */
 async function confirm(page: Page) {
@@ -54,7 +51,7 @@ test('a member buys three tickets for a friend, and shows one at the door', asyn
   await more(page, 1).click();
   await button(page, 'Buy').click();
 
-  await expect(field(page, 'EMAIL')).toHaveValue('ann@example.com');
+  await expect(field(page, 'EMAIL')).toHaveValue(ann);
   await field(page, 'FIRST_NAME').fill('Cleo');
   await field(page, 'LAST_NAME').fill('');
   await button(page, 'Next').click();
@@ -159,22 +156,18 @@ test('no ticket is bought without a connection, and one when it is back', async 
   expect(await sandbox.ledger()).toHaveLength(1);
 });
 
-async function asGuest(page: Page, tile: string) {
-  await page.goto('/');
-  await signInButton(page).waitFor();
-  await device(page, 'requireSignIn', false);
-  await tab(page, 'home').waitFor();
+async function openAsGuest(page: Page, tile: string) {
+  await asGuest(page);
   await button(page, tile).first().click();
 }
 
 test('what a guest has chosen of a merchant’s tickets is there after signing in', async ({
   page,
 }) => {
-  await asGuest(page, 'Tickets');
+  await openAsGuest(page, 'Tickets');
   await more(page, 0).click();
   await button(page, 'Buy').click();
-  await enter(page);
-  await signInButton(page).click();
+  await signIn(page);
   await expect(field(page, 'FIRST_NAME')).toHaveValue('Ann');
   await button(page, 'Next').click();
   await expect(total(page)).toHaveText('BSD 25.00');
@@ -183,11 +176,10 @@ test('what a guest has chosen of a merchant’s tickets is there after signing i
 test('a guest who picks one of a merchant’s coupons finds them again after signing in', async ({
   page,
 }) => {
-  await asGuest(page, 'Coupons');
+  await openAsGuest(page, 'Coupons');
   const add = at(page, 'coupon_0_right_button');
   await add.click();
-  await enter(page);
-  await signInButton(page).click();
+  await signIn(page);
   await add.click();
   await expect(page.getByText('This coupon was already added to your wallet.')).toBeVisible();
 });

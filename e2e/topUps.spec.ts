@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
-import { expect, expectTrueResult, signedIn, test } from './journey';
+import { enterPin, expect, expectTrueResult, signedIn, test } from './journey';
 
 /** On the newest screen: those below it stay drawn. */
 const press = (page: Page, text: string) => page.getByText(text, { exact: true }).last().click();
 
 async function pay(page: Page) {
   await page.getByText('Pay', { exact: true }).last().click();
-  await expect(page.getByTestId('pin_drawer')).toBeVisible();
-  await page.keyboard.type('1234');
+  await enterPin(page);
   await expect(page.getByTestId('payment_amount')).toBeVisible();
 }
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { device, expect, signedIn, simulate, test } from './journey';
+import { device, enterPin, expect, signedIn, simulate, test } from './journey';
 
 const rows = (page: Page) => page.getByTestId('transaction_item');
 
@@ -20,8 +20,7 @@ test('a payment that could not be confirmed is found on top of the history', asy
   await page.getByText('Next', { exact: true }).click();
   await page.getByText('Pay', { exact: true }).click();
   await sandbox.change({ operation: 'payWithMerchantQrCode', drop: 'after' });
-  await expect(page.getByTestId('pin_drawer')).toBeVisible();
-  await page.keyboard.type('1234');
+  await enterPin(page);
   await page.getByText('View Transactions').click();
   await expect(rows(page).first()).toContainText('Purchase at Palm Grocers');
 });

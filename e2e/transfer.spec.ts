@@ -1,7 +1,10 @@
 import type { Page } from '@playwright/test';
 import {
+  ann,
+  at,
   device,
   enter,
+  enterPin,
   expect,
   expectTrueResult,
   offline,
@@ -14,7 +17,6 @@ import {
   test,
 } from './journey';
 
-const at = (page: Page, id: string) => page.getByTestId(id);
 const payButton = (page: Page) => at(page, 'transfer_confirmation_button_payment_confirm_button');
 const total = (page: Page) => at(page, 'transfer_confirmation_total');
 const result = (page: Page) => at(page, 'payment_amount');
@@ -38,11 +40,6 @@ async function confirm(page: Page) {
   await at(page, 'enter_amount_transfer_money_input_text_input_amount').fill('40');
   await at(page, 'enter_amount_transfer_next_button').click();
   await expect(total(page)).toHaveText('BSD 40.50');
-}
-
-async function enterPin(page: Page, pin = '1234') {
-  await expect(at(page, 'pin_drawer')).toBeVisible();
-  await page.keyboard.type(pin);
 }
 
 const sent = async (sandbox: Sandbox) => (await sandbox.ledger()).map(({ to, left }) => [to, left]);
@@ -122,7 +119,7 @@ test('another member finds nothing of a transfer that the session’s end has st
   sandbox,
 }) => {
   await confirm(page);
-  await sandbox.member('ann@example.com', { endSessions: true });
+  await sandbox.member(ann, { endSessions: true });
   await payButton(page).click();
   await enterPin(page);
   await enter(page, 'ben@example.com');

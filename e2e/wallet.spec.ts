@@ -1,17 +1,15 @@
-import { expect, signedIn, tab, test } from './journey';
-
-const email = 'ann@example.com';
+import { ann, expect, signedIn, tab, test } from './journey';
 
 test('the cards of the last time stand at once, until the server has its say', async ({
   page,
   sandbox,
 }) => {
-  await signedIn(page, email);
+  await signedIn(page);
   await tab(page, 'wallet').click();
   const balance = page.getByTestId('wallet_cards_list_item_0_card_balance');
   await expect(balance).toHaveText('BSD 2,450.75');
 
-  await sandbox.member(email, { balance: 999 });
+  await sandbox.member(ann, { balance: 999 });
   await sandbox.change({ operation: 'getWalletCards', delayMs: 2_000, times: 2 });
   await page.reload();
   await tab(page, 'wallet').click();
@@ -23,7 +21,7 @@ test('a card that is removed on its page is gone from the wallet, whatever is pr
   page,
   sandbox,
 }) => {
-  await signedIn(page, email);
+  await signedIn(page);
   await tab(page, 'wallet').click();
   await page.getByTestId('wallet_cards_list_item_2').click();
   await sandbox.change({ operation: 'deleteCard23', delayMs: 500 });

@@ -1,13 +1,6 @@
-import type { Page } from '@playwright/test';
-import { device, expect, expectTrueResult, signedIn, test } from './journey';
+import { ann, at, device, enterPin, expect, expectTrueResult, signedIn, test } from './journey';
 import { codeOnScreen } from './readCode';
 
-const at = (page: Page, id: string) => page.getByTestId(id);
-
-async function enterPin(page: Page) {
-  await at(page, 'pin_drawer').waitFor();
-  for (const digit of '1234') await at(page, `pin_drawer_keyboard_numeric_${digit}`).click();
-}
 test('a cashier pays out for a living code alone', async ({ page, sandbox }) => {
   await page.clock.install();
   await signedIn(page);
@@ -21,7 +14,7 @@ test('a cashier pays out for a living code alone', async ({ page, sandbox }) => 
   await page.getByText('Get a new code').click();
   await enterPin(page);
   const code = await codeOnScreen(page, first);
-  await sandbox.member('ann@example.com', { payOutCash: { code } });
+  await sandbox.member(ann, { payOutCash: { code } });
   await expect(page.getByText('You withdraw')).toBeVisible();
   expect(await expectTrueResult(page, sandbox)).toMatchObject({ left: 10_100, fee: 100 });
 });
