@@ -4,7 +4,7 @@ import { pictureAddress } from '../pictures';
 import type { World } from '../world';
 import { billers, type Biller } from '../world/billers';
 import { cardBySubsection, cardOf, type Card } from '../world/cards';
-import { transactionOf } from '../world/history';
+import { addTransaction } from '../world/history';
 import { kept } from '../world/kept';
 import { moveMoney } from '../world/ledger';
 import type { Member } from '../world/members';
@@ -39,14 +39,13 @@ export function payBill(
   { amount, fee }: { amount: number; fee: number },
 ) {
   moveMoney(world, { what: 'bill', from: card, to, amount, fee });
-  const transaction = transactionOf(card, world.nextId(), {
+  const transaction = addTransaction(world, member, card, {
     category: 'bill_pay',
     type: 'BillPayTransaction',
     target: to,
     amount: -amount - fee,
     fee,
   });
-  member.transactions.unshift(transaction);
   return transaction;
 }
 

@@ -2,7 +2,7 @@ import { whenChanged } from '../control';
 import { answerMembers, type MembersQuestion } from '../operations';
 import { pictureAddress } from '../pictures';
 import { cardBySubsection, cardOf, type Card } from '../world/cards';
-import { transactionOf } from '../world/history';
+import { addTransaction } from '../world/history';
 import { kept } from '../world/kept';
 import { checkFunds, moveMoney } from '../world/ledger';
 import type { Member } from '../world/members';
@@ -21,12 +21,11 @@ function load({ world, member, input }: MembersQuestion, source: Card, target: C
   const fee = feeOf(source.accountType, amount);
   moveMoney(world, { what: 'load', from: source, to: target, amount, fee });
   const told = { category: 'card_load_from', type: 'CardLoadTransaction' };
-  const transaction = transactionOf(target, world.nextId(), {
+  const transaction = addTransaction(world, member, target, {
     ...told,
     target: source.accountType,
     amount,
   });
-  member.transactions.unshift(transaction);
   return { transaction, amount: toAmount(amount), fee: toAmount(fee) };
 }
 
@@ -159,9 +158,7 @@ whenChanged({
     const told = isRefund
       ? { category: 'purchase_refund_from', type: 'RefundTransaction' }
       : { category: 'card_load_at_store', type: 'CardLoadTransaction' };
-    member.transactions.unshift(
-      transactionOf(card, world.nextId(), { ...told, target: name, amount: cents }),
-    );
+    addTransaction(world, member, card, { ...told, target: name, amount: cents });
     pushTo(world, member, {
       title: isRefund ? 'Refund completed' : 'Load completed',
       body: `${name} has put ${shown(cents)} on your card.`,

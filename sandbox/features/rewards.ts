@@ -1,7 +1,7 @@
 import { whenChanged } from '../control';
 import { answerMembers } from '../operations';
 import { cardOf } from '../world/cards';
-import { transactionOf } from '../world/history';
+import { addTransaction } from '../world/history';
 import { kept } from '../world/kept';
 import { moveMoney } from '../world/ledger';
 import type { Member } from '../world/members';
@@ -50,8 +50,7 @@ answerMembers({
     // Each is worth a cent.
     moveMoney(world, { what: 'load', from: 'points', to: card, amount: points });
     const told = { category: 'card_load_from', type: 'CardLoadTransaction', target: 'Points' };
-    const transaction = transactionOf(card, world.nextId(), { ...told, amount: points });
-    member.transactions.unshift(transaction);
+    const transaction = addTransaction(world, member, card, { ...told, amount: points });
     return { transactionId: transaction.id, fee: 0, totalAmount: toAmount(points), currency };
   },
 });

@@ -1,7 +1,7 @@
 import { answerMembers, type MembersQuestion } from '../operations';
 import { pictureAddress } from '../pictures';
 import { cardBySubsection } from '../world/cards';
-import { transactionOf } from '../world/history';
+import { addTransaction } from '../world/history';
 import { moveMoney } from '../world/ledger';
 import { currency, toAmount, toCents } from '../world/money';
 import { checkPin } from '../world/paying';
@@ -49,13 +49,12 @@ function sell({ input, world, member }: MembersQuestion, amount: number) {
   const card = cardBySubsection(member, input.walletSubsection);
   const { name } = providerOf(input);
   moveMoney(world, { what: 'top-up', from: card, to: name, amount });
-  const transaction = transactionOf(card, world.nextId(), {
+  const transaction = addTransaction(world, member, card, {
     category: 'top_up',
     type: 'TopupTransaction',
     target: name,
     amount: -amount,
   });
-  member.transactions.unshift(transaction);
   return { receiptId: transaction.referenceId, amount: toAmount(amount), phone: input.phone };
 }
 

@@ -3,7 +3,7 @@ import { holds, pageOf } from '../pages';
 import { pictureAddress, portraitAddress } from '../pictures';
 import type { World } from '../world';
 import { cardOf, type Card } from '../world/cards';
-import { transactionOf } from '../world/history';
+import { addTransaction } from '../world/history';
 import { kept } from '../world/kept';
 import { checkFunds, moveMoney } from '../world/ledger';
 import type { Member } from '../world/members';
@@ -54,11 +54,10 @@ function send({ world, member, input }: MembersQuestion, card: Card, to: Receive
   moveMoney(world, { what: 'transfer', from: card, to: to.card ?? to.name, amount, fee });
   const type = 'MoneyTransferTransaction';
   const sent = { category: 'transfer_money_to', target: to.name, amount: -amount - fee, fee };
-  const transaction = transactionOf(card, world.nextId(), { type, ...sent });
-  member.transactions.unshift(transaction);
+  const transaction = addTransaction(world, member, card, { type, ...sent });
   if (to.member && to.card) {
     const received = { category: 'receive_money_from', target: nameOf(member), amount };
-    to.member.transactions.unshift(transactionOf(to.card, world.nextId(), { type, ...received }));
+    addTransaction(world, to.member, to.card, { type, ...received });
   }
   return transaction;
 }

@@ -2,7 +2,7 @@ import { whenChanged } from '../control';
 import { answerMembers, type MembersQuestion } from '../operations';
 import { pictureAddress } from '../pictures';
 import { cardBySubsection, cardOf, type Card } from '../world/cards';
-import { transactionOf } from '../world/history';
+import { addTransaction } from '../world/history';
 import { kept } from '../world/kept';
 import { checkFunds, moveMoney } from '../world/ledger';
 import type { Member } from '../world/members';
@@ -59,7 +59,7 @@ answerMembers({
     if (account.accountType !== 'BA') throw new Refusal('payment_method_not_support');
     const amount = toCents(input.amount);
     moveMoney(world, { what: 'withdrawal', from: card, to: account.name, amount, fee: bankFee });
-    const transaction = transactionOf(card, world.nextId(), {
+    const transaction = addTransaction(world, member, card, {
       category: 'withdraw_to_bank_account',
       type: 'WithdrawTransaction',
       target: account.last4,
@@ -67,7 +67,6 @@ answerMembers({
       fee: bankFee,
       status: 'pending',
     });
-    member.transactions.unshift(transaction);
     const { referenceId } = transaction;
     return { amount: toAmount(amount), fee: toAmount(bankFee), referenceId, memo: input.memo };
   },
@@ -90,9 +89,7 @@ whenChanged({
     if (!isRefused) {
       moveMoney(world, { what: 'withdrawal', from: card, to: name, amount, fee: storeFee });
       const told = { category: 'cash_withdraw_at', type: 'WithdrawTransaction', target: name };
-      member.transactions.unshift(
-        transactionOf(card, world.nextId(), { ...told, amount: -amount - storeFee, fee: storeFee }),
-      );
+      addTransaction(world, member, card, { ...told, amount: -amount - storeFee, fee: storeFee });
     }
     pushTo(world, member, {
       title: isRefused ? 'Withdrawal failed' : 'Withdrawal completed',

@@ -1,4 +1,6 @@
+import type { World } from '.';
 import type { Card } from './cards';
+import type { Member } from './members';
 
 export type Transaction = {
   id: string;
@@ -26,11 +28,9 @@ const methods = {
   SA: 'SA',
 };
 
-export const transactionOf = (
-  card: Card,
-  id: number,
-  told: Pick<Transaction, 'category' | 'type' | 'target' | 'amount'> & Partial<Transaction>,
-): Transaction => ({
+type Told = Pick<Transaction, 'category' | 'type' | 'target' | 'amount'> & Partial<Transaction>;
+
+export const transactionOf = (card: Card, id: number, told: Told): Transaction => ({
   id: String(id),
   referenceId: `REF${id}`,
   cardToken: card.token,
@@ -42,6 +42,13 @@ export const transactionOf = (
   at: Date.now(),
   ...told,
 });
+
+/** Has the member find at once what has just happened to a card. */
+export function addTransaction(world: World, member: Member, card: Card, told: Told): Transaction {
+  const transaction = transactionOf(card, world.nextId(), told);
+  member.transactions.unshift(transaction);
+  return transaction;
+}
 
 // Ten in a row leave a card with what it had.
 const round: [category: string, type: string, target: string, amount: number][] = [

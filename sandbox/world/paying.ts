@@ -1,7 +1,7 @@
 import type { World } from '.';
 import { processingFee, type Bill } from './bill';
 import type { AccountType, Card } from './cards';
-import { transactionOf, type Transaction } from './history';
+import { addTransaction, type Transaction } from './history';
 import { checkFunds, moveMoney } from './ledger';
 import type { Member } from './members';
 import type { Merchant } from './merchants';
@@ -85,13 +85,12 @@ export function pay(
   }
   if (bill.points) moveMoney(world, { ...entry, from: 'points', amount: bill.pointTotal });
   member.points += bill.cashback - bill.points;
-  const transaction = transactionOf(card, world.nextId(), {
+  const transaction = addTransaction(world, member, card, {
     category: 'card_purchase_at',
     type: 'CardPurchaseTransaction',
     target: merchant.name,
     amount: -charged,
     fee,
   });
-  member.transactions.unshift(transaction);
   return transaction;
 }
