@@ -13,7 +13,7 @@ import {
   type RouteKey,
   type TabEntry,
 } from '@/core';
-import { setAside } from '@/common-ui/modal/focus';
+import { setAside } from '@/platform/focus';
 import type { RootState } from '../state';
 import { BottomTabBar } from './BottomTabBar';
 import { tabScreen, type Screen } from './screens';

@@ -8,8 +8,8 @@ import {
   type ReactNode,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { setAside } from '@/platform/focus';
 import { noteTouch } from '../hooks/useTakesPresses';
-import { setAside } from './focus';
 
 type Host = { draw(id: string, node: ReactNode): void; remove(id: string): void };
 

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { backButton } from '@/platform/back';
+import { takeFocus } from '@/platform/focus';
 import { useTakesPresses } from '../hooks/useTakesPresses';
-import { takeFocus } from './focus';
 import { Layer } from './Layer';
 
 type WholeScreenProps = {

@@ -15,6 +15,7 @@ import type {
   NativeStackNavigationProp,
 } from '@react-navigation/native-stack';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { setAside } from '../focus';
 
 type Props = DefaultNavigatorOptions<
   ParamListBase,
@@ -60,6 +61,7 @@ function Stack(props: Props) {
       {state.routes.map(({ key }, index) => (
         <View
           key={key}
+          ref={(screen) => setAside(screen, index !== state.index)}
           aria-hidden={index !== state.index}
           style={[
             StyleSheet.absoluteFill,

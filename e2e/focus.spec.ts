@@ -1,0 +1,92 @@
+import type { Locator, Page } from '@playwright/test';
+import { device, expect, signedIn, simulate, test } from './journey';
+
+const at = (page: Page, id: string) => page.getByTestId(id);
+const viewAll = 'enter_amount_screen_card_list_button_view_all';
+const next = 'footer_next_button';
+const coupon = 'payment_confirm_coupon_select_button';
+const pay = 'payment_confirm_you_will_pay_button_payment_confirm_button';
+const drawer = 'pin_drawer';
+
+async function press(part: Locator) {
+  await part.focus();
+  await part.press('Enter');
+}
+const confirm = (page: Page) => press(page.getByText('OK', { exact: true }));
+async function enterPin(page: Page, pin: string) {
+  await expect(at(page, drawer)).toBeFocused();
+  await page.keyboard.type(pin);
+}
+
+/** What a member opens on the way through a payment, how it ends, and where the focus is then. */
+const steps: [string, opener: string, end: (page: Page) => Promise<void>, focused: string][] = [
+  ['a popup tells why a button, disabled until then, led nowhere', next, confirm, next],
+  ['a screen opens', next, () => Promise.resolve(), 'header_title'],
+  [
+    'a card is chosen',
+    viewAll,
+    (page) => press(page.getByRole('dialog').getByRole('radio').first()),
+    viewAll,
+  ],
+  [
+    'a coupon is chosen',
+    coupon,
+    async (page) => {
+      await press(at(page, '{coupon_item_0}'));
+      await press(at(page, 'coupon_confirm_redeem_button'));
+    },
+    coupon,
+  ],
+  ['the PIN drawer is left', pay, (page) => page.keyboard.press('Escape'), pay],
+  [
+    'a payment is refused',
+    pay,
+    async (page) => {
+      await enterPin(page, '1234');
+      await confirm(page);
+    },
+    pay,
+  ],
+  [
+    'a PIN is wrong, and the drawer is left',
+    pay,
+    async (page) => {
+      await enterPin(page, '0000');
+      await expect(page.getByText('PIN is invalid.')).toBeVisible();
+      await expect(at(page, drawer)).toBeFocused();
+      await page.keyboard.press('Shift+Tab');
+      await expect(at(page, `${drawer}_keyboard_numeric_delete`)).toBeFocused();
+      await page.keyboard.press('Tab');
+      await expect(at(page, `${drawer}_close_button`)).toBeFocused();
+      await page.keyboard.press('Enter');
+    },
+    pay,
+  ],
+  [
+    'a payment is done',
+    pay,
+    async (page) => {
+      await enterPin(page, '1234');
+      await expect(at(page, 'payment_amount')).toBeVisible();
+    },
+    'header_title',
+  ],
+];
+
+test('whatever closes or opens, the keyboard goes on from there', async ({ page, sandbox }) => {
+  const refusal = { answer: { statusCode: 'broken', message: 'Not now' }, delayMs: 500 };
+  await sandbox.change({ operation: 'getMerchantQrCodePaymentForm', ...refusal });
+  await sandbox.change({ operation: 'conductRavloPayment', ...refusal });
+  await simulate(page, { camera: {} });
+  await signedIn(page);
+  await device(page, 'open', 'scanQRCode');
+  await device(page, 'holdCode', 'HARBOURCOFFEE0001');
+  await at(page, 'enter_amount_screen_text_input_amount').fill('40');
+  for (const [what, opener, end, focused] of steps)
+    await test.step(what, async () => {
+      await press(at(page, opener));
+      await end(page);
+      await expect(page.getByRole('dialog')).toBeHidden();
+      await expect(at(page, focused).last()).toBeFocused();
+    });
+});
