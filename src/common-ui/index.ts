@@ -72,6 +72,7 @@ export {
   useCityAndStateByCountry,
   useCountdown,
   useDisAppear,
+  useEventInFront,
   useFullScreen,
   useHTMLHook,
   useIsMounted,
@@ -80,6 +81,7 @@ export {
   useStatusBar,
   type CountdownStatus,
 } from './hooks';
+export { Chevron } from './icon/Chevron';
 export { withIconResizeHOC } from './icon/withIconResizeHOC';
 export {
   CrossFadeIcon,

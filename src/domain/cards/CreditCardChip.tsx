@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { scaled } from '@/core';
 import { BottomSheetModal } from '@/common-ui/action-sheet';
 import { concatTestID } from '@/common-ui/helpers/testAttributes';
+import { Chevron } from '@/common-ui/icon/Chevron';
 import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
 import type { SheetHandle } from '@/common-ui/sheet';
 import { Text } from '@/common-ui/text';
@@ -61,7 +62,7 @@ export function CreditCardChip({ card, onRemoved, testID }: CreditCardChipProps)
         >
           {new WalletItem(card).getCreditCardStatus()}
         </Text>
-        {!hasFailed && withIconResizeHOC(icons.chevronRight, { s: 16, color: colors.white })}
+        {!hasFailed && <Chevron size={16} color={colors.white} />}
       </Touchable>
       {!hasFailed && (
         <BottomSheetModal actionSheetRef={sheet} items={items} onClosed={() => void onClosed()} />

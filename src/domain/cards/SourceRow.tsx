@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { scaled, scaledSize } from '@/core';
-import { scaleXStyleRTL } from '@/common-ui/helpers/direction';
 import { concatTestID } from '@/common-ui/helpers/testAttributes';
+import { Chevron } from '@/common-ui/icon/Chevron';
 import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
 import { Image } from '@/common-ui/image';
 import { Row } from '@/common-ui/selection/Row';
@@ -24,12 +24,6 @@ export type SourceRowProps = Partial<Source> & {
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
-
-const chevron = (
-  <View style={{ transform: [{ scaleX: scaleXStyleRTL() }] }}>
-    {withIconResizeHOC(LightTheme.components.icons.chevronRight, { s: 24 })}
-  </View>
-);
 
 /** A card, an account or a place that money comes from or goes to. */
 export function SourceRow({
@@ -55,7 +49,7 @@ export function SourceRow({
     <Row
       {...(onPress && !leadsOn && { role: 'radio', 'aria-checked': isSelected })}
       onPress={onPress}
-      trailing={leadsOn && chevron}
+      trailing={leadsOn && <Chevron />}
       disabled={disabled}
       leading={
         <View testID={concatTestID(testID, 'image_base')} style={styles.picture}>

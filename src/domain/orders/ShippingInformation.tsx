@@ -1,9 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled, translate } from '@/core';
-import { scaleXStyleRTL } from '@/common-ui/helpers/direction';
 import { concatTestID, makeTestAttributes } from '@/common-ui/helpers/testAttributes';
-import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
+import { Chevron } from '@/common-ui/icon/Chevron';
 import { Text } from '@/common-ui/text';
 import { LightTheme } from '@/common-ui/theme';
 import { Touchable } from '@/common-ui/touchable';
@@ -61,19 +60,12 @@ export const ShippingInformation = memo(function ShippingInformation({
         {line(address, 'address')}
         {isLeaveAtDoor && line(translate('leaveAtDoor'), 'leaveAtDoor')}
       </View>
-      {!hideOnPress && (
-        <View
-          style={{ transform: [{ scaleX: scaleXStyleRTL() }] }}
-          testID={concatTestID(testID, 'icon')}
-        >
-          {withIconResizeHOC(components.icons.chevronRight, { s: 24 })}
-        </View>
-      )}
+      {!hideOnPress && <Chevron testID={concatTestID(testID, 'icon')} />}
     </Touchable>
   );
 });
 
-const { colors, components, radius, space } = LightTheme;
+const { colors, radius, space } = LightTheme;
 
 const styles = StyleSheet.create({
   card: {

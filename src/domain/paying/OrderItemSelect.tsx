@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { convertToNumberSafely, moneyOf, scaled } from '@/core';
 import { concatTestID } from '@/common-ui/helpers/testAttributes';
-import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
+import { Chevron } from '@/common-ui/icon/Chevron';
 import { Loading } from '@/common-ui/loading';
 import { Text } from '@/common-ui/text';
 import { LightTheme } from '@/common-ui/theme';
@@ -41,8 +41,6 @@ function chosenValue(props: OrderItemSelectProps): string {
   return translate(`payment.paymentConfirm.${isApplied ? 'applied' : 'select'}`);
 }
 
-const chevron = LightTheme.components.icons.chevronRight;
-
 /** A line of a payment's summary: what it is, and what it comes to. */
 export const OrderItemSelect = memo(function OrderItemSelect(props: OrderItemSelectProps) {
   const { title, hasSelect, loading, disabled, onPress, testID = '' } = props;
@@ -79,7 +77,7 @@ export const OrderItemSelect = memo(function OrderItemSelect(props: OrderItemSel
           testID={concatTestID(testID, 'select_button')}
         >
           {value}
-          {withIconResizeHOC(chevron, { s: 20, color: colors.primary })}
+          <Chevron size={20} color={colors.primary} />
         </Touchable>
       ) : (
         plain

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
-import { LightTheme, WebViewDrawer, withIconResizeHOC, type SheetHandle } from '@/common-ui';
+import { Chevron, LightTheme, type SheetHandle, WebViewDrawer } from '@/common-ui';
 import { Row } from '@/common-ui/selection/Row';
 
 type NavRowProps = { title: string; onPress: () => void; testID: string };
@@ -11,7 +11,7 @@ export const NavRow = ({ title, onPress, testID }: NavRowProps) => (
   <Row
     title={title}
     titleVariant="bodyLargeBold"
-    trailing={withIconResizeHOC(icons.chevronRight, { s: 24 })}
+    trailing={<Chevron />}
     onPress={onPress}
     style={styles.row}
     testID={testID}
@@ -44,8 +44,7 @@ export function TextRows({ items }: TextRowsProps) {
   );
 }
 
-const { colors, components, space } = LightTheme;
-const { icons } = components;
+const { colors, space } = LightTheme;
 
 const styles = StyleSheet.create({
   row: {

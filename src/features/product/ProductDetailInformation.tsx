@@ -1,14 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppService, convertToNumberSafely, scaled, scaledSize, toMoneyString } from '@/core';
 import {
+  Chevron,
   Chip,
   Image,
   LightTheme,
-  scaleXStyleRTL,
   SkeletonPlaceholder,
   Text,
   Touchable,
-  withIconResizeHOC,
 } from '@/common-ui';
 import { discountedPriceOf, priceOf, type Product } from '@/domain/products/product';
 import { translate } from './texts';
@@ -116,21 +115,14 @@ export function ProductDetailInformation({
           >
             {`${translate('payment.paymentConfirm.select')} ${attributes.join(', ')}`}
           </Text>
-          <View style={{ transform: [{ scaleX: scaleXStyleRTL() }] }}>
-            {withIconResizeHOC(
-              components.icons.chevronRight,
-              { s: 24 },
-              false,
-              `${testID}_variant_selection_icon`,
-            )}
-          </View>
+          <Chevron testID={`${testID}_variant_selection_icon`} />
         </Touchable>
       )}
     </View>
   );
 }
 
-const { colors, components, radius, sizes, space } = LightTheme;
+const { colors, radius, sizes, space } = LightTheme;
 const side = scaledSize.verticalScale(48);
 const gap = scaled(8);
 

@@ -1,8 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { openMap, scaled, scaledSize } from '@/core';
 import {
+  Chevron,
   LightTheme,
-  scaleXStyleRTL,
   SkeletonPlaceholder,
   Text,
   Touchable,
@@ -33,11 +33,7 @@ export function Location({ store: { latitude, longitude }, address, isWaiting }:
       <Text variants="body" numberOfLines={1} style={styles.text}>
         {address}
       </Text>
-      {isOnMap && (
-        <View style={{ transform: [{ scaleX: scaleXStyleRTL() }] }}>
-          {withIconResizeHOC(icons.chevronRightCustom, { s: 20, color: colors.primary })}
-        </View>
-      )}
+      {isOnMap && <Chevron size={20} color={colors.primary} />}
     </Touchable>
   );
 }

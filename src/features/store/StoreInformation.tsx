@@ -10,15 +10,14 @@ import {
   trackEvent,
 } from '@/core';
 import {
+  Chevron,
   ChipCustom,
   Drawer,
   ImageBase,
   LightTheme,
-  scaleXStyleRTL,
   SkeletonPlaceholder,
   Text,
   Touchable,
-  withIconResizeHOC,
 } from '@/common-ui';
 import { cashbackWords, Rating } from '@/domain/merchants/MerchantFacts';
 import type { StoreInfo } from '@/domain/merchants/storeSlice';
@@ -65,9 +64,7 @@ function Known({ store }: { store: StoreInfo }) {
             <Text variants="h5" numberOfLines={1} style={styles.shrinks}>
               {plimName}
             </Text>
-            <View style={{ transform: [{ scaleX: scaleXStyleRTL() }] }}>
-              {withIconResizeHOC(icons.chevronRightCustom, { s: 20, color: colors.black87 })}
-            </View>
+            <Chevron size={20} color={colors.black87} />
           </Touchable>
         )}
         <View style={styles.badges}>
@@ -102,8 +99,7 @@ function Known({ store }: { store: StoreInfo }) {
   );
 }
 
-const { colors, components, space } = LightTheme;
-const { icons } = components;
+const { colors, space } = LightTheme;
 const side = scaledSize.scale(106);
 /** How far the logo stands into the cover. */
 export const overlap = scaled(18);

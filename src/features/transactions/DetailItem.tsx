@@ -1,6 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
-import { copyWithToast, IconButton, LightTheme, Text, withIconResizeHOC } from '@/common-ui';
+import {
+  Chevron,
+  copyWithToast,
+  IconButton,
+  LightTheme,
+  Text,
+  withIconResizeHOC,
+} from '@/common-ui';
 import type { DetailRow } from './details';
 import { translate } from './texts';
 
@@ -43,8 +50,7 @@ export function DetailItem({ field, value, color }: DetailRow) {
             testID="transaction_copy"
           />
         )}
-        {field === 'orderId' &&
-          withIconResizeHOC(icons.chevronRightCustom, { s: 24, color: colors.primary })}
+        {field === 'orderId' && <Chevron color={colors.primary} />}
       </View>
     </View>
   );

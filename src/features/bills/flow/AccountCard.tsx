@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { NavigationService, scaled } from '@/core';
-import { LightTheme, Text, Touchable, withIconResizeHOC } from '@/common-ui';
+import { Chevron, LightTheme, Text, Touchable } from '@/common-ui';
 import { Panel } from '@/domain/paying/Panel';
 import type { Bill } from './bill';
 import { FactRows } from './FactRows';
@@ -26,7 +26,7 @@ export function AccountCard({ bill, testID }: { bill: Bill; testID: string }) {
             <Text variants="bodyLargeBold" color={colors.primary}>
               {customer.link}
             </Text>
-            {withIconResizeHOC(icons.chevronRightCustom, { s: 24, color: colors.primary })}
+            <Chevron color={colors.primary} />
           </Touchable>
         )}
       </View>
@@ -35,8 +35,7 @@ export function AccountCard({ bill, testID }: { bill: Bill; testID: string }) {
   );
 }
 
-const { colors, components, space } = LightTheme;
-const { icons } = components;
+const { colors, space } = LightTheme;
 
 const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: scaled(space[3]) },

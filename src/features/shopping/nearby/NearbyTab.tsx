@@ -2,9 +2,9 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { LocationService, NavigationService, scaled, scaledSize } from '@/core';
 import {
   Button,
+  Chevron,
   LightTheme,
   NoResultsFound,
-  scaleXStyleRTL,
   SearchRow,
   VerticalList,
   withIconResizeHOC,
@@ -37,11 +37,7 @@ export function NearbyTab({ nearby, ...underHeader }: NearbyTabProps) {
         leading={withIconResizeHOC(icons.locationPrimary, { s: 24 })}
         title={place?.description || translate('shopping.selectYourLocation')}
         titleVariant="bodyBold"
-        trailing={
-          <View style={{ transform: [{ scaleX: scaleXStyleRTL() }] }}>
-            {withIconResizeHOC(icons.chevronRight, { s: 24 })}
-          </View>
-        }
+        trailing={<Chevron />}
         onPress={() => NavigationService.navigateWithoutAuthentication('setLocationScreen')}
         style={styles.place}
         testID="nearby_location"

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { appEvents, EventKeys, handOver, NavigationService, scaled } from '@/core';
+import { Chevron } from '@/common-ui/icon/Chevron';
 import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
 import {
   EGetItemsListStatus,
@@ -55,7 +56,7 @@ function GiftCardsTab() {
           leading={withIconResizeHOC(icons.time, { s: 24 })}
           title={translate('wallet.giftcard.redemptionHistory')}
           titleVariant="bodyLargeBold"
-          trailing={withIconResizeHOC(icons.chevronRight, { s: 24 })}
+          trailing={<Chevron />}
           onPress={() => NavigationService.navigate('redemptionHistoryScreen')}
           style={styles.history}
           testID="wallet_redemption_history"
