@@ -13,6 +13,7 @@ export { useBackHandler } from './useBackHandler';
 export { areaFieldOf, useCityAndStateByCountry } from './useCityAndStateByCountry';
 export { useCountdown, type CountdownStatus } from './useCountdown';
 export { useDisAppear } from './useDisAppear';
+export { useEventInFront } from './useEventInFront';
 export { useFullScreen } from './useFullScreen';
 export { useHTMLHook } from './useHTMLHook';
 export { useIsMounted } from './useIsMounted';

@@ -1,4 +1,11 @@
-import { type ErrorOptions, moneyInMotion, MoneyUnconfirmed, type Outcome, showError } from '@/api';
+import {
+  type ErrorOptions,
+  moneyInMotion,
+  MoneyUnconfirmed,
+  type Outcome,
+  showError,
+  statusCodeOf,
+} from '@/api';
 import { INVALID_PIN_CODE, INVALID_PIN_LEGACY } from '@/core';
 import { crashReporter } from '@/platform/crash-reporter';
 import { tellUnderWay } from './Hold';
@@ -19,9 +26,7 @@ type PinOptions = ErrorOptions & {
 
 const wrongPinCodes: unknown[] = [INVALID_PIN_CODE, INVALID_PIN_LEGACY, 'invalid_pin'];
 const isWrongPin = (outcome: Outcome<unknown>) =>
-  outcome.kind === 'refused' &&
-  'statusCode' in outcome.failure &&
-  wrongPinCodes.includes(outcome.failure.statusCode);
+  outcome.kind === 'refused' && wrongPinCodes.includes(statusCodeOf(outcome));
 
 /** A step that moves no money leaves no doubt about any, though its own answer is lost. */
 const withoutFalseDoubt = <Result>(outcome: Outcome<Result>): Outcome<Result> =>

@@ -12,6 +12,7 @@ import { Touchable } from '@/common-ui/touchable';
 import type { PictureName } from '@/icons';
 import { iconAt } from '@/icons';
 import { InteractionType } from '../cards/vocabulary';
+import { openChat } from './openChat';
 import { nameOf, type Person } from './person';
 import { translate } from './texts';
 import { useConnection } from './useConnection';
@@ -22,12 +23,6 @@ type ProfileDrawerProps = {
   onDismiss: () => void;
   onDisconnectSuccess?: (person: Person) => void;
 };
-
-const openChat = (person: Person) =>
-  NavigationService.navigate('chatConversationMessagesListScreen', {
-    users: [{ id: String(person.fkUser), name: person.plimName, avatarUrl: person.imageMedium }],
-    conversationType: 'p2p',
-  });
 
 const openTransfer = (friend: Person) =>
   NavigationService.navigate('transferFormScreen', {

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { useSelector } from 'react-redux';
 import type { Selected } from '@/api/registry';
 import type { store as storeFields } from '@/api/registries/records/merchants';
 import type { Holding } from '@/core';
@@ -36,5 +37,9 @@ export const storeDetailSlice = { ...slice, survivesSignOut: true };
 export const storeDetailActions = slice.actions;
 
 type Root = Holding<typeof storeDetailSlice>;
-export const selectStoreDetail = (root: Root, storeId: number | undefined) =>
-  storeId ? root['storeDetail/storeDetail'].storeDetails.threads[storeId] : undefined;
+
+/** A store as the server last told of it. */
+export const useStoreDetail = (storeId: number | null | undefined) =>
+  useSelector((root: Root) =>
+    storeId ? root['storeDetail/storeDetail'].storeDetails.threads[storeId] : undefined,
+  );

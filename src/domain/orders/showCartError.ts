@@ -1,4 +1,4 @@
-import { type ErrorOptions, type Outcome, showError } from '@/api';
+import { type ErrorOptions, type Outcome, showError, statusCodeOf } from '@/api';
 import { PopupManager } from '@/core';
 import { translate } from './texts';
 
@@ -20,8 +20,7 @@ export function showCartError(
   onRead?: () => void,
   options?: ErrorOptions,
 ) {
-  const failure = 'failure' in outcome ? outcome.failure : {};
-  const code = 'statusCode' in failure ? failure.statusCode : undefined;
+  const code = statusCodeOf(outcome);
   if (code === 'cart_has_been_changed' || code === 'cart_paid') tellOfOtherCart(code, onRead);
   else showError(outcome, options);
 }

@@ -1,7 +1,8 @@
 import { type AuthRoot, authSelectors, setLastLocation, store } from '@/core';
 import { getLocationAddress } from './placeCases';
 
-const lastLocation = () => authSelectors.getLastLocation(store.getState<AuthRoot>());
+/** The place that was looked around last. */
+export const lastLocation = () => authSelectors.getLastLocation(store.getState<AuthRoot>());
 
 /**
  * Remembers a position at once, and its address as soon as that is known. A place that is chosen meanwhile

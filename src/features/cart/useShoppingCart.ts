@@ -3,7 +3,13 @@ import { useCallback, useState, useSyncExternalStore } from 'react';
 import { useSelector } from 'react-redux';
 import type { Outcome } from '@/api';
 import { EventKeys, NavigationService, PopupManager } from '@/core';
-import { EGetItemsListStatus, useAppear, useFetchingList, useLatest } from '@/common-ui';
+import {
+  EGetItemsListStatus,
+  useAppear,
+  useEventInFront,
+  useFetchingList,
+  useLatest,
+} from '@/common-ui';
 import { useReloadOnAppear } from '@/common-ui/lists';
 import {
   availableItems,
@@ -19,7 +25,6 @@ import {
 } from '@/domain/orders/cartCases';
 import { paymentProductSelectors } from '@/domain/orders/cartSlice';
 import { showCartError, tellOfOtherCart } from '@/domain/orders/showCartError';
-import { useEventInFront } from '@/domain/orders/useEventInFront';
 import { inTurn } from './inTurn';
 import { cartsNow, keepQuantities, withUnsent } from './quantities';
 import { translate } from './texts';

@@ -5,7 +5,6 @@ import type { ContentGroup } from '@/domain/merchants/contentGroups';
 type WantedContent = Pick<ContentGroup, 'fkUser' | 'groupID' | 'linqoType' | 'linqogroup'> & {
   activePlim?: number | null;
 };
-type Position = { latitude: number; longitude: number };
 
 declare module '@/core' {
   interface RouteParams {
@@ -16,7 +15,6 @@ declare module '@/core' {
     businessCardScreen: { businessCardContent: ContentGroup };
     imageViewFullScreen: { source: { uri: string } };
     specialListScreen: ContentGroup;
-    productListByMerchantScreen: ContentGroup & Partial<Position>;
   }
 }
 

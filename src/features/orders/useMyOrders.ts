@@ -1,6 +1,5 @@
 import { EventKeys } from '@/core';
-import { useItemsList } from '@/common-ui';
-import { useEventInFront } from '@/domain/orders/useEventInFront';
+import { useEventInFront, useItemsList } from '@/common-ui';
 import { heldOrder, noteStatus, threadId } from './heldOrders';
 import { getOrderDetail, getOrderList } from './orderCases';
 

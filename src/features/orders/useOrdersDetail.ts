@@ -1,7 +1,6 @@
 import { showError } from '@/api';
 import { EventKeys, useRouteParams } from '@/core';
-import { EGetItemsListStatus, useAppear, useItemDetail } from '@/common-ui';
-import { useEventInFront } from '@/domain/orders/useEventInFront';
+import { EGetItemsListStatus, useAppear, useEventInFront, useItemDetail } from '@/common-ui';
 import { getOrderDetail } from './orderCases';
 
 /** The order that the screen was opened for, as far as it is now. */

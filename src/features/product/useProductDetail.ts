@@ -4,13 +4,12 @@ import { isOffline, showError } from '@/api';
 import { authSelectors, NavigationService, useRouteParams } from '@/core';
 import { EGetItemsListStatus, useAppear, useItemDetail } from '@/common-ui';
 import { getInfoMerchant } from '@/domain/merchants/storeCases';
-import { selectStoreDetail } from '@/domain/merchants/storeSlice';
+import { useStoreDetail } from '@/domain/merchants/storeSlice';
 import { getShoppingCartQuantity } from '@/domain/orders/cartCases';
 import { ProductType, type Product } from '@/domain/products/product';
 import { getProductDetail } from './productCases';
 import { useAddToCart } from './useAddToCart';
 
-type Root = Parameters<typeof selectStoreDetail>[0];
 const { BackgroundRefreshing, ManualRefreshing } = EGetItemsListStatus;
 
 /** The product that the page was opened for. Until the server has told of it, it is what its tile knew. */
@@ -31,7 +30,7 @@ export function useProductDetail() {
       getInfoMerchant({ fkUser, idPlims: idPlimMerchant, kzCode, latitude: 0, longitude: 0 }),
     tell: showError,
   });
-  const store = useSelector((root: Root) => selectStoreDetail(root, fkUser));
+  const store = useStoreDetail(fkUser);
   const product: Product = { ...known, ...detail.item };
   const seller = store ?? { fkUser, idPlims: idPlimMerchant, plimName: product.merchantName };
   // What was refused may have been sold meanwhile.

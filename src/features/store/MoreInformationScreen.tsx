@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import type { ReactNode } from 'react';
-import { useSelector } from 'react-redux';
 import {
   capitalizeEachWord,
   convertToNumberSafely,
@@ -10,19 +9,17 @@ import {
   useRouteParams,
 } from '@/core';
 import {
+  Chevron,
   Container,
   Content,
   Header,
   LightTheme,
-  scaleXStyleRTL,
   Text,
   Touchable,
   withIconResizeHOC,
 } from '@/common-ui';
-import { selectStoreDetail } from '@/domain/merchants/storeSlice';
+import { useStoreDetail } from '@/domain/merchants/storeSlice';
 import { translate } from './texts';
-
-type Root = Parameters<typeof selectStoreDetail>[0];
 
 const Card = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.card}>
@@ -52,7 +49,7 @@ const Value = ({ children }: { children: string }) => (
 export default function MoreInformationScreen() {
   const given = useRouteParams<'moreInformationScreen'>();
   // Who was faster than the server sees the rest come.
-  const known = useSelector((root: Root) => selectStoreDetail(root, given.fkUser ?? 0));
+  const known = useStoreDetail(given.fkUser);
   const { openHour, closeHour, categoryName, connectZoneAddresses } = known ?? given;
   const phone = known?.phone || given.phone;
   const addresses = connectZoneAddresses ?? [];
@@ -101,9 +98,7 @@ export default function MoreInformationScreen() {
               <Text variants="bodyLarge" numberOfLines={2} style={styles.name}>
                 {optionalLocation}
               </Text>
-              <View style={{ transform: [{ scaleX: scaleXStyleRTL() }] }}>
-                {withIconResizeHOC(icons.chevronRightCustom, { s: 20, color: colors.primary })}
-              </View>
+              <Chevron size={20} color={colors.primary} />
             </Touchable>
           ))}
         </Card>

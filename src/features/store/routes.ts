@@ -1,11 +1,15 @@
 import type { Routes } from '@/core';
+import type { ContentGroup } from '@/domain/merchants/contentGroups';
 import type { StoreInfo } from '@/domain/merchants/storeSlice';
+import type { Spot } from '@/platform/links';
 import type { KnownStore } from './knownStore';
 
 declare module '@/core' {
   interface RouteParams {
     storeDetailScreen: KnownStore;
     moreInformationScreen: StoreInfo;
+    /** Seen from a place, where one is known. */
+    productListByMerchantScreen: ContentGroup & Partial<Spot>;
   }
 }
 

@@ -1,4 +1,3 @@
-import { useSelector } from 'react-redux';
 import { useRouteParams } from '@/core';
 import { useFetchingList } from '@/common-ui';
 import {
@@ -7,10 +6,8 @@ import {
   getInfoMerchant,
   getPromotions,
 } from '@/domain/merchants/storeCases';
-import { selectStoreDetail } from '@/domain/merchants/storeSlice';
+import { useStoreDetail } from '@/domain/merchants/storeSlice';
 import { storeOf } from './knownStore';
-
-type Root = Parameters<typeof selectStoreDetail>[0];
 
 const silent = () => undefined;
 
@@ -39,7 +36,7 @@ export function useStore() {
   });
   // Whoever comes by a link may know the store by its card alone.
   const storeId = known.fkUser ?? asked.items[0]?.fkUser ?? 0;
-  const record = useSelector((root: Root) => selectStoreDetail(root, storeId));
+  const record = useStoreDetail(storeId);
   const store = { ...(record ?? known), phone: record?.phone || known.phone };
 
   // A link may name a store together with another one's number: what is shown is this one's own.

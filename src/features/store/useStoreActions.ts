@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { appEvents, authSelectors, EventKeys, NavigationService, useRouteParams } from '@/core';
+import { openChat } from '@/domain/connections/openChat';
 import { useConnection } from '@/domain/connections/useConnection';
 import type { StoreInfo } from '@/domain/merchants/storeSlice';
 import type { BuilderName } from '@/icons';
@@ -16,7 +17,8 @@ export type StoreAction = {
 };
 
 /** What the member can do with the store on the screen. A store that nobody knows takes part in nothing. */
-export function useStoreActions({ fkUser, idPlims, plimName, imageMedium }: StoreInfo) {
+export function useStoreActions(store: StoreInfo) {
+  const { fkUser, idPlims } = store;
   const isLoggedIn = useSelector(authSelectors.isLoggedIn);
   const opened = useRouteParams<'storeDetailScreen'>();
   const person = fkUser && idPlims ? { fkUser, idPlims } : undefined;
@@ -39,11 +41,7 @@ export function useStoreActions({ fkUser, idPlims, plimName, imageMedium }: Stor
       label: translate('message'),
       icon: 'chatIconCustom',
       isDisabled: !fkUser,
-      onPress: () =>
-        NavigationService.navigate('chatConversationMessagesListScreen', {
-          users: [{ id: String(fkUser), name: plimName, avatarUrl: imageMedium }],
-          conversationType: 'p2p',
-        }),
+      onPress: () => openChat(store),
     },
     {
       key: 'PAY',

@@ -1,16 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import {
-  type AuthRoot,
-  authSelectors,
-  firstCheckAndRequestPermission,
-  LocationService,
-  store,
-} from '@/core';
+import { authSelectors, firstCheckAndRequestPermission, LocationService } from '@/core';
 import { AutomaticInvocationWhenEnum, useAutomaticInvocationWhen, useLatest } from '@/common-ui';
-import { setLastLocationByLatLng } from '@/domain/places/lastLocation';
-
-const lastLocation = () => authSelectors.getLastLocation(store.getState<AuthRoot>());
+import { lastLocation, setLastLocationByLatLng } from '@/domain/places/lastLocation';
 
 /** The place that the member has chosen; until then the device's position, if that may be known. */
 export function usePosition() {

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { appEvents } from '@/core';
-import { useLatest } from '@/common-ui/hooks/useLatest';
+import { useLatest } from './useLatest';
 
 /** Hears of an event while the screen is in front. */
 export function useEventInFront<Payload>(event: string, onEvent: (payload: Payload) => void) {
