@@ -134,6 +134,7 @@ export {
   EGetItemsListStatus,
   itemActions,
   List,
+  RecordScreen,
   RefreshControl,
   useFetchingList,
   useItemDetail,

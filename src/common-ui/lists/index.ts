@@ -8,6 +8,7 @@ export {
   type Page,
   type PageAsked,
 } from './pages';
+export { RecordScreen } from './RecordScreen';
 export { RefreshControl } from './RefreshControl';
 export { useItemDetail } from './useItemDetail';
 export { useFetchingList, useItemsList } from './useItemsList';

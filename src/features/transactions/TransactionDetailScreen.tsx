@@ -1,16 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
-import {
-  Container,
-  Content,
-  Header,
-  LightTheme,
-  Loading,
-  RefreshControl,
-  Text,
-  withIconResizeHOC,
-} from '@/common-ui';
-import { Failed } from '@/common-ui/lists/insteadOfRows';
+import { LightTheme, Loading, RecordScreen, Text, withIconResizeHOC } from '@/common-ui';
 import { lookOf } from '@/domain/transactions/kinds';
 import type { TransactionDetailRecord } from '@/domain/transactions/records';
 import { DetailItem } from './DetailItem';
@@ -20,28 +10,15 @@ import { useTransactionDetail } from './useTransactionDetail';
 
 /** Who got what, when, with which card and at which fee. */
 export default function TransactionDetailScreen() {
-  const { item, isWaiting, manualRefreshing, getItem } = useTransactionDetail();
-
-  function body() {
-    if (item) return <Transaction transaction={item} />;
-    return isWaiting ? <Loading style={styles.whole} /> : <Failed retry={() => getItem()} />;
-  }
   return (
-    <Container
-      HeaderComponentContainer={Header}
-      headerComponentProps={{ title: translate('transaction.transactionDetails.title') }}
+    <RecordScreen
+      title={translate('transaction.transactionDetails.title')}
+      detail={useTransactionDetail()}
+      skeleton={<Loading style={styles.whole} />}
       testID="transaction_details"
     >
-      <Content
-        scrollEnabled
-        contentContainerStyle={styles.body}
-        refreshControl={
-          <RefreshControl refreshing={manualRefreshing} onRefresh={() => getItem()} />
-        }
-      >
-        {body()}
-      </Content>
-    </Container>
+      {(transaction) => <Transaction transaction={transaction} />}
+    </RecordScreen>
   );
 }
 
@@ -83,7 +60,6 @@ const side = scaled(iconSizes[8]);
 
 const styles = StyleSheet.create({
   whole: { flexGrow: 1 },
-  body: { flexGrow: 1, gap: scaled(space[3]) },
   card: {
     gap: scaled(space[3]),
     padding: scaled(space[4]),
