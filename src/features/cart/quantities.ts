@@ -25,12 +25,15 @@ export type Unsent = {
 const settlesIn = 1000;
 const none: Unsent = { typed: new Map(), chosen: new Map(), sending: new Set() };
 
+const shownQuantity = (line: CartItem, { typed, chosen }: Unsent) =>
+  typed.get(line.id) ?? chosen.get(line.id) ?? quantityOf(line);
+
 /** The cart as the member sees it. */
-export const withUnsent = (cart: Cart, { typed, chosen }: Unsent): Cart => ({
+export const withUnsent = (cart: Cart, unsent: Unsent): Cart => ({
   ...cart,
   cartItems: cart.cartItems?.map((line) => ({
     ...line,
-    quantity: typed.get(line.id) ?? chosen.get(line.id) ?? line.quantity,
+    quantity: shownQuantity(line, unsent),
   })),
 });
 
@@ -117,10 +120,7 @@ export function keepQuantities(tell: (outcome: Outcome<unknown>) => void) {
   return {
     unsent,
     settle,
-    shownOf: (line: CartItem) => {
-      const { typed, chosen } = unsent.get();
-      return typed.get(line.id) ?? chosen.get(line.id) ?? quantityOf(line);
-    },
+    shownOf: (line: CartItem) => shownQuantity(line, unsent.get()),
     choose(id: LineId, quantity: number) {
       set('typed', id);
       set('chosen', id, quantity);

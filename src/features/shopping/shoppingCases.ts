@@ -1,4 +1,5 @@
 import { defineCase, MarketGQL } from '@/api';
+import { uniqueBy } from '@/core';
 import { findMerchants, type MerchantNearby } from '@/domain/merchants/nearbyCases';
 import { featuredProducts } from '@/domain/products/productCases';
 
@@ -25,14 +26,8 @@ const nameOf = ({ idPlims, fkUser, latitude, longitude }: MerchantNearby) =>
   [idPlims, fkUser, latitude, longitude].join(' ');
 
 /** A merchant that moves between two pages while they are asked for stands in both. */
-export function withoutRepeated(merchants: readonly MerchantNearby[]) {
-  const byName = new Map<string, MerchantNearby>();
-  for (const merchant of merchants) {
-    const name = nameOf(merchant);
-    if (!byName.has(name)) byName.set(name, merchant);
-  }
-  return [...byName.values()];
-}
+export const withoutRepeated = (merchants: readonly MerchantNearby[]) =>
+  uniqueBy(merchants, nameOf);
 
 type ProductsWanted = { sortField: string; sortDirection: string; alpha2Code: string; q: string };
 
