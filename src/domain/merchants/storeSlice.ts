@@ -39,7 +39,8 @@ export const storeDetailActions = slice.actions;
 type Root = Holding<typeof storeDetailSlice>;
 
 /** A store as the server last told of it. */
-export const useStoreDetail = (storeId: number | null | undefined) =>
-  useSelector((root: Root) =>
-    storeId ? root['storeDetail/storeDetail'].storeDetails.threads[storeId] : undefined,
-  );
+export const selectStoreDetail = (root: Root, storeId: number | null | undefined) =>
+  storeId ? root['storeDetail/storeDetail'].storeDetails.threads[storeId] : undefined;
+
+export const useSelectStoreDetail = (storeId: number | null | undefined) =>
+  useSelector((root: Root) => selectStoreDetail(root, storeId));

@@ -4,7 +4,7 @@ import { isOffline, showError } from '@/api';
 import { authSelectors, NavigationService, useRouteParams } from '@/core';
 import { EGetItemsListStatus, useAppear, useItemDetail } from '@/common-ui';
 import { getInfoMerchant } from '@/domain/merchants/storeCases';
-import { useStoreDetail } from '@/domain/merchants/storeSlice';
+import { useSelectStoreDetail } from '@/domain/merchants/storeSlice';
 import { getShoppingCartQuantity } from '@/domain/orders/cartCases';
 import { ProductType, type Product } from '@/domain/products/product';
 import { getProductDetail } from './productCases';
@@ -30,7 +30,7 @@ export function useProductDetail() {
       getInfoMerchant({ fkUser, idPlims: idPlimMerchant, kzCode, latitude: 0, longitude: 0 }),
     tell: showError,
   });
-  const store = useStoreDetail(fkUser);
+  const store = useSelectStoreDetail(fkUser);
   const product: Product = { ...known, ...detail.item };
   const seller = store ?? { fkUser, idPlims: idPlimMerchant, plimName: product.merchantName };
   // What was refused may have been sold meanwhile.

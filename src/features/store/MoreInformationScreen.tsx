@@ -18,7 +18,7 @@ import {
   Touchable,
   withIconResizeHOC,
 } from '@/common-ui';
-import { useStoreDetail } from '@/domain/merchants/storeSlice';
+import { useSelectStoreDetail } from '@/domain/merchants/storeSlice';
 import { translate } from './texts';
 
 const Card = ({ title, children }: { title: string; children: ReactNode }) => (
@@ -49,7 +49,7 @@ const Value = ({ children }: { children: string }) => (
 export default function MoreInformationScreen() {
   const given = useRouteParams<'moreInformationScreen'>();
   // Who was faster than the server sees the rest come.
-  const known = useStoreDetail(given.fkUser);
+  const known = useSelectStoreDetail(given.fkUser);
   const { openHour, closeHour, categoryName, connectZoneAddresses } = known ?? given;
   const phone = known?.phone || given.phone;
   const addresses = connectZoneAddresses ?? [];

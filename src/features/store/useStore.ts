@@ -6,7 +6,7 @@ import {
   getInfoMerchant,
   getPromotions,
 } from '@/domain/merchants/storeCases';
-import { useStoreDetail } from '@/domain/merchants/storeSlice';
+import { useSelectStoreDetail } from '@/domain/merchants/storeSlice';
 import { storeOf } from './knownStore';
 
 const silent = () => undefined;
@@ -36,7 +36,7 @@ export function useStore() {
   });
   // Whoever comes by a link may know the store by its card alone.
   const storeId = known.fkUser ?? asked.items[0]?.fkUser ?? 0;
-  const record = useStoreDetail(storeId);
+  const record = useSelectStoreDetail(storeId);
   const store = { ...(record ?? known), phone: record?.phone || known.phone };
 
   // A link may name a store together with another one's number: what is shown is this one's own.

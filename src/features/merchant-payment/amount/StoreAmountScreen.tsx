@@ -2,14 +2,14 @@ import { isOffline, showError } from '@/api';
 import { NavigationService, QRCodeType, useRouteParams } from '@/core';
 import { useAppear } from '@/common-ui';
 import { getInfoMerchant } from '@/domain/merchants/storeCases';
-import { useStoreDetail } from '@/domain/merchants/storeSlice';
+import { useSelectStoreDetail } from '@/domain/merchants/storeSlice';
 import { translate } from '../texts';
 import { AmountScreen } from './AmountScreen';
 
 /** How much the store gets that the member stands in. From a chat only the merchant's id is known. */
 export default function StoreAmountScreen() {
   const { storeId, storeInfo } = useRouteParams<'paymentAtStoreEnterAmountScreen'>();
-  const known = useStoreDetail(storeId);
+  const known = useSelectStoreDetail(storeId);
   const store = storeInfo ?? known;
   useAppear(async () => {
     // A store that is known is shown at once, but what it takes off may have changed since.
