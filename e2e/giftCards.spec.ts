@@ -8,7 +8,7 @@ import {
   expect,
   expectTrueResult,
   offline,
-  online,
+  payWhileOffline,
   type Sandbox,
   signedIn,
   signIn,
@@ -150,12 +150,7 @@ test('nothing is bought without a connection, and once when it is back', async (
 }) => {
   await confirm(page);
   await expect(total(page)).toHaveText('BSD 22.50');
-  await simulate(page, { network: offline });
-  await payButton(page).click();
-  await enterPin(page);
-  await page.waitForTimeout(500);
-  expect(await bought(sandbox)).toEqual([]);
-  await simulate(page, { network: online });
+  await payWhileOffline(page, sandbox, payButton(page));
   await sandbox.change({ operation: 'buyGiftCardByMoney', delayMs: 1500 });
   await page.keyboard.type('1234');
   await page.goBack();

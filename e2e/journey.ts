@@ -1,4 +1,4 @@
-import { expect, test as base, type Page } from '@playwright/test';
+import { expect, test as base, type Locator, type Page } from '@playwright/test';
 import { startSandbox } from '../sandbox/server';
 import type { Change, MemberChange, Received } from '../sandbox/control';
 import { truthOf, type Movement } from '../sandbox/world/ledger';
@@ -99,6 +99,16 @@ export async function enterPin(page: Page, pin = '1234') {
   // For as long as it fades, a popup keeps the keys.
   await expect(popup(page)).toBeHidden();
   await page.keyboard.type(pin);
+}
+
+/** Gives the PIN without a connection, which moves no money. The drawer stays for another one once it's back. */
+export async function payWhileOffline(page: Page, sandbox: Sandbox, payButton: Locator) {
+  await simulate(page, { network: offline });
+  await payButton.click();
+  await enterPin(page);
+  await page.waitForTimeout(500);
+  expect(await sandbox.ledger()).toEqual([]);
+  await simulate(page, { network: online });
 }
 
 export const tab = (page: Page, key: string) => page.getByTestId(`bottom_tab_${key}`);

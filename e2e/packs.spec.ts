@@ -7,11 +7,9 @@ import {
   enterPin,
   expect,
   expectTrueResult,
-  offline,
-  online,
+  payWhileOffline,
   signedIn,
   signIn,
-  simulate,
   tab,
   test,
 } from './journey';
@@ -95,12 +93,8 @@ test('a pack is bought by nobody without a connection, and once when it is back'
   sandbox,
 }) => {
   await confirm(page);
-  await simulate(page, { network: offline });
-  await payButton(page).click();
-  await enterPin(page);
-  await page.waitForTimeout(500);
+  await payWhileOffline(page, sandbox, payButton(page));
   expect(await sandbox.requests('linqoSubZubCheckout')).toEqual([]);
-  await simulate(page, { network: online });
   await sandbox.change({ operation: 'linqoSubZubCheckout', delayMs: 1500 });
   await page.keyboard.type('1234');
   await expect.poll(() => sandbox.requests('linqoSubZubCheckout')).toHaveLength(1);

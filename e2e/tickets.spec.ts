@@ -8,7 +8,7 @@ import {
   expect,
   expectTrueResult,
   offline,
-  online,
+  payWhileOffline,
   signedIn,
   signIn,
   simulate,
@@ -143,12 +143,7 @@ test('no ticket is bought without a connection, and one when it is back', async 
   sandbox,
 }) => {
   await confirm(page);
-  await simulate(page, { network: offline });
-  await payButton(page).click();
-  await enterPin(page);
-  await page.waitForTimeout(500);
-  expect(await sandbox.ledger()).toEqual([]);
-  await simulate(page, { network: online });
+  await payWhileOffline(page, sandbox, payButton(page));
   await sandbox.change({ operation: 'orderTicket', delayMs: 1500 });
   await page.keyboard.type('1234');
   await page.goBack();

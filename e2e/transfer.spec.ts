@@ -7,8 +7,7 @@ import {
   enterPin,
   expect,
   expectTrueResult,
-  offline,
-  online,
+  payWhileOffline,
   type Sandbox,
   signedIn,
   signInButton,
@@ -89,12 +88,7 @@ test('without a connection nothing is sent, and the transfer goes on when it is 
   sandbox,
 }) => {
   await confirm(page);
-  await simulate(page, { network: offline });
-  await payButton(page).click();
-  await enterPin(page);
-  await page.waitForTimeout(500);
-  expect(await sent(sandbox)).toEqual([]);
-  await simulate(page, { network: online });
+  await payWhileOffline(page, sandbox, payButton(page));
   await page.keyboard.type('1234');
   await expect(result(page)).toHaveText('BSD 40.00');
   await expectTrueResult(page, sandbox);
