@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { authSelectors, scaled, translate as translateCommon } from '@/core';
-import { LightTheme, Loading, Sheet, SheetHeader, Text, Touchable } from '@/common-ui';
+import { CodeField, LightTheme, Loading, Sheet, SheetHeader, Text, Touchable } from '@/common-ui';
 import { keepsFocus } from '@/common-ui/inputs/field/keepsFocus';
 import { translate } from '../texts';
-import { CodeField } from './CodeField';
-import type { useOneTimeCode } from './useOneTimeCode';
+import { codeLength, type useOneTimeCode } from './useOneTimeCode';
 
 type OneTimeCodeProps = { code: ReturnType<typeof useOneTimeCode>; testID: string };
 
@@ -37,6 +36,7 @@ export function OneTimeCode({ code, testID }: OneTimeCodeProps) {
           </Text>
         </Text>
         <CodeField
+          length={codeLength}
           label={title}
           digits={digits}
           isWrong={isWrong}

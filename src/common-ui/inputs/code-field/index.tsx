@@ -1,14 +1,14 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
-import { LightTheme, Text } from '@/common-ui';
-import { Cursor } from '@/common-ui/inputs/amount-input/Cursor';
-import { useAskedFocus } from '@/common-ui/inputs/field/focus';
-import { codeLength } from './useOneTimeCode';
+import { Text } from '../../text';
+import { LightTheme } from '../../theme';
+import { Cursor } from '../amount-input/Cursor';
+import { useAskedFocus } from '../field/focus';
 
-const places = Array.from({ length: codeLength }, (_, place) => place);
-
-type CodeFieldProps = {
+export type CodeFieldProps = {
+  /** How many digits the code has. */
+  length: number;
   label: string;
   digits: string;
   isWrong: boolean;
@@ -17,14 +17,14 @@ type CodeFieldProps = {
 };
 
 /** A place for each digit. The phone offers the code that has just come. */
-export function CodeField({ label, digits, isWrong, onChange, testID }: CodeFieldProps) {
+export function CodeField({ length, label, digits, isWrong, onChange, testID }: CodeFieldProps) {
   const field = useRef<TextInput>(null);
   const [isFocused, setFocused] = useState(false);
   // Whatever was touched while the sheet came up.
   useAskedFocus(field, true);
   return (
     <View style={styles.row}>
-      {places.map((place) => (
+      {Array.from({ length }, (_, place) => (
         <View
           key={place}
           style={[styles.place, place === digits.length && styles.current, isWrong && styles.wrong]}
@@ -43,7 +43,7 @@ export function CodeField({ label, digits, isWrong, onChange, testID }: CodeFiel
         autoComplete="one-time-code"
         textContentType="oneTimeCode"
         caretHidden
-        maxLength={codeLength}
+        maxLength={length}
         value={digits}
         onChangeText={onChange}
         onFocus={() => setFocused(true)}

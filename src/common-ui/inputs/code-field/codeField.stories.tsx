@@ -1,0 +1,14 @@
+import { Box } from '../../box';
+import { CodeField } from '.';
+
+export default { title: 'Inputs/CodeField' };
+
+const code = { length: 4, label: 'Code', isWrong: false, onChange: () => undefined };
+
+export const States = () => (
+  <Box gap={24}>
+    <CodeField {...code} digits="" testID="empty" />
+    <CodeField {...code} digits="12" testID="begun" />
+    <CodeField {...code} digits="1234" isWrong testID="wrong" />
+  </Box>
+);
