@@ -7,6 +7,7 @@ import { answerGraphQL } from './graphql';
 import { bodyOf, letPagesAsk, send } from './http';
 import { answerIdentity } from './identityServer';
 import { modulesIn } from './modules';
+import { paths } from './paths';
 import { drawPicture } from './pictures';
 import { createSite } from './staticFiles';
 import { createWorld, memberOf, type World } from './world';
@@ -78,6 +79,8 @@ export async function startSandbox({ port = 0, site }: Options = {}) {
       return response.end(body);
     }
     if (pathname.startsWith('/videos/')) return serveVideo('/sample.mp4', response);
+    const answerPath = paths.get(pathname.split('/')[1] ?? '');
+    if (answerPath) return answerPath({ world, control, request, response, url });
     if (await answerIdentity(world, request, response, url)) return;
     if (serveSite) return serveSite(pathname, response);
     return send(response, 404, {});

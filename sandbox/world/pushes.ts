@@ -15,10 +15,13 @@ export function hearPushes(deviceToken: string, response: ServerResponse) {
   response.on('close', () => listening.delete(response));
 }
 
+export function pushToDevices(tokens: Set<string | undefined>, message: PushMessage) {
+  for (const [response, token] of listening)
+    if (tokens.has(token)) response.write(`data: ${JSON.stringify(message)}\n\n`);
+}
+
 /** Reaches the devices on which the member is signed in. */
 export function pushTo({ sessions }: World, member: Member, message: PushMessage) {
   const open = sessions.filter((session) => session.member === member && session.to > Date.now());
-  const tokens = new Set(open.map(({ deviceToken }) => deviceToken));
-  for (const [response, token] of listening)
-    if (tokens.has(token)) response.write(`data: ${JSON.stringify(message)}\n\n`);
+  pushToDevices(new Set(open.map(({ deviceToken }) => deviceToken)), message);
 }

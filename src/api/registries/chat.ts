@@ -8,11 +8,17 @@ export const ChatGQL = {
   }),
   UploadFile: mutation('uploadFileInChat', {
     input: 'UploadFileInChatInput',
+    inputFields: {
+      channelSid: 'text',
+      type: 'number',
+      fileInfo: texts('base64', 'contentType', 'fileName'),
+    },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: texts('originalUrl', 'thumbnailUrl'),
   }),
   GetUserTypeByUserId: query('getUserTypeByUserId', {
     input: 'GetUserTypeByUserIdInput',
+    inputFields: { id: 'number' },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: 'text',
   }),

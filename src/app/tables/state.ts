@@ -6,3 +6,5 @@ export { homeSlice } from '@/features/home/homeSlice';
 export { paymentProductSlice } from '@/domain/orders/cartSlice';
 export { shippingSlice } from '@/features/checkout/shippingSlice';
 export { buyTicketSlice } from '@/features/tickets/buyer/buyTicketSlice';
+export { chatSlice } from '@/features/chat/chatSlice';
+export { outboxSlice } from '@/features/chat/outboxSlice';

@@ -1,3 +1,4 @@
 // What features do when an action comes by: a line for each function that registers it.
 export { forgetTransactionsInDoubt } from '@/domain/transactions/threads';
 export { forgetStoredSignIn } from '@/features/biometrics/offers';
+export { followChat } from '@/features/chat/offers';

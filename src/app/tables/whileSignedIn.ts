@@ -4,3 +4,4 @@ export { getRewardInfo } from '@/domain/points/rewardCases';
 export { loadMissingCountries } from '@/domain/countries/countriesCases';
 export { getDefaultVelmoCard } from '@/domain/cards/cardCases';
 export { tellOfSentPayment } from '@/api';
+export { startChat } from '@/features/chat/offers';

@@ -1,6 +1,0 @@
-import { randomUUID } from 'node:crypto';
-import { answerMembers } from '../operations';
-
-answerMembers({
-  getChatToken: () => ({ token: randomUUID(), chatSecretKey: randomUUID() }),
-});

@@ -1,0 +1,180 @@
+import { randomUUID } from 'node:crypto';
+import type { ServerResponse } from 'node:http';
+import { setTimeout as wait } from 'node:timers/promises';
+import { whenChanged } from '../../control';
+import { bodyOf, send } from '../../http';
+import { paths, type Visit } from '../../paths';
+import type { World } from '../../world';
+import { chatOf, type Conversation } from '../../world/chat';
+import { kept } from '../../world/kept';
+import type { Member } from '../../world/members';
+
+declare module '../../control' {
+  interface MemberChange {
+    /** How long the next chat tokens last. */
+    chatTokenMs?: number;
+    /** Ends the member's chat tokens right now. */
+    endChatTokens?: boolean;
+    /** Writes something into a conversation, as if from another device. */
+    says?: { conversationId: string; body: string };
+  }
+}
+
+type Token = { identity: string; to: number; listening: Set<ServerResponse> };
+
+const tokensOf = kept((_: World) => new Map<string, Token>());
+const lifeOf = kept((_: Member) => ({ tokenMs: 3_600_000 }));
+/** A client is told so long before its token ends. */
+const notice = 60_000;
+
+const write = (response: ServerResponse, news: object) =>
+  response.write(`${JSON.stringify(news)}\n`);
+
+/** A token of the service is the address at which it talks to the member. */
+export function openToken(world: World, member: Member): string {
+  const name = randomUUID();
+  const to = Date.now() + lifeOf(member).tokenMs;
+  tokensOf(world).set(name, { identity: String(member.idUsers), to, listening: new Set() });
+  return `${world.address}/chat/${name}`;
+}
+
+function end(token: Token) {
+  token.to = 0;
+  for (const response of token.listening) response.end();
+}
+
+whenChanged({
+  chatTokenMs(member, tokenMs) {
+    lifeOf(member).tokenMs = tokenMs;
+  },
+  endChatTokens(member, _, world) {
+    for (const token of tokensOf(world).values())
+      if (token.identity === String(member.idUsers)) end(token);
+  },
+  says({ idUsers }, { conversationId, body }, world) {
+    const chat = chatOf(world);
+    const author = String(idUsers);
+    const conversation = chat.of(author).find(({ id }) => id === conversationId);
+    if (conversation) chat.send(conversation, { author, body });
+  },
+});
+
+/** What the member has missed since a number, and then whatever comes. */
+function listen(world: World, token: Token, response: ServerResponse, since: string | null) {
+  const chat = chatOf(world);
+  const { identity } = token;
+  let told = since === null ? chat.toldTo(identity).length : Number(since);
+  response.writeHead(200, { 'Content-Type': 'application/x-ndjson', 'Cache-Control': 'no-store' });
+  write(response, { kind: 'listening', number: told });
+  function tellRest(whom = identity) {
+    if (whom !== identity) return;
+    for (const news of chat.toldTo(identity).slice(told)) write(response, news);
+    told = chat.toldTo(identity).length;
+  }
+  tellRest();
+  token.listening.add(response);
+  const left = token.to - Date.now();
+  const timers = [
+    setTimeout(() => write(response, { kind: 'tokenEnding' }), Math.max(left - notice, 0)),
+    setTimeout(() => end(token), left),
+  ];
+  timers.forEach((timer) => timer.unref());
+  const stop = chat.listen(tellRest);
+  response.on('close', () => {
+    stop();
+    timers.forEach(clearTimeout);
+    token.listening.delete(response);
+  });
+}
+
+type Given = {
+  id: string;
+  uniqueName: string;
+  attributes: Record<string, unknown>;
+  identity: string;
+  body: string;
+  before?: number;
+  size: number;
+  name: string;
+  deviceToken: string;
+};
+
+class Refused extends Error {}
+
+const calls = {
+  conversations: ({ chat, me }) => chat.of(me).map(chat.recordOf),
+  find({ chat, me, given }) {
+    const found = chat.named(given.uniqueName);
+    return found?.readUpTo.has(me) ? chat.recordOf(found) : null;
+  },
+  create({ chat, me, given: { uniqueName, attributes } }) {
+    if (chat.named(uniqueName)) throw new Refused('There is one with this name.');
+    return chat.recordOf(chat.create(me, uniqueName, attributes));
+  },
+  add: ({ chat, conversation, given }) => chat.add(conversation(), given.identity),
+  members: ({ chat, conversation }) =>
+    [...conversation().readUpTo.keys()].map((id) => ({ id, name: chat.names.get(id) })),
+  page({ conversation, given: { before = Infinity, size } }) {
+    return conversation()
+      .messages.filter(({ index }) => index < before)
+      .slice(-size);
+  },
+  unread({ conversation, me }) {
+    const { messages, readUpTo } = conversation();
+    return messages.filter(({ index }) => index > readUpTo.get(me)!).length;
+  },
+  read({ conversation, me }) {
+    const { messages, readUpTo } = conversation();
+    readUpTo.set(me, messages.at(-1)?.index ?? -1);
+  },
+  send: ({ chat, me, conversation, given: { body, attributes } }) =>
+    chat.send(conversation(), { author: me, body, attributes }).index,
+  rename: ({ chat, me, given: { identity = me, name } }) => void chat.names.set(identity, name),
+  registerPush({ chat, me, given: { deviceToken } }) {
+    chat.devices.set(me, (chat.devices.get(me) ?? new Set()).add(deviceToken));
+  },
+  withdrawPush: ({ chat, me, given }) => void chat.devices.get(me)?.delete(given.deviceToken),
+} satisfies Record<
+  string,
+  (asked: {
+    chat: ReturnType<typeof chatOf>;
+    me: string;
+    given: Given;
+    /** The one that is meant. Nobody sees those of others. */
+    conversation: () => Conversation;
+  }) => unknown
+>;
+
+async function carryOut({ world, control, request, response }: Visit, me: string, name: string) {
+  const given = JSON.parse((await bodyOf(request)) || '{}') as Given;
+  const operation = `chat/${name}`;
+  control.record({ operation, variables: given, headers: request.headers, at: Date.now() });
+  const change = control.next(operation);
+  if (change.delayMs) await wait(change.delayMs, undefined, { ref: false });
+  if (change.drop === 'before') return request.socket.destroy();
+  if (change.status) return send(response, change.status, '{}');
+
+  const chat = chatOf(world);
+  function conversation() {
+    const found = chat.of(me).find(({ id }) => id === given.id);
+    if (!found) throw new Refused('There is no such conversation.');
+    return found;
+  }
+  try {
+    const result = calls[name as keyof typeof calls]({ chat, me, given, conversation });
+    if (change.drop === 'after') return response.write('{', () => request.socket.destroy());
+    return send(response, 200, { result });
+  } catch (error) {
+    if (!(error instanceof Refused)) throw error;
+    return send(response, 409, { message: error.message });
+  }
+}
+
+paths.set('chat', (visit) => {
+  const { world, response, url } = visit;
+  const [, , name = '', call = ''] = url.pathname.split('/');
+  const token = tokensOf(world).get(name);
+  if (!token || token.to <= Date.now()) return send(response, 401, {});
+  if (call === 'events') return listen(world, token, response, url.searchParams.get('since'));
+  return carryOut(visit, token.identity, call);
+});

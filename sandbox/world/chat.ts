@@ -1,0 +1,172 @@
+import { createCipheriv, createHash, randomUUID } from 'node:crypto';
+import type { World } from '.';
+import { kept } from './kept';
+import { merchants } from './merchants';
+import { pushToDevices } from './pushes';
+
+/** The service knows everybody by their user id as text. */
+type Identity = string;
+
+export type Message = {
+  conversationId: string;
+  /** Grows by one with every message of a conversation. */
+  index: number;
+  author: Identity;
+  body: string;
+  sentAt: number;
+  attributes: Record<string, unknown>;
+};
+
+export type Conversation = {
+  id: string;
+  uniqueName: string;
+  createdBy: Identity;
+  attributes: Record<string, unknown>;
+  messages: Message[];
+  /** The last index that each member has read. */
+  readUpTo: Map<Identity, number>;
+};
+
+export type Told = { number: number } & (
+  { kind: 'message'; message: Message } | { kind: 'joined'; conversation: object }
+);
+
+const minute = 60_000;
+
+/** The key of a conversation's texts, as all who take part make it. */
+function encipher(text: string, conversationId: string, secretKey: string) {
+  const digest = createHash('md5').update(conversationId + secretKey);
+  const cipher = createCipheriv('aes-192-ecb', Buffer.from(digest.digest('hex'), 'base64'), null);
+  return cipher.update(text, 'utf8', 'base64') + cipher.final('base64');
+}
+
+const small = [
+  'Are you coming to the regatta on Saturday?',
+  'Yes! I bring the towels, you bring the snacks.',
+  'Deal. See you at the harbour at nine.',
+  'Thanks for lunch yesterday. What do I owe you?',
+  'Twelve dollars. No hurry.',
+];
+const long = [
+  ...small,
+  'Two boxes of mangoes, please, and some limes if they are good this week. I can pick them up after work.',
+  'Ok',
+  'They are in. Shall I keep them for you?',
+  '👍',
+];
+
+/** Plays the hosted chat service. What it knows is told to everybody who listens, in order. */
+function createChat(world: World) {
+  const secretKey = randomUUID();
+  const conversations: Conversation[] = [];
+  const told = new Map<Identity, Told[]>();
+  const listeners = new Set<(identity: Identity) => void>();
+  const devices = new Map<Identity, Set<string>>();
+  const names = new Map<Identity, string>([
+    ...world.members.map(({ idUsers, fname, lname }): [string, string] => [
+      String(idUsers),
+      `${fname} ${lname}`,
+    ]),
+    ...merchants.map(({ fkUser, name }): [string, string] => [String(fkUser), name]),
+  ]);
+
+  const toldTo = (identity: Identity) => told.get(identity) ?? [];
+  function tell(identity: Identity, news: Omit<Told, 'number'>) {
+    const all = toldTo(identity);
+    told.set(identity, [...all, { ...news, number: all.length + 1 } as Told]);
+    listeners.forEach((listener) => listener(identity));
+  }
+
+  /** As the service describes it to those who take part. */
+  const recordOf = ({ messages, readUpTo: _, ...conversation }: Conversation) => ({
+    ...conversation,
+    lastIndex: messages.at(-1)?.index,
+    changedAt: messages.at(-1)?.sentAt ?? 0,
+  });
+
+  function create(createdBy: Identity, uniqueName: string, attributes: object): Conversation {
+    const conversation = {
+      id: `CH${conversations.length + 1}`,
+      uniqueName,
+      createdBy,
+      attributes: { ...attributes },
+      messages: [],
+      readUpTo: new Map([[createdBy, -1]]),
+    };
+    conversations.push(conversation);
+    return conversation;
+  }
+  function add(conversation: Conversation, identity: Identity) {
+    if (conversation.readUpTo.has(identity)) return;
+    conversation.readUpTo.set(identity, -1);
+    tell(identity, { kind: 'joined', conversation: recordOf(conversation) } as never);
+  }
+  function write(
+    { id, messages }: Conversation,
+    { author, body, attributes = {}, sentAt = Date.now() }: Partial<Message> & { author: string },
+  ): Message {
+    const index = (messages.at(-1)?.index ?? -1) + 1;
+    const message = { conversationId: id, index, author, body: body ?? '', sentAt, attributes };
+    messages.push(message);
+    return message;
+  }
+  /** Reaches everybody who takes part: those who listen, and the devices of the others. */
+  function send(conversation: Conversation, written: Parameters<typeof write>[1]): Message {
+    const message = write(conversation, written);
+    for (const identity of conversation.readUpTo.keys()) {
+      tell(identity, { kind: 'message', message } as never);
+      if (identity === message.author) continue;
+      pushToDevices(devices.get(identity) ?? new Set(), {
+        title: names.get(message.author) ?? message.author,
+        body: message.body,
+        data: {
+          twi_message_type: 'twilio.conversations.new_message',
+          conversation_sid: conversation.id,
+          message_index: String(message.index),
+          author: message.author,
+          twi_body: message.body,
+        },
+      });
+    }
+    return message;
+  }
+
+  /** Two who have been talking for a while. All of it has been read. */
+  function grow(one: number, other: number, count: number, texts: string[]) {
+    const both = [String(one), String(other)].sort();
+    const conversation = create(both[0]!, both.join('-'), { type: 'p2p', conversationType: 'p2p' });
+    const start = Date.now() - (count + one - 1000 + (other % 10)) * 47 * minute;
+    for (let index = 0; index < count; index += 1) {
+      const author = String(index % 3 ? one : other);
+      const text = texts[(index * 7) % texts.length]!;
+      // Businesses write in cipher.
+      const isBusiness = author.startsWith('2');
+      const body = isBusiness ? encipher(text, conversation.id, secretKey) : text;
+      write(conversation, { author, body, sentAt: start + index * 47 * minute });
+    }
+    for (const identity of both) conversation.readUpTo.set(identity, count - 1);
+  }
+  grow(1001, 1003, 5, small);
+  grow(1001, 2001, 4, ['Your order is ready.', 'Thank you, I am on my way!']);
+  grow(1002, 2001, 20, long);
+  grow(1002, 2005, 2_000, long);
+
+  return {
+    secretKey,
+    names,
+    devices,
+    create,
+    add,
+    send,
+    recordOf,
+    of: (identity: Identity) => conversations.filter(({ readUpTo }) => readUpTo.has(identity)),
+    named: (uniqueName: string) => conversations.find((known) => known.uniqueName === uniqueName),
+    toldTo,
+    listen(listener: (identity: Identity) => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+}
+
+export const chatOf = kept(createChat);

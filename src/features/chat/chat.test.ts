@@ -1,0 +1,118 @@
+import { waitFor } from '@testing-library/react-native';
+import { logoutAction, store } from '@/core';
+import { simulate } from '@/platform/simulation';
+import { runSandbox, sandbox } from '../../../tests/sandbox';
+import { connect, setUpStore } from '../../../tests/store';
+import { type ChatRoot, conversationWith } from './chatSlice';
+import { loadNewest } from './conversations';
+import { getOutbox, type OutboxRoot } from './outboxSlice';
+import { sendAll, tryAgain, write } from './sending';
+import { followChat, startChat } from './tasks';
+import { stopChat } from './service';
+import { MessageType } from './vocabulary';
+
+jest.mock('@/platform/files', () => ({ readAsBase64: async () => 'AAAA' }));
+
+runSandbox();
+followChat();
+
+const chat = () => store.getState<ChatRoot>().chatState;
+const outbox = () => getOutbox(store.getState<OutboxRoot>());
+const withBen = () => conversationWith(chat().conversations, '1001', '1003');
+const toBen = { userId: '1003' };
+const say = (body: string, to = toBen) => write(to, { body, type: MessageType.text });
+
+async function start(email?: string) {
+  setUpStore();
+  await sandbox.signIn(email);
+  await startChat();
+  await waitFor(() => expect(chat().progress).toBe('loaded'));
+}
+const wordsIn = (id: string) =>
+  (chat().threads[id]?.messages ?? []).map(({ body }) => body).reverse();
+const lastWords = (count: number) => wordsIn(withBen()!.id).slice(-count);
+/** Ben writes to Ann. */
+const hearFrom = (id: string, body: string) =>
+  sandbox.changeMember({ email: 'ben@example.com', says: { conversationId: id, body } });
+afterEach(() => {
+  simulate({ network: undefined });
+  return stopChat();
+});
+
+it('shows who takes part, and what has been said last', async () => {
+  await start();
+  await waitFor(() => expect(withBen()?.others).toEqual([{ id: '1003', name: 'Ben Knowles' }]));
+  await loadNewest(withBen()!.id);
+  const thread = chat().threads[withBen()!.id]!;
+  expect(thread.isWhole).toBe(true);
+  expect(thread.messages.map(({ index }) => index)).toEqual([4, 3, 2, 1, 0]);
+});
+
+it.each([
+  ['never left', 'before'],
+  ['arrived without an answer', 'after'],
+] as const)('sends in order and each once, also when one %s', async (_case, drop) => {
+  await start();
+  await sandbox.change({ operation: 'chat/send', drop });
+  ['one', 'two', 'three'].forEach((text) => say(text));
+  if (drop === 'before') {
+    const allHaveFailed = () => expect(outbox().filter((one) => one.hasFailed)).toHaveLength(3);
+    await waitFor(allHaveFailed);
+    tryAgain(toBen);
+  }
+  await waitFor(() => expect(outbox()).toEqual([]));
+  await loadNewest(withBen()!.id);
+  expect(lastWords(3)).toEqual(['one', 'two', 'three']);
+});
+
+it('keeps what is written without a connection, and sends it when there is one', async () => {
+  await start();
+  connect(false);
+  say('Are you there?');
+  expect(outbox()).toMatchObject([{ body: 'Are you there?' }]);
+  connect(true);
+  await hearFrom(withBen()!.id, 'Hello');
+  sendAll();
+  await waitFor(() => expect(lastWords(2)).toEqual(['Hello', 'Are you there?']));
+});
+
+it('opens one conversation with somebody new, and sends all that was written meanwhile', async () => {
+  await start('ben@example.com');
+  const toHector = { userId: '1002', name: 'Hector Ferguson' };
+  ['one', 'two', 'three'].forEach((text) => say(text, toHector));
+  await waitFor(() => expect(outbox()).toEqual([]));
+  const { id } = conversationWith(chat().conversations, '1003', '1002')!;
+  await waitFor(() =>
+    expect(conversationWith(chat().conversations, '1003', '1002')!.others).toEqual([
+      { id: '1002', name: 'Hector Ferguson' },
+    ]),
+  );
+  expect(wordsIn(id)).toEqual(['one', 'two', 'three']);
+  expect(await sandbox.requests('chat/create')).toHaveLength(1);
+});
+
+it('goes on with a fresh token when the old one ends', async () => {
+  await start();
+  await sandbox.changeMember({ email: 'ann@example.com', endChatTokens: true });
+  await waitFor(async () => expect(await sandbox.requests('getChatToken')).toHaveLength(2));
+  await hearFrom(withBen()!.id, 'Still there?');
+  await waitFor(() => expect(lastWords(1)).toEqual(['Still there?']));
+  say('Yes');
+  await waitFor(() => expect(outbox()).toEqual([]));
+});
+
+it('ends with the session, and sends nothing of its member through the next one', async () => {
+  await start();
+  await sandbox.change({ operation: 'uploadFileInChat', delayMs: 300 });
+  const file = { uri: 'data:image/png;base64,AAAA', contentType: 'image/png' };
+  write(toBen, { body: 'sent an image.', type: MessageType.image, file });
+  await waitFor(async () => expect(await sandbox.requests('uploadFileInChat')).toHaveLength(1));
+  store.dispatch(logoutAction());
+  expect(chat().conversations).toEqual({});
+  expect(outbox()).toEqual([]);
+  await sandbox.signIn('ben@example.com');
+  await startChat();
+  await waitFor(() => expect(chat().progress).toBe('loaded'));
+  await new Promise((resolve) => setTimeout(resolve, 400));
+  expect(await sandbox.requests('chat/send')).toEqual([]);
+});

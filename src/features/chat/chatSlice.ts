@@ -1,0 +1,127 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Holding } from '@/core';
+import type { ChatConversation, ChatMember, ChatMessage } from '@/platform/chat-service';
+import { byAge, type Thread, withMessage, withPage } from './threads';
+
+export type Conversation = ChatConversation & {
+  unread: number;
+  /** Everybody who takes part but the member, once it is known. */
+  others?: ChatMember[];
+};
+
+/** What the chat service has told. Nothing of it outlives the session. */
+export type ChatState = {
+  /** Of the list of conversations. */
+  progress: 'waiting' | 'failed' | 'loaded';
+  /** Opens texts that were written in cipher. */
+  secretKey?: string;
+  conversations: Partial<Record<string, Conversation>>;
+  threads: Partial<Record<string, Thread>>;
+  /** The conversation on the screen. */
+  openId?: string;
+};
+
+const initialState: ChatState = { progress: 'waiting', conversations: {}, threads: {} };
+
+type Of<Part> = PayloadAction<{ id: string } & Part>;
+
+export const chatSlice = createSlice({
+  name: 'chat',
+  reducerPath: 'chatState',
+  initialState: initialState as ChatState,
+  reducers: {
+    setSecretKey(state, { payload }: PayloadAction<string | undefined>) {
+      state.secretKey = payload;
+    },
+    listFailed(state) {
+      if (state.progress === 'waiting') state.progress = 'failed';
+    },
+    listWanted(state) {
+      if (state.progress === 'failed') state.progress = 'waiting';
+    },
+    listed(state, { payload }: PayloadAction<ChatConversation[]>) {
+      const known = state.conversations;
+      state.progress = 'loaded';
+      state.conversations = Object.fromEntries(
+        payload.map((one) => [one.id, { unread: 0, ...known[one.id], ...one }]),
+      );
+    },
+    /** It is new to the member: opened by somebody, or found by the member. */
+    joined({ conversations }, { payload }: PayloadAction<ChatConversation>) {
+      conversations[payload.id] ??= { ...payload, unread: 0 };
+    },
+    counted({ conversations }, { payload: { id, unread } }: Of<{ unread: number }>) {
+      const conversation = conversations[id];
+      if (conversation) conversation.unread = unread;
+    },
+    introduced({ conversations }, { payload: { id, others } }: Of<{ others: ChatMember[] }>) {
+      const conversation = conversations[id];
+      if (conversation) conversation.others = others;
+    },
+    received(
+      { conversations, threads },
+      { payload: { message, isOwn } }: PayloadAction<{ message: ChatMessage; isOwn: boolean }>,
+    ) {
+      const { conversationId: id, index, sentAt } = message;
+      const conversation = conversations[id];
+      const isNew = index > (conversation?.lastIndex ?? -1);
+      if (conversation && isNew) {
+        Object.assign(conversation, { lastIndex: index, changedAt: sentAt });
+        if (!isOwn) conversation.unread += 1;
+      }
+      threads[id] = withMessage(threads[id], message);
+    },
+    paged(
+      { threads },
+      {
+        payload: { id, page, size, before },
+      }: Of<{ page: ChatMessage[]; size: number; before?: number }>,
+    ) {
+      threads[id] = withPage(threads[id], page, { size, before });
+    },
+    setOpen(state, { payload }: PayloadAction<string | undefined>) {
+      state.openId = payload;
+    },
+  },
+});
+
+export const chatActions = chatSlice.actions;
+export type ChatRoot = Holding<typeof chatSlice>;
+
+const isBetweenTwo = ({ attributes: { type, conversationType } }: ChatConversation) =>
+  type === 'p2p' || conversationType === 'p2p';
+
+export const chatSelectors = {
+  getState: (root: ChatRoot) => root.chatState,
+  getConversations: (root: ChatRoot) => root.chatState.conversations,
+  getConversation: (root: ChatRoot, id = '') => root.chatState.conversations[id],
+  getThread: (root: ChatRoot, id = '') => root.chatState.threads[id],
+  getSecretKey: (root: ChatRoot) => root.chatState.secretKey,
+};
+
+/** The conversations between two, the latest first. */
+export const latestFirst = (conversations: ChatState['conversations']): Conversation[] =>
+  Object.values(conversations)
+    .filter((one) => one !== undefined)
+    .filter(isBetweenTwo)
+    .sort(byAge);
+
+/** What all clients call the conversation of two members. Some were named the other way round. */
+export function namesBetween(one: string, other: string): [string, string] {
+  const [first, second] = [one, other].sort();
+  return [`${first}-${second}`, `${second}-${first}`];
+}
+
+/** The conversation with somebody, where there is one. */
+export function conversationWith(
+  conversations: ChatState['conversations'],
+  me: string,
+  userId: string,
+): Conversation | undefined {
+  const all = latestFirst(conversations);
+  for (const name of namesBetween(me, userId)) {
+    const found = all.find(({ uniqueName }) => uniqueName === name);
+    if (found) return found;
+  }
+  return undefined;
+}

@@ -1,0 +1,115 @@
+import { logger, store } from '@/core';
+import type { ChatConversation, ChatMember } from '@/platform/chat-service';
+import {
+  chatActions,
+  type ChatRoot,
+  chatSelectors,
+  conversationWith,
+  namesBetween,
+} from './chatSlice';
+import { inTime, Line } from './line';
+import { byAge } from './threads';
+
+const state = () => store.getState<ChatRoot>();
+
+/** Nobody waits for it, and what fails is asked for again when it is next needed. */
+async function quietly(step: (line: Line) => Promise<void>, line = Line.now) {
+  try {
+    if (line) await step(line);
+  } catch (error) {
+    if (!line?.isOver) logger.warn('The chat:', (error as Error).message);
+  }
+}
+
+const pageSize = 30;
+let asked = new Set<string>();
+
+async function load(id: string, { before, size }: { before?: number; size: number }) {
+  const question = `${Line.now?.me} ${id} ${before} ${size}`;
+  if (asked.has(question)) return;
+  asked = new Set([...asked, question]);
+  await quietly(async (line) => {
+    const page = await inTime(line.client.page(id, { before, size }));
+    if (!line.isOver) store.dispatch(chatActions.paged({ id, page, size, before }));
+  });
+  asked = new Set([...asked].filter((other) => other !== question));
+}
+
+/** The newest messages. What is known already stays. */
+export const loadNewest = (id: string, size = pageSize) => load(id, { size });
+
+/** The next older ones. */
+export async function loadOlder(id: string) {
+  const thread = chatSelectors.getThread(state(), id);
+  const before = thread?.messages.at(-1)?.index;
+  if (before !== undefined && !thread?.isWhole) await load(id, { before, size: pageSize });
+}
+
+export function markRead(id: string) {
+  store.dispatch(chatActions.counted({ id, unread: 0 }));
+  return quietly((line) => inTime(line.client.markRead(id)));
+}
+
+/** The platform itself writes as nobody who could be asked. */
+const platform = '0';
+
+async function othersIn(
+  { id, createdBy, name }: ChatConversation,
+  { client, me }: Line,
+): Promise<ChatMember[]> {
+  if (createdBy === platform) return [{ id: platform, name }];
+  return (await inTime(client.members(id))).filter((member) => member.id !== me);
+}
+
+async function countUnread(id: string, { client, me }: Line) {
+  const unread = await inTime(client.unread(id));
+  if (!unread) return 0;
+  // Who has had the last word has read what came before it.
+  const [newest] = await inTime(client.page(id, { size: 1 }));
+  return newest?.author === me ? 0 : unread;
+}
+
+async function learn(conversation: ChatConversation, line: Line) {
+  const { id } = conversation;
+  if (!chatSelectors.getConversation(state(), id)?.others?.length) {
+    const others = await othersIn(conversation, line);
+    if (!line.isOver) store.dispatch(chatActions.introduced({ id, others }));
+  }
+  const unread = await countUnread(id, line);
+  if (!line.isOver) store.dispatch(chatActions.counted({ id, unread }));
+}
+
+const mostAtOnce = 6;
+
+/** Who takes part, and how much waits for the member: of the latest conversations first. */
+export async function learnAbout(conversations: readonly ChatConversation[]) {
+  const line = Line.now;
+  const waiting = [...conversations].sort(byAge);
+  async function takeTurns() {
+    for (let next = waiting.shift(); next && !line?.isOver; next = waiting.shift()) {
+      const conversation = next;
+      await quietly((mine) => learn(conversation, mine), line);
+    }
+  }
+  await Promise.all(Array.from({ length: mostAtOnce }, takeTurns));
+}
+
+/** The conversation with somebody, if the two have one. */
+export async function findWith(userId: string, line: Line): Promise<ChatConversation | undefined> {
+  const known = conversationWith(chatSelectors.getConversations(state()), line.me, userId);
+  if (known) return known;
+  for (const name of namesBetween(line.me, userId)) {
+    const found = await inTime(line.client.find(name));
+    if (found) return found;
+  }
+  return undefined;
+}
+
+/** Has the conversation with somebody known, where there is one that the list doesn't hold. */
+export const lookFor = (userId: string) =>
+  quietly(async (line) => {
+    const found = await findWith(userId, line);
+    if (!found || line.isOver || chatSelectors.getConversation(state(), found.id)) return;
+    store.dispatch(chatActions.joined(found));
+    await learnAbout([found]);
+  });

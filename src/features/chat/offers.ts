@@ -1,0 +1,1 @@
+export { followChat, startChat } from './tasks';

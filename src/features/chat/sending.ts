@@ -1,0 +1,151 @@
+import { isOffline } from '@/api';
+import { logger, memberId, store } from '@/core';
+import { ChatRefusal } from '@/platform/chat-service';
+import { readAsBase64 } from '@/platform/files';
+import { uploadFile } from './chatCases';
+import { chatActions, type ChatRoot, chatSelectors, namesBetween } from './chatSlice';
+import { findWith, learnAbout, markRead } from './conversations';
+import { inTime, Line } from './line';
+import {
+  type Address,
+  getOutbox,
+  isFor,
+  type MediaFile,
+  outboxActions,
+  type OutboxRoot,
+  type Outgoing,
+} from './outboxSlice';
+import type { MessageType } from './vocabulary';
+
+const state = () => store.getState<OutboxRoot & ChatRoot>();
+const outbox = () => getOutbox(state());
+
+let made = 0;
+/** Names a message or a conversation before the service knows it. */
+const newId = (kind: 'ME' | 'CH') => `${kind}-${memberId()}-${Date.now()}${(made += 1)}`;
+
+async function create(userId: string, line: Line) {
+  const draft = newId('CH');
+  const attributes = { conversationId: draft, conversationType: 'p2p', id: draft, type: 'p2p' };
+  const [name] = namesBetween(line.me, userId);
+  try {
+    return await inTime(line.client.create(name, attributes));
+  } catch (error) {
+    // The other one may have been faster.
+    const theirs = await findWith(userId, line);
+    if (theirs) return theirs;
+    throw error;
+  }
+}
+
+/** The conversation with somebody, in which both are. */
+async function openWith(userId: string, name: string | undefined, line: Line): Promise<string> {
+  const found = (await findWith(userId, line)) ?? (await create(userId, line));
+  const { others } = chatSelectors.getConversation(state(), found.id) ?? {};
+  if (others?.some(({ id }) => id === userId)) return found.id;
+  await inTime(line.client.add(found.id, userId));
+  // Not everybody may name others.
+  if (name) await inTime(line.client.nameOther(userId, name)).catch(() => undefined);
+  if (!line.isOver) store.dispatch(chatActions.joined(found));
+  void learnAbout([found]);
+  return found.id;
+}
+
+/** Puts the file where everybody in the conversation can see it. */
+async function upload(channelSid: string, type: MessageType, file: MediaFile) {
+  const { uri, contentType, name: fileName = 'media' } = file;
+  const base64 = await readAsBase64(uri).catch(() => {
+    throw new ChatRefusal('The file is gone.');
+  });
+  const fileInfo = { base64, contentType, fileName };
+  const outcome = await uploadFile({ channelSid, type, fileInfo });
+  if (outcome.kind === 'refused') throw new ChatRefusal('The file was not taken.');
+  if (outcome.kind !== 'accepted') throw new Error('The file could not be sent.');
+  if (!outcome.result.attachmentUrl) throw new ChatRefusal('The file has no address.');
+  return outcome.result;
+}
+
+/** Whether an attempt that seemed to fail has come through after all. */
+async function hasArrived(id: string, message: Outgoing, { client }: Line) {
+  const size = 30;
+  const page = await inTime(client.page(id, { size }));
+  store.dispatch(chatActions.paged({ id, page, size }));
+  return !outbox().some((waiting) => waiting.id === message.id);
+}
+
+/** Settles once the service has the message. Each step fails when the member has gone. */
+async function deliver(message: Outgoing, to: Address, line: Line) {
+  const { id, author, body, type, file, userId } = message;
+  if (userId) {
+    to.conversationId = await openWith(userId, message.name, line);
+    if (!line.isOver)
+      store.dispatch(outboxActions.addressed({ userId, conversationId: to.conversationId }));
+  }
+  const conversationId = to.conversationId ?? '';
+  if (message.isTried && (await hasArrived(conversationId, message, line))) return;
+  const attachment = file && (await upload(conversationId, type, file));
+  const { client } = line;
+  store.dispatch(outboxActions.tried(id));
+  const attributes = { messageId: id, id, type, ...attachment };
+  const index = await inTime(client.send(conversationId, body, attributes));
+  if (line.isOver) return;
+  const sent = { conversationId, index, author, body, sentAt: Date.now(), attributes };
+  store.dispatch(chatActions.received({ message: sent, isOwn: true }));
+  void markRead(conversationId);
+}
+
+function fail(message: Outgoing, error: unknown) {
+  // Its answer was lost, but it has come back as one of the conversation's.
+  if (!outbox().some(({ id }) => id === message.id)) return;
+  logger.warn('A message could not be sent:', (error as Error).message);
+  // What is refused holds up nobody. After any other failure, those behind it would overtake it.
+  const behind = outbox().filter((other) => isFor(other, message));
+  const left = error instanceof ChatRefusal ? [message] : behind;
+  store.dispatch(outboxActions.failed(left.map(({ id }) => id)));
+}
+
+/** Those who are being written to, by line. */
+const busy = new WeakMap<Line, Set<Address>>();
+
+/** Sends what waits for somebody, one by one: it arrives in the order in which it was written. */
+async function sendTo({ conversationId, userId }: Address) {
+  const line = Line.now;
+  if (!line?.service || isOffline()) return;
+  const to = { conversationId, userId };
+  const all = busy.get(line) ?? new Set();
+  busy.set(line, all);
+  if ([...all].some((other) => isFor(other, to))) return;
+  all.add(to);
+  const next = () =>
+    line.isOver ? undefined : outbox().find((one) => isFor(one, to) && !one.hasFailed);
+  for (let message = next(); message; message = next())
+    try {
+      await deliver(message, to, line);
+    } catch (error) {
+      if (!line.isOver) fail(message, error);
+    }
+  all.delete(to);
+}
+
+/** Sends whatever still waits, and hasn't failed. */
+export const sendAll = () => outbox().forEach((message) => void sendTo(message));
+
+/** For a message that wasn't sent: those for the same ears are tried again too, in their order. */
+export function tryAgain(to: Address) {
+  store.dispatch(outboxActions.triedAgain(to));
+  void sendTo(to);
+}
+
+type Written = { body: string; type: MessageType; file?: MediaFile };
+
+/** Writes to somebody. From here on the message is the application's care. */
+export function write({ conversationId, userId, name }: Address, written: Written) {
+  const message = {
+    ...{ conversationId, userId, name, ...written },
+    id: newId('ME'),
+    author: String(memberId()),
+    writtenAt: Date.now(),
+  };
+  store.dispatch(outboxActions.written(message));
+  tryAgain(message);
+}

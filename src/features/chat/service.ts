@@ -1,0 +1,158 @@
+import {
+  type AuthRoot,
+  authSelectors,
+  logger,
+  memberId,
+  setConversationLookup,
+  store,
+} from '@/core';
+import { type ChatListener, chatService } from '@/platform/chat-service';
+import { os } from '@/platform/os';
+import { getChatToken } from './chatCases';
+import { chatActions, type ChatRoot, chatSelectors } from './chatSlice';
+import { learnAbout, loadNewest } from './conversations';
+import { inTime, Line } from './line';
+import { outboxActions } from './outboxSlice';
+import { sendAll } from './sending';
+
+const state = () => store.getState<ChatRoot & AuthRoot>();
+
+const shortestPause = 2_000;
+const longestPause = 60_000;
+const sleeping = new Set<() => void>();
+
+/** Until it is worth another try: after a while, or once something has changed. */
+const pause = (milliseconds: number) =>
+  new Promise<void>((resolve) => {
+    function wake() {
+      clearTimeout(timer);
+      sleeping.delete(wake);
+      resolve();
+    }
+    const timer = setTimeout(wake, milliseconds);
+    sleeping.add(wake);
+  });
+
+/** The connection is back, or the member wants it tried now. */
+export function wakeChat() {
+  store.dispatch(chatActions.listWanted());
+  sleeping.forEach((wake) => wake());
+}
+
+/** Takes a step as soon as it can be taken. False when the session has ended before. */
+async function inTheEnd(line: Line, step: () => Promise<unknown>): Promise<boolean> {
+  for (let wait = shortestPause; !line.isOver; wait = Math.min(2 * wait, longestPause)) {
+    try {
+      await step();
+      return !line.isOver;
+    } catch (error) {
+      if (line.isOver) return false;
+      logger.warn('The chat has to wait:', (error as Error).message);
+      store.dispatch(chatActions.listFailed());
+    }
+    await pause(wait);
+  }
+  return false;
+}
+
+async function freshToken(line: Line): Promise<string> {
+  const outcome = await getChatToken();
+  if (line.isOver || outcome.kind !== 'accepted' || !outcome.result.token)
+    throw new Error('There is no token.');
+  store.dispatch(chatActions.setSecretKey(outcome.result.secretKey));
+  return outcome.result.token;
+}
+
+const renewing = new WeakSet<Line>();
+async function renewToken(line: Line) {
+  if (renewing.has(line)) return;
+  renewing.add(line);
+  await inTheEnd(line, async () => inTime(line.client.updateToken(await freshToken(line))));
+  renewing.delete(line);
+}
+
+const channel = () => (os() === 'ios' ? 'apn' : 'fcm');
+const deviceToken = () => authSelectors.getDeviceToken(state());
+
+/** Lets messages reach the device while the application is closed. */
+export function registerDevice() {
+  const service = Line.now?.service;
+  const token = deviceToken();
+  if (service && token)
+    service
+      .registerPush(channel(), token)
+      .catch((error: Error) => logger.warn('No pushes of the chat:', error.message));
+}
+
+/** Learns what has come while there was no connection, and sends what has waited for it. */
+async function catchUp(line: Line) {
+  const known = chatSelectors.getConversations(state());
+  const isDone = await inTheEnd(line, async () => {
+    const conversations = await inTime(line.client.conversations());
+    if (!line.isOver) store.dispatch(chatActions.listed(conversations));
+  });
+  if (!isDone) return;
+  registerDevice();
+  sendAll();
+  const { conversations, openId } = chatSelectors.getState(state());
+  if (openId) void loadNewest(openId);
+  const changed = Object.values(conversations).filter(
+    (one) => one && (!one.others || one.lastIndex !== known[one.id]?.lastIndex),
+  );
+  void learnAbout(changed.filter((one) => one !== undefined));
+}
+
+const listenerOf = (line: Line): ChatListener => {
+  const whileOpen =
+    <Told extends unknown[]>(hear: (...told: Told) => unknown) =>
+    (...told: Told) =>
+      void (line.isOver || hear(...told));
+  return {
+    onConnected: whileOpen(() => catchUp(line)),
+    onTokenEnding: whileOpen(() => renewToken(line)),
+    async onFailure() {
+      await pause(longestPause);
+      if (!line.isOver) await connect(line);
+    },
+    onMessage: whileOpen((message) =>
+      store.dispatch(chatActions.received({ message, isOwn: message.author === line.me })),
+    ),
+    onJoined: whileOpen((conversation) => {
+      const { progress, conversations } = chatSelectors.getState(state());
+      // The list that is still to come holds it.
+      if (progress !== 'loaded' || conversations[conversation.id]) return;
+      store.dispatch(chatActions.joined(conversation));
+      void learnAbout([conversation]);
+    }),
+  };
+};
+
+const silently = (ending?: Promise<unknown>) => ending?.catch(() => undefined);
+
+async function connect(line: Line) {
+  void silently(line.service?.close());
+  await inTheEnd(line, async () => {
+    const service = await chatService.open(await freshToken(line), listenerOf(line));
+    if (line.isOver) void silently(service.close());
+    line.service = service;
+  });
+}
+
+/** Opens the member's chat, once. It goes on by itself until the session ends. */
+export function startChat() {
+  const me = String(memberId());
+  if (memberId() <= 0 || Line.now?.me === me) return;
+  void stopChat();
+  setConversationLookup((id) => !!chatSelectors.getConversation(state(), String(id)));
+  store.dispatch(outboxActions.restored());
+  void connect(Line.open(me));
+}
+
+/** Nothing reaches this device any more for the member who has gone. */
+export async function stopChat() {
+  const service = Line.now?.service;
+  Line.end();
+  sleeping.forEach((wake) => wake());
+  await silently(service && inTime(service.withdrawPush(channel(), deviceToken() ?? '')));
+  await silently(service?.close());
+}

@@ -1,0 +1,42 @@
+import {
+  AppCounterActions,
+  endsMembership,
+  isConnectedSelector,
+  setDeviceTokenAction,
+  startTask,
+} from '@/core';
+import { type ChatRoot, latestFirst } from './chatSlice';
+
+type Root = ChatRoot & Parameters<typeof isConnectedSelector>[0];
+
+const load = () => import('./service');
+let service: ReturnType<typeof load> | undefined;
+
+/** Opens the member's chat. Its code comes with it. */
+export async function startChat() {
+  service ??= load();
+  (await service).startChat();
+}
+
+const unreadIn = (root: unknown) =>
+  latestFirst((root as Root).chatState.conversations).reduce((sum, { unread }) => sum + unread, 0);
+
+/** Keeps the chat in step with the member and the device, and its badge with the chat. */
+export function followChat() {
+  startTask({ matcher: endsMembership, effect: async () => (await service)?.stopChat() });
+  startTask({
+    predicate: (_action, now, before) =>
+      isConnectedSelector(now as Root) && !isConnectedSelector(before as Root),
+    effect: async () => (await service)?.wakeChat(),
+  });
+  startTask({
+    actionCreator: setDeviceTokenAction,
+    effect: async () => (await service)?.registerDevice(),
+  });
+  startTask({
+    predicate: (_action, now, before) =>
+      (now as Root).chatState.conversations !== (before as Root).chatState.conversations,
+    effect: (_action, { dispatch, getState }) =>
+      void dispatch(AppCounterActions.updateMessageUnread({ messageUnread: unreadIn(getState()) })),
+  });
+}

@@ -1,0 +1,147 @@
+import type { Conversation, Message, Paginator } from '@twilio/conversations';
+import { type ChatConversation, type ChatMessage, ChatRefusal, type ChatService } from './types';
+
+// Evaluated when the chat starts: it is the heaviest library of all.
+const load = () => import('@twilio/conversations');
+
+const mostConversations = 1_000;
+
+const recordOf = (value: unknown) =>
+  (typeof value === 'object' && value !== null && !Array.isArray(value) ? value : {}) as Record<
+    string,
+    unknown
+  >;
+
+const messageOf = (message: Message): ChatMessage => ({
+  conversationId: message.conversation.sid,
+  index: message.index,
+  author: message.author ?? '',
+  body: message.body ?? '',
+  sentAt: message.dateCreated?.getTime() ?? Date.now(),
+  attributes: recordOf(message.attributes),
+  fileType: message.attachedMedia?.[0]?.contentType,
+});
+
+const conversationOf = (conversation: Conversation): ChatConversation => ({
+  id: conversation.sid,
+  uniqueName: conversation.uniqueName ?? undefined,
+  name: conversation.friendlyName ?? undefined,
+  createdBy: conversation.createdBy,
+  attributes: recordOf(conversation.attributes),
+  lastIndex: conversation.lastMessage?.index,
+  changedAt: (conversation.lastMessage?.dateCreated ?? conversation.dateUpdated)?.getTime() ?? 0,
+});
+
+async function allOf<Item>(first: Paginator<Item>, most: number): Promise<Item[]> {
+  const items = [...first.items];
+  let page = first;
+  while (page.hasNextPage && items.length < most) {
+    page = await page.nextPage();
+    items.push(...page.items);
+  }
+  return items.slice(0, most);
+}
+
+/** The library tells the service's answer as a status, or in its own words alone. */
+function isRefusal(error: unknown): boolean {
+  const { status, message = '' } = recordOf(error) as { status?: unknown; message?: string };
+  const told = /non-success code (\d+)/.exec(String((error as Error)?.message ?? message))?.[1];
+  const code = Number(recordOf(status).code ?? status ?? told);
+  return code >= 400 && code < 500 && ![401, 408, 429].includes(code);
+}
+
+/** The hosted service through its own library. */
+export const hosted: ChatService = {
+  async open(token, listener) {
+    const { Client } = await load();
+    const client = new Client(token);
+    let isReady = false;
+    client.on('initialized', () => {
+      isReady = true;
+      listener.onConnected();
+    });
+    client.on('connectionStateChanged', (state) => {
+      if (isReady && state === 'connected') listener.onConnected();
+    });
+    client.on('initFailed', () => listener.onFailure());
+    client.on('messageAdded', (message) => listener.onMessage(messageOf(message)));
+    client.on('conversationJoined', (joined) => listener.onJoined(conversationOf(joined)));
+    client.on('tokenAboutToExpire', () => listener.onTokenEnding());
+    client.on('tokenExpired', () => listener.onTokenEnding());
+
+    const at = (id: string) => client.getConversationBySid(id);
+    return {
+      async updateToken(fresh) {
+        await client.updateToken(fresh);
+      },
+      async close() {
+        client.removeAllListeners();
+        await client.shutdown();
+      },
+      registerPush: (channel, deviceToken) => client.setPushRegistrationId(channel, deviceToken),
+      withdrawPush: (channel, deviceToken) => client.removePushRegistrations(channel, deviceToken),
+
+      async conversations() {
+        const all = await allOf(await client.getSubscribedConversations(), mostConversations);
+        return all.map(conversationOf);
+      },
+      // The library doesn't say why it has found none.
+      find: (uniqueName) =>
+        client.getConversationByUniqueName(uniqueName).then(conversationOf, () => undefined),
+      async create(uniqueName, attributes) {
+        const conversation = await client.createConversation({ uniqueName, attributes });
+        return conversationOf(await conversation.join());
+      },
+      async add(id, identity) {
+        const conversation = await at(id);
+        if (conversation.status !== 'joined') await conversation.join();
+        if (await conversation.getParticipantByIdentity(identity)) return;
+        await conversation.add(identity);
+      },
+      async members(id) {
+        const participants = await (await at(id)).getParticipants();
+        return Promise.all(
+          participants.map(async (participant) => ({
+            id: participant.identity ?? '',
+            name: (await participant.getUser()).friendlyName ?? undefined,
+          })),
+        );
+      },
+
+      async page(id, { before, size }) {
+        if (before !== undefined && before <= 0) return [];
+        const anchor = before === undefined ? undefined : before - 1;
+        return (await (await at(id)).getMessages(size, anchor, 'backwards')).items.map(messageOf);
+      },
+      async unread(id) {
+        const conversation = await at(id);
+        // None is told of a conversation that the member has never opened.
+        const unread = await conversation.getUnreadMessagesCount();
+        return unread ?? conversation.getMessagesCount();
+      },
+      async markRead(id) {
+        await (await at(id)).setAllMessagesRead();
+      },
+      async send(id, body, attributes) {
+        try {
+          return await (await at(id)).sendMessage(body, attributes as Record<string, string>);
+        } catch (error) {
+          throw isRefusal(error) ? new ChatRefusal((error as Error).message) : error;
+        }
+      },
+      async fileAddress(id, index) {
+        const { items } = await (await at(id)).getMessages(1, index, 'backwards');
+        const address = await items[0]?.attachedMedia?.[0]?.getContentTemporaryUrl();
+        return address ?? undefined;
+      },
+
+      async rename(name) {
+        await client.user.updateFriendlyName(name);
+      },
+      async nameOther(identity, name) {
+        const user = await client.getUser(identity);
+        if (!user.friendlyName) await user.updateFriendlyName(name);
+      },
+    };
+  },
+};

@@ -1,0 +1,2 @@
+export { hosted as chatService } from './hosted';
+export * from './types';

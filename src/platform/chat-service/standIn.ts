@@ -1,0 +1,113 @@
+import { network } from '@/platform/network';
+import { simulated } from '@/platform/simulation';
+import {
+  type ChatClient,
+  type ChatConversation,
+  type ChatMessage,
+  ChatRefusal,
+  type ChatService,
+} from './types';
+
+type News =
+  | { kind: 'listening' | 'tokenEnding'; number: number }
+  | { kind: 'message'; number: number; message: ChatMessage }
+  | { kind: 'joined'; number: number; conversation: ChatConversation };
+
+const pause = 1_000;
+const isOnline = () => simulated.get().network?.isConnected !== false;
+
+/** Hands over each line as soon as it has come. */
+async function readLines(response: Response, onLine: (line: string) => void) {
+  const reader = response.body!.getReader();
+  const decoder = new TextDecoder();
+  let rest = '';
+  for (;;) {
+    const { done, value } = await reader.read();
+    if (done) return;
+    const lines = (rest + decoder.decode(value, { stream: true })).split('\n');
+    rest = lines.pop() ?? '';
+    lines.forEach(onLine);
+  }
+}
+
+/** The sandbox's chat service. It loses the connection when the simulated device does. */
+export const standIn: ChatService = {
+  async open(firstToken, { onMessage, onJoined, onConnected, onTokenEnding }) {
+    let address = firstToken;
+    let last: number | undefined;
+    let isClosed = false;
+    let listening = new AbortController();
+    let retry: ReturnType<typeof setTimeout> | undefined;
+
+    async function call<Result>(name: string, given: object = {}): Promise<Result> {
+      if (!isOnline()) throw new Error('There is no connection.');
+      const response = await fetch(`${address}/${name}`, {
+        method: 'POST',
+        body: JSON.stringify(given),
+      });
+      const answer = await response.json();
+      if (response.status === 409) throw new ChatRefusal(answer.message);
+      if (!response.ok) throw new Error(`The chat service answered ${response.status}.`);
+      return answer.result as Result;
+    }
+
+    function hear(news: News) {
+      if (news.kind === 'tokenEnding') return onTokenEnding();
+      last = news.number;
+      if (news.kind === 'message') onMessage(news.message);
+      else if (news.kind === 'joined') onJoined(news.conversation);
+      else onConnected();
+    }
+    async function listen() {
+      clearTimeout(retry);
+      listening.abort();
+      listening = new AbortController();
+      const { signal } = listening;
+      if (isClosed || !isOnline()) return;
+      const since = last === undefined ? '' : `?since=${last}`;
+      try {
+        const response = await fetch(`${address}/events${since}`, { signal });
+        if (response.status === 401) return onTokenEnding();
+        await readLines(response, (line) => !signal.aborted && hear(JSON.parse(line)));
+      } catch {
+        // It is tried again below.
+      }
+      if (!signal.aborted) retry = setTimeout(() => void listen(), pause);
+    }
+    let wasOnline = isOnline();
+    const stopWatching = network.subscribe(() => {
+      if (wasOnline === isOnline()) return;
+      wasOnline = !wasOnline;
+      void listen();
+    });
+    void listen();
+
+    const client: ChatClient = {
+      async updateToken(fresh) {
+        address = fresh;
+        void listen();
+      },
+      async close() {
+        isClosed = true;
+        clearTimeout(retry);
+        stopWatching();
+        listening.abort();
+      },
+      registerPush: (_channel, deviceToken) => call('registerPush', { deviceToken }),
+      withdrawPush: (_channel, deviceToken) => call('withdrawPush', { deviceToken }),
+      conversations: () => call('conversations'),
+      find: async (uniqueName) => (await call('find', { uniqueName })) ?? undefined,
+      create: (uniqueName, attributes) => call('create', { uniqueName, attributes }),
+      add: (id, identity) => call('add', { id, identity }),
+      members: (id) => call('members', { id }),
+      page: (id, asked) => call('page', { id, ...asked }),
+      unread: (id) => call('unread', { id }),
+      markRead: (id) => call('read', { id }),
+      send: (id, body, attributes) => call('send', { id, body, attributes }),
+      fileAddress: async () => undefined,
+      rename: (name) => call('rename', { name }),
+      nameOther: async () => undefined,
+    };
+    return client;
+  },
+};
