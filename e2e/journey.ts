@@ -1,6 +1,7 @@
 import { expect, test as base, type Locator, type Page } from '@playwright/test';
 import { startSandbox } from '../sandbox/server';
 import type { Change, MemberChange, Received } from '../sandbox/control';
+import type { Letter } from '../sandbox/world/codes';
 import { truthOf, type Movement } from '../sandbox/world/ledger';
 
 export type Sandbox = {
@@ -12,6 +13,8 @@ export type Sandbox = {
   requests(operation?: string): Promise<Received[]>;
   /** Every movement of money of this journey. */
   ledger(): Promise<Movement[]>;
+  /** The newest one-time code that was sent to an e-mail address or a phone. */
+  codeFor(address: string): Promise<string>;
 };
 
 /** A journey has a sandbox of its own, which also serves the built application. */
@@ -42,6 +45,10 @@ export const test = base.extend<
         requests: async (operation = '') =>
           (await fetch(`${address}/control/requests?operation=${operation}`)).json(),
         ledger: async () => (await fetch(`${address}/control/ledger`)).json(),
+        async codeFor(to) {
+          const letters: Letter[] = await (await fetch(`${address}/control/outbox`)).json();
+          return letters.findLast((letter) => letter.to === to && letter.code)?.code ?? '';
+        },
       });
     },
     { auto: true },

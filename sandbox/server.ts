@@ -11,6 +11,7 @@ import { paths } from './paths';
 import { drawPicture } from './pictures';
 import { createSite } from './staticFiles';
 import { createWorld, memberOf, type World } from './world';
+import { outboxOf } from './world/codes';
 import { ledgerOf } from './world/ledger';
 import { profileOf } from './world/profile';
 import { hearPushes } from './world/pushes';
@@ -53,6 +54,7 @@ export async function startSandbox({ port = 0, site }: Options = {}) {
   async function steer(request: IncomingMessage, { pathname, searchParams }: URL) {
     if (pathname === '/control/requests') return control.requests(searchParams.get('operation'));
     if (pathname === '/control/ledger') return ledgerOf(world);
+    if (pathname === '/control/outbox') return outboxOf(world);
     const asked = JSON.parse((await bodyOf(request)) || '{}');
     if (pathname === '/control/session') return signIn(world, asked.email);
     if (pathname === '/control/member') changeMember(world, asked);

@@ -23,6 +23,7 @@ async function build() {
       SETTING_COMPONENT_CATALOGUE_ENABLED: '1',
       SETTING_GRAPHQL_URL: '/graphql',
       SETTING_OIDC_AUTHORITY: '/oauth2/token',
+      SETTING_RECAPTCHA_SCRIPT_URL: '/captcha/api.js',
     },
   });
   if (code) throw new Error(output);

@@ -33,6 +33,7 @@ start(['node_modules/expo/bin/cli', 'start', '--port', port], {
   ...steerable,
   SETTING_GRAPHQL_URL: `${sandboxAddress}/graphql`,
   SETTING_OIDC_AUTHORITY: `${sandboxAddress}/oauth2/token`,
+  SETTING_RECAPTCHA_SCRIPT_URL: `${sandboxAddress}/captcha/api.js`,
 });
 
 async function isUp(address) {

@@ -38,6 +38,7 @@ const buildSite = (name, folder, settings = {}) =>
       ...steerable,
       SETTING_GRAPHQL_URL: '/graphql',
       SETTING_OIDC_AUTHORITY: '/oauth2/token',
+      SETTING_RECAPTCHA_SCRIPT_URL: '/captcha/api.js',
       ...settings,
     },
   });

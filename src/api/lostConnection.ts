@@ -19,7 +19,6 @@ const ask = () =>
       message: translate('lostConnectMessage'),
       confirmButton: { text: translate('btnTryAgain'), onPress: () => resolve(true) },
       cancelButton: { text: translate('btnSetting'), onPress: goToSettings },
-      onBack: () => undefined,
       onGone: () => resolve(false),
     });
     if (!isShown) resolve(false);

@@ -9,6 +9,14 @@ export {
   type BottomSheetItem,
   type SheetAction,
 } from './action-sheet';
+export {
+  AuthFooter,
+  authLook,
+  AuthScreen,
+  authTells,
+  isColorful,
+  onAuthGround,
+} from './auth-screen';
 export { BadgeNumber } from './badge';
 export { Box, BoxFactory, HStack, Spacer, VStack } from './box';
 export { Button, type ButtonProps, type ButtonType } from './button';
@@ -94,7 +102,6 @@ export {
 } from './icon-button';
 export { Image, ImageBase, ImageRatios } from './image';
 export { AmountInput, type AmountInputProps } from './inputs/amount-input';
-export { ChoiceField, type ChoiceFieldProps } from './inputs/choice-field';
 export { CodeField, type CodeFieldProps } from './inputs/code-field';
 export {
   FormField,
@@ -110,6 +117,8 @@ export {
   defaultMessageErrors,
   MAX_LENGTH_PASSWORD,
   MIN_LENGTH_PASSWORD,
+  NewPasswordInput,
+  newPasswordProblem,
   PasswordCheckList,
   ShowPasswordButton,
 } from './inputs/password-check-list';
@@ -135,10 +144,10 @@ export { KeyboardNumeric, type KeyboardNumericProps } from './keypad';
 export {
   EGetItemsListStatus,
   itemActions,
-  itemsListOf,
   List,
   RecordScreen,
   RefreshControl,
+  useFetchingList,
   useItemDetail,
   useItemsList,
   useReloadOnAppear,

@@ -107,17 +107,20 @@ export const AccountManagementGQL = {
   }),
   VerifyResetPasswordOTP: mutation('verifyOTPResetPassword', {
     input: 'VerifyOtpResetPasswordInput',
+    inputFields: texts('email?', 'phoneNumber?', 'otp', 'type'),
     envelope: ['code', 'statusCode', 'status', 'message', 'trace'],
     result: texts('nonce'),
   }),
   DeliverResetPasswordOTP: mutation('verifyEmailResetPassword', {
     input: 'DeliverOtpInput',
+    inputFields: texts('email?', 'phoneNumber?', 'captcha', 'captchaType', 'type'),
     envelope: ['code', 'statusCode', 'status', 'message', 'trace'],
     result: values('remainingTime'),
   }),
   ResetPassword: mutation('resetPassword', {
     operation: 'Mutation',
     input: 'ResetPasswordInput',
+    inputFields: texts('email?', 'phoneNumber?', 'nonce', 'password'),
     envelope: ['code', 'statusCode', 'status', 'message', 'trace'],
     result: 'text',
   }),

@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { GlobalPopupID } from '@/core';
 import { PopupProvider, ToastMessagesContainer } from '@/common-ui';
 import { LayerHost } from '@/common-ui/modal/Layer';
+import { CaptchaHost } from '@/domain/one-time-codes/CaptchaHost';
 import { BiometricsDrawer } from '@/features/biometrics/BiometricsDrawer';
 
 /** What can appear above the screens. */
@@ -10,6 +11,7 @@ export const Frame = ({ children }: PropsWithChildren) => (
     <LayerHost>
       {children}
       <BiometricsDrawer />
+      <CaptchaHost />
     </LayerHost>
     <PopupProvider popupId={GlobalPopupID} />
     <ToastMessagesContainer />

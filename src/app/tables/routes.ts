@@ -23,3 +23,4 @@ export { topUpRoutes } from '@/features/top-up/routes';
 export { packRoutes } from '@/features/packs/routes';
 export { couponsRoutes } from '@/features/coupons/routes';
 export { ticketsRoutes } from '@/features/tickets/routes';
+export { recoveryRoutes } from '@/features/recovery/routes';

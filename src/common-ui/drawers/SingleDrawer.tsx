@@ -16,8 +16,7 @@ export type SingleProps<Item> = ChoiceProps<Item> & {
 
 type SingleDrawerProps<Item> = SingleProps<Item> & { isLoading?: boolean };
 
-/** Stand in for choices that are still to come. */
-export const skeletons: DrawerItem[] = [{}, {}, {}];
+const skeletons: DrawerItem[] = [{}, {}, {}];
 
 /** To pick one of a few. */
 export function SingleDrawer<Item extends DrawerItem>({

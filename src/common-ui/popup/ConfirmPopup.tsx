@@ -1,4 +1,4 @@
-import { useImperativeHandle, useState, type Ref } from 'react';
+import { useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { scaled, scaledSize, translate, type PopupOptions } from '@/core';
 import { Button } from '../button';
@@ -7,21 +7,15 @@ import { Text } from '../text';
 import { LightTheme } from '../theme';
 import { Reminder } from './Reminder';
 
-export type Leavable = {
-  /** The member wants to leave by another way than a button. */
-  leave(): void;
-};
-
 type ConfirmPopupProps = {
   options: PopupOptions;
   progress: Animated.Value;
   /** False once it is on its way out. */
   isOpen: () => boolean;
   close: () => void;
-  ref?: Ref<Leavable>;
 };
 
-export function ConfirmPopup({ options, progress, isOpen, close, ref }: ConfirmPopupProps) {
+export function ConfirmPopup({ options, progress, isOpen, close }: ConfirmPopupProps) {
   const { title, message, confirmButton = {}, cancelButton, showButtonReminder } = options;
   const takesPresses = useTakesPresses();
   const [isTicked, setTicked] = useState(false);
@@ -40,17 +34,6 @@ export function ConfirmPopup({ options, progress, isOpen, close, ref }: ConfirmP
     else confirmButton.onPress?.();
     if (confirmButton.loading) setLocked(true);
   }
-  const cancel = () => cancelButton?.onPress?.();
-  const hasCancel = !!cancelButton || !!showButtonReminder;
-
-  useImperativeHandle(ref, () => ({
-    leave() {
-      if (isLocked) return;
-      if (options.onBack) press(options.onBack);
-      else if (hasCancel) press(cancel);
-      else if (!confirmButton.isPreventModal) press(confirm);
-    },
-  }));
 
   return (
     <View
@@ -94,13 +77,13 @@ export function ConfirmPopup({ options, progress, isOpen, close, ref }: ConfirmP
           )}
         </ScrollView>
         <View style={styles.buttons}>
-          {hasCancel && (
+          {(cancelButton || showButtonReminder) && (
             <Button
               type="linked"
               size="small"
               text={cancelButton?.text || translate('cancel')}
               disabled={isLocked}
-              onPress={() => press(cancel)}
+              onPress={() => press(() => cancelButton?.onPress?.())}
               testID="popup_cancel"
             />
           )}

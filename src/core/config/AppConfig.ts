@@ -52,6 +52,8 @@ export const AppConfig = {
   EMAIL: settings.EMAIL ?? '',
   PHONE: settings.PHONE ?? '',
   RECAPTCHA_BASE_URL: settings.RECAPTCHA_BASE_URL ?? '',
+  /** Takes the place of the service's own script, for builds that never reach the service. */
+  RECAPTCHA_SCRIPT_URL: settings.RECAPTCHA_SCRIPT_URL ?? '',
   MIXPANEL_TOKEN: settings.MIXPANEL_TOKEN ?? '',
   SAND_DOLLAR_DOMAIN: settings.SAND_DOLLAR_DOMAIN ?? '',
   /** Opens the text whose digest vouches for what the camera read of a credit card. */

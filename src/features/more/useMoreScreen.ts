@@ -3,6 +3,7 @@ import { signOut } from '@/api';
 import {
   AppService,
   authSelectors,
+  getKycIdentificationProviderCode,
   NavigationService,
   PopupManager,
   store,
@@ -11,7 +12,6 @@ import {
 } from '@/core';
 import { useAppear } from '@/common-ui/hooks/useAppear';
 import { useStatusBar } from '@/common-ui/hooks/useStatusBar';
-import { anotherTry } from '@/domain/identity/ways';
 import { getAvatarByIdCase, getKycStatusCase, logoutCase } from '@/features/sign-in/offers';
 import { kycLook } from './kycStatus';
 import type { MenuItem } from './menu';
@@ -78,6 +78,7 @@ export function useMoreScreen() {
   const isLoggedIn = useSelector(authSelectors.isLoggedIn);
   const account = useSelector(authSelectors.getAccountInformation);
   const avatar = useSelector(authSelectors.getAvatarBase64Uri);
+  const provider = useSelector(getKycIdentificationProviderCode);
   const kycStatus = account?.status || 'LV1';
   const kyc = kycLook(kycStatus);
   useStatusBar('dark');
@@ -87,7 +88,10 @@ export function useMoreScreen() {
     if (kyc.leadsTo === 'patience') askForPatience();
     else if (kyc.leadsTo === 'benefits')
       NavigationService.navigate('kycBenefitsScreen', { kycStatus });
-    else NavigationService.navigate(anotherTry());
+    else
+      NavigationService.navigate(
+        provider === 'KYC001' ? 'kycGeneralInfoScreen' : 'resubmitKycStep',
+      );
   }
   return {
     isLoggedIn,

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
-import { configurableField, LightTheme } from '@/common-ui';
+import { configurableField, LightTheme, onAuthGround } from '@/common-ui';
 import { FormField, type useField } from '@/common-ui/inputs/form';
 import { PasswordCheckList, ShowPasswordButton } from '@/common-ui/inputs/password-check-list';
 import { TextInputBase, typing } from '@/common-ui/inputs/text-input-base';
-import { isColorful } from './look';
 import type { Credentials, useSignIn } from './useSignIn';
 import { translate } from './texts';
 
@@ -14,11 +13,7 @@ type Input = ReturnType<typeof useField<Credentials, keyof Credentials>>['input'
 export function Fields({ signIn }: { signIn: ReturnType<typeof useSignIn> }) {
   const { form, isLoading, secure } = signIn;
   const adapted = (input: Input) => ({
-    ...input,
-    themeConfigs: configurableField,
-    status: isLoading ? ('Disabled' as const) : input.status,
-    // On the coloured ground a field keeps its look, and what is wrong is said in toasts.
-    ...(isColorful && { status: 'Normal' as const, messageError: undefined, readOnly: isLoading }),
+    ...onAuthGround({ ...input, ...(isLoading && { status: 'Disabled' as const }) }),
     onChangeText(text: string) {
       signIn.forgetMessage();
       input.onChangeText(text);

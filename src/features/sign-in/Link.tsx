@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Text, Touchable, type TextVariant, type TouchableProps } from '@/common-ui';
-import { look } from './look';
+import { authLook, Text, Touchable, type TextVariant, type TouchableProps } from '@/common-ui';
 
 type LinkProps = Omit<TouchableProps, 'children'> & {
   text: string;
@@ -11,7 +10,7 @@ type LinkProps = Omit<TouchableProps, 'children'> & {
 /** A word that leads on. */
 export const Link = ({ text, variants = 'bodyBold', isUnderlined = true, ...rest }: LinkProps) => (
   <Touchable role="link" reach={12} {...rest}>
-    <Text variants={variants} color={look.link} style={isUnderlined && styles.underlined}>
+    <Text variants={variants} color={authLook.link} style={isUnderlined && styles.underlined}>
       {text}
     </Text>
   </Touchable>

@@ -1,15 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
-import { LightTheme, Text } from '@/common-ui';
+import { authLook, LightTheme, Text } from '@/common-ui';
 import { Link } from './Link';
-import { look } from './look';
 import type { useSignIn } from './useSignIn';
 import { translate } from './texts';
 
 /** "Forgot email or password?", where the two words lead on. */
 export function Recovery({ signIn }: { signIn: ReturnType<typeof useSignIn> }) {
   const quiet = (text: string) => (
-    <Text variants="body" color={look.quiet}>
+    <Text variants="body" color={authLook.quiet}>
       {text}
     </Text>
   );

@@ -1,12 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { AppConfig, NavigationService, scaled } from '@/core';
 import {
+  authLook,
   Box,
   Button,
   Container,
   Content,
   Header,
   Image,
+  isColorful,
   LightTheme,
   Text,
   useInsets,
@@ -16,7 +18,6 @@ import { ColorfulGround } from '@/common-ui/colorful-ground';
 import { useStatusBar } from '@/common-ui/hooks/useStatusBar';
 import { Fields } from './Fields';
 import { Link } from './Link';
-import { isColorful, look } from './look';
 import { Recovery } from './Recovery';
 import { useSignIn } from './useSignIn';
 import { translate } from './texts';
@@ -29,19 +30,19 @@ function WithBiometrics({ signIn }: { signIn: SignIn }) {
   return (
     <Box spacing="3">
       <Button
-        type={look.biometrics}
+        type={authLook.other}
         text={translate('signIn.signInWithBiometric')}
         iconLeading={withIconResizeHOC(icons.biometricCustom, {
           s: iconSizes[3],
-          color: look.link,
+          color: authLook.link,
         })}
         disabled={signIn.isLoading}
         onPress={() => void signIn.onPressSignInWithBiometric()}
         testID="auth-sign-in-screen-btn-sign-in-with-biometric"
       />
       <Box rowAlignCenter justifyCenter spacing="1">
-        {withIconResizeHOC(icons.ideaCustom, { s: 16, color: look.quiet })}
-        <Text variants="caption" color={look.quiet}>
+        {withIconResizeHOC(icons.ideaCustom, { s: 16, color: authLook.quiet })}
+        <Text variants="caption" color={authLook.quiet}>
           {translate('signIn.helpTextSignInWithBiometric')}
         </Text>
       </Box>
@@ -56,7 +57,7 @@ function SignUp({ signIn }: { signIn: SignIn }) {
       style={[styles.footer, { paddingBottom: bottom + gap }]}
       testID="auth-sign-in-screen_footer"
     >
-      <Text variants="bodyLarge" color={look.text}>
+      <Text variants="bodyLarge" color={authLook.text}>
         {`${translate('signIn.questionSignUp')} `}
       </Text>
       <Link
@@ -99,15 +100,15 @@ export function SignInScreen() {
       >
         {isColorful && <View style={styles.above} />}
         <Image
-          source={look.logo}
+          source={authLook.logo}
           resizeMode="contain"
           accessibilityLabel={AppConfig.APP_NAME}
           style={styles.logo}
         />
-        <Text variants="h3" role="heading" textAlignCenter color={look.text}>
+        <Text variants="h3" role="heading" textAlignCenter color={authLook.text}>
           {translate('signIn.largeTitle')}
         </Text>
-        <Text variants="bodyLarge" textAlignCenter color={look.quiet} style={styles.subTitle}>
+        <Text variants="bodyLarge" textAlignCenter color={authLook.quiet} style={styles.subTitle}>
           {translate('signIn.subTitle')}
         </Text>
 
@@ -124,7 +125,7 @@ export function SignInScreen() {
           </Text>
         )}
         <Button
-          type={look.signIn}
+          type={authLook.main}
           text={translate('signIn.signIn')}
           loading={isLoading}
           onPress={() => void signIn.form.submit()}
@@ -136,7 +137,7 @@ export function SignInScreen() {
           <>
             <Box rowAlignCenter spacing="3" style={styles.or} testID="auth-sign-in-screen-divider">
               <View style={styles.line} />
-              <Text variants="body" color={look.quiet}>
+              <Text variants="body" color={authLook.quiet}>
                 {translate('signIn.or')}
               </Text>
               <View style={styles.line} />
@@ -174,13 +175,13 @@ const styles = StyleSheet.create({
   message: { marginTop: scaled(space[2]) },
   button: { marginTop: scaled(space[6]) },
   or: { marginVertical: scaled(space[5]) },
-  line: { flex: 1, height: 1, backgroundColor: look.line },
+  line: { flex: 1, height: 1, backgroundColor: authLook.line },
   footer: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'center',
     alignItems: 'center',
     paddingTop: isColorful ? scaled(space[6]) : gap,
-    backgroundColor: look.footer,
+    backgroundColor: authLook.footer,
   },
 });

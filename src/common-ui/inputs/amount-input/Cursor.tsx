@@ -4,8 +4,8 @@ import { scaledSize } from '@/core';
 import { useNativeDriver } from '../../helpers/nativeDriver';
 import { LightTheme } from '../../theme';
 
-/** The blinking bar behind the amount, where the next digit enters. */
-export function Cursor({ isShown }: { isShown: boolean }) {
+/** The blinking bar where the next digit enters. */
+export function Cursor({ isShown, color }: { isShown: boolean; color?: string }) {
   const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {
     if (!isShown) return;
@@ -14,7 +14,8 @@ export function Cursor({ isShown }: { isShown: boolean }) {
     blinking.start();
     return () => blinking.stop();
   }, [isShown, opacity]);
-  return <Animated.View style={[bar, isShown ? { opacity } : { opacity: 0 }]} />;
+  const ground = color && { backgroundColor: color };
+  return <Animated.View style={[bar, ground, { opacity: isShown ? opacity : 0 }]} />;
 }
 
 const bar = {

@@ -12,14 +12,25 @@ export type CodeFieldProps = {
   label: string;
   digits: string;
   isWrong: boolean;
+  /** Stands on the tenant's coloured ground. */
+  isOnColor?: boolean;
   onChange: (text: string) => void;
   testID: string;
 };
 
 /** A place for each digit. The phone offers the code that has just come. */
-export function CodeField({ length, label, digits, isWrong, onChange, testID }: CodeFieldProps) {
+export function CodeField({
+  length,
+  label,
+  digits,
+  isWrong,
+  isOnColor,
+  onChange,
+  testID,
+}: CodeFieldProps) {
   const field = useRef<TextInput>(null);
   const [isFocused, setFocused] = useState(false);
+  const color = isOnColor ? colors.white : colors.black87;
   // Whatever was touched while the sheet came up.
   useAskedFocus(field, true);
   return (
@@ -27,14 +38,23 @@ export function CodeField({ length, label, digits, isWrong, onChange, testID }: 
       {Array.from({ length }, (_, place) => (
         <View
           key={place}
-          style={[styles.place, place === digits.length && styles.current, isWrong && styles.wrong]}
+          style={[
+            styles.place,
+            isOnColor && styles.onColor,
+            place === digits.length && { borderColor: isOnColor ? colors.white : colors.primary },
+            isWrong && styles.wrong,
+          ]}
           testID={`otp_item_${place}`}
         >
-          {place < digits.length && <Text variants="h2">{digits[place]}</Text>}
-          {place === digits.length && <Cursor isShown={isFocused} />}
+          {place < digits.length && (
+            <Text variants="h2" color={color}>
+              {digits[place]}
+            </Text>
+          )}
+          {place === digits.length && <Cursor isShown={isFocused} color={color} />}
         </View>
       ))}
-      {/* Lies over the places: what it holds is drawn there. */}
+      {/* Lies over the places: what it holds is drawn there. A pasted code may have blanks in it. */}
       <TextInput
         ref={field}
         autoFocus
@@ -43,7 +63,6 @@ export function CodeField({ length, label, digits, isWrong, onChange, testID }: 
         autoComplete="one-time-code"
         textContentType="oneTimeCode"
         caretHidden
-        maxLength={length}
         value={digits}
         onChangeText={onChange}
         onFocus={() => setFocused(true)}
@@ -60,14 +79,15 @@ const { colors, space } = LightTheme;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: scaled(space[2]) },
   place: {
-    width: scaledSize.scale(58),
+    flex: 1,
+    maxWidth: scaledSize.scale(58),
     height: scaledSize.verticalScale(64),
     alignItems: 'center',
     justifyContent: 'center',
     borderBottomWidth: 2,
     borderColor: colors.black12,
   },
-  current: { borderColor: colors.primary },
+  onColor: { borderColor: colors.white38 },
   wrong: { borderColor: colors.error },
   field: { opacity: 0 },
 });

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { TextInputBase, type TextInputBaseProps } from '../text-input-base';
-import { type PasswordCheck } from './rules';
+import { passwordProposal, type PasswordCheck } from './rules';
 import { usePasswordCheck } from './usePasswordCheck';
 
+export { NewPasswordInput } from './NewPasswordInput';
 export * from './rules';
 export { ShowPasswordButton } from './ShowPasswordButton';
 
@@ -21,10 +22,6 @@ export type PasswordCheckListProps = Omit<TextInputBaseProps, 'value'> &
     /** Stands at the right end, such as a `ShowPasswordButton`. */
     right?: ReactNode;
   };
-
-/** Lets a phone propose a password that will pass. */
-const proposal =
-  'minlength: 8; maxlength: 19; required: upper; required: lower; required: digit; required: [!#$%&*+=?@_-];';
 
 export function PasswordCheckList({
   rules,
@@ -63,7 +60,7 @@ export function PasswordCheckList({
       iconRight={right}
       autoCapitalize="none"
       autoComplete={isNew ? 'new-password' : 'current-password'}
-      passwordRules={isNew ? proposal : undefined}
+      passwordRules={isNew ? passwordProposal : undefined}
       {...field}
     />
   );

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Box } from '../../box';
-import { newPasswordRules, PasswordCheckList, ShowPasswordButton } from '.';
+import { newPasswordRules, NewPasswordInput, PasswordCheckList, ShowPasswordButton } from '.';
 import type { PasswordCheckListProps } from '.';
 
 export default { title: 'Inputs/PasswordCheckList' };
@@ -29,7 +29,11 @@ function Field({ value: start = '', ...rest }: PasswordCheckListProps) {
   );
 }
 
-export const NewPassword = () => <Field rules={newPasswordRules} />;
+export const NewPassword = ({ value: start = 'Sunny' }: { value?: string }) => {
+  const [value, setValue] = useState(start);
+  return <NewPasswordInput value={value} onChangeText={setValue} />;
+};
+NewPassword.controls = { value: 'Sunny' };
 
 export const States = () => (
   <Box gap={16}>

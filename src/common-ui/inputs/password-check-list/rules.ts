@@ -1,5 +1,5 @@
 import { getInlineMessage } from '@/api';
-import { translate } from '../texts';
+import { type TextKey, translate } from '../texts';
 
 export const MIN_LENGTH_PASSWORD = 8;
 export const MAX_LENGTH_PASSWORD = 19;
@@ -7,6 +7,10 @@ export const CAPITAL_REGEX = /[A-Z]/;
 export const LOWERCASE_REGEX = /[a-z]/;
 export const ONLY_NUMBER_REGEX = /[0-9]/;
 export const SPECIAL_CHAR_REGEX = /[~¿¡!#$%^&*€£+÷=\-[\]';,/{}()|:<>?._@`\\"]/;
+
+/** Lets a phone propose a password that will pass. */
+export const passwordProposal =
+  'minlength: 8; maxlength: 19; required: upper; required: lower; required: digit; required: [!#$%&*+=?@_-];';
 
 export type PasswordRule =
   | 'notEmpty'
@@ -120,3 +124,19 @@ export function assertRules(check: PasswordCheck) {
   const lack = lacks.find(([rule, isLacking]) => isLacking && rules.includes(rule));
   if (lack) throw new Error(`Must provide ${lack[2]}.`);
 }
+
+/** What a member reads while choosing a password; each is ticked as soon as its rules hold. */
+export const passwordDemands = [
+  { text: 'inputs.demands.length', rules: ['notEmpty', 'minLength', 'maxLength'] },
+  { text: 'inputs.demands.capital', rules: ['notEmpty', 'capital'] },
+  { text: 'inputs.demands.lowercase', rules: ['notEmpty', 'lowercase'] },
+  { text: 'inputs.demands.number', rules: ['notEmpty', 'number'] },
+  { text: 'inputs.demands.specialChar', rules: ['notEmpty', 'specialChar'] },
+] as const satisfies { text: TextKey; rules: PasswordRule[] }[];
+
+export const isMet = ({ rules }: (typeof passwordDemands)[number], value: string) =>
+  !rules.some((rule) => fails(rule, { value }));
+
+/** What is wrong with a new password, for a form's `validate`. */
+export const newPasswordProblem = (value: string) =>
+  firstFailure({ value, rules: newPasswordRules }) || undefined;

@@ -6,7 +6,7 @@ import {
   ListScreen,
   SkeletonPlaceholder,
   Touchable,
-  useItemsList,
+  useFetchingList,
   VerticalList,
 } from '@/common-ui';
 import { translate } from '../texts';
@@ -15,7 +15,7 @@ import { getImagesContent } from './contentCases';
 /** The pictures of a merchant, two in a row. A touch on one shows it alone. */
 export default function ImagesContentScreen() {
   const { fkUser, groupID, linqoType } = useRouteParams<'imagesContentScreen'>();
-  const list = useItemsList({
+  const list = useFetchingList({
     ask: getImagesContent,
     filters: {
       fkUser: fkUser ?? 0,

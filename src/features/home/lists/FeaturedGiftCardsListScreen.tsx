@@ -7,7 +7,7 @@ import {
   SkeletonPlaceholder,
   Text,
   Touchable,
-  useItemsList,
+  useFetchingList,
   VerticalList,
 } from '@/common-ui';
 import { askGiftCards } from '../homeCases';
@@ -15,7 +15,7 @@ import { openGiftCardsOf } from '../shelves/FeaturedGiftCards';
 import { translate } from '../texts';
 
 export default function FeaturedGiftCardsListScreen() {
-  const list = useItemsList({ ask: askGiftCards, filters: {} });
+  const list = useFetchingList({ ask: askGiftCards, filters: {} });
   return (
     <ListScreen title={translate('home.featuredGiftCards.title')}>
       <VerticalList

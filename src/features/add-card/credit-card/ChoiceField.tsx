@@ -1,11 +1,10 @@
 import { useState, type ComponentProps } from 'react';
 import { unUnicodeMatch } from '@/core';
-import { Drawer } from '../../drawers';
-import { TextInputBase } from '../text-input-base';
+import { Drawer, TextInputBase } from '@/common-ui';
 
 type Choice = { title: string; value: string };
 
-export type ChoiceFieldProps = Omit<
+type ChoiceFieldProps = Omit<
   ComponentProps<typeof TextInputBase.Dropdown>,
   'onPressCallback' | 'value'
 > & {
@@ -13,19 +12,10 @@ export type ChoiceFieldProps = Omit<
   choices: Choice[];
   onChoose: (value: string) => void;
   onOpen?: () => void;
-  /** Whether the choices are still to come. */
-  isLoading?: boolean;
 };
 
 /** A field whose value is one of many, which can be searched. Its placeholder is the list's title, too. */
-export function ChoiceField({
-  value,
-  choices,
-  onChoose,
-  onOpen,
-  isLoading,
-  ...field
-}: ChoiceFieldProps) {
+export function ChoiceField({ value, choices, onChoose, onOpen, ...field }: ChoiceFieldProps) {
   const [isOpen, setOpen] = useState(false);
   const [keyword, setKeyword] = useState('');
   return (
@@ -47,7 +37,6 @@ export function ChoiceField({
         title={field.placeholder}
         data={choices.filter(({ title }) => unUnicodeMatch(title, keyword))}
         itemSelected={{ value }}
-        isLoading={isLoading}
         uniqueIdField="value"
         onSelect={(chosen) => onChoose(chosen.value)}
         searchBar={<Drawer.Search editable value={keyword} onChangeText={setKeyword} />}

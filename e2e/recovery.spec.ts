@@ -1,0 +1,72 @@
+import type { Page } from '@playwright/test';
+import { ann, at, enter, expect, popup, pressOk, signInButton, tab, test } from './journey';
+
+const newPassword = 'Sunny-day1';
+
+async function askForCode(page: Page, email = ann) {
+  await page.goto('/');
+  await at(page, 'auth-sign-in-screen_forgot_password').click();
+  await at(page, 'verify-email-input').fill(email);
+  await at(page, 'verify-email-button').click();
+}
+const places = (page: Page) => at(page, 'verify-code_input');
+
+test('sets a new password with the code that came by e-mail, and signs in with it', async ({
+  page,
+  sandbox,
+}) => {
+  await askForCode(page);
+  await places(page).waitFor();
+  await page.keyboard.type('000000');
+  await expect(page.getByText('Invalid verification code.')).toBeVisible();
+  await expect(places(page)).toHaveValue('');
+  // As a phone's message writes it.
+  const code = await sandbox.codeFor(ann);
+  await places(page).fill(`${code.slice(0, 3)} ${code.slice(3)}`);
+
+  await at(page, 'reset-password_text_input_password').fill(newPassword);
+  await at(page, 'btn-reset-password').click();
+  await signInButton(page).waitFor();
+  await enter(page, ann, newPassword);
+  await signInButton(page).click();
+  await expect(tab(page, 'home')).toBeVisible();
+});
+
+test('asks for the other captcha where the first one fails, and sends nothing when that is closed', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.change({ operation: 'captchaADVANCED', times: 2, answer: { error: 'low score' } });
+  await sandbox.change({ operation: 'captchaSIMPLE', times: 2, answer: { task: true } });
+  await askForCode(page);
+  const task = page.frameLocator('iframe').getByRole('button', { name: 'I am a person' });
+  await task.waitFor();
+  await page.mouse.click(20, 800);
+  await expect(task).toBeHidden();
+  expect(await sandbox.requests('verifyEmailResetPassword')).toEqual([]);
+
+  await at(page, 'verify-email-button').click();
+  await task.click();
+  await expect(places(page)).toBeVisible();
+  const [request] = await sandbox.requests('verifyEmailResetPassword');
+  expect(request?.variables).toMatchObject({ input: { captchaType: 'SIMPLE', email: ann } });
+});
+
+test('says that nobody has registered with an address', async ({ page }) => {
+  await askForCode(page, 'nobody@example.com');
+  await expect(page.getByText('Invalid email.')).toBeVisible();
+  await expect(places(page)).toBeHidden();
+});
+
+test('opens the entry for a code that is still valid, after a lost answer too', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.change({ operation: 'verifyEmailResetPassword', drop: 'after' });
+  await askForCode(page);
+  await popup(page).waitFor();
+  await pressOk(page);
+  await at(page, 'verify-email-button').click();
+  await places(page).fill(await sandbox.codeFor(ann));
+  await expect(at(page, 'btn-reset-password')).toBeVisible();
+});

@@ -1,0 +1,32 @@
+import { answerAnyone } from '../operations';
+import { memberOf, type World } from '../world';
+import { grantNonce, sendCode, takeCode, takeNonce } from '../world/codes';
+import { Refusal } from '../world/refusal';
+import { takeCaptcha } from './captcha';
+
+const ownerOf = (world: World, address: unknown) =>
+  memberOf(world, address) ?? world.members.find(({ phoneNumber }) => phoneNumber === address);
+
+/** Both for a forgotten password and for a contact that a member changes. */
+answerAnyone({
+  verifyEmailResetPassword({ input, world }) {
+    takeCaptcha(world, input);
+    const address = input.email ?? input.phoneNumber;
+    // That is how the platform says that nobody has registered with it.
+    if (input.type === 'FORGOT_PASSWORD' && !ownerOf(world, address)) return { remainingTime: 0 };
+    return sendCode(world, address);
+  },
+  verifyOTPResetPassword({ input, world }) {
+    const address = input.email ?? input.phoneNumber;
+    takeCode(world, address, input.otp);
+    return { nonce: grantNonce(world, address) };
+  },
+  resetPassword({ input, world }) {
+    const address = input.email ?? input.phoneNumber;
+    takeNonce(world, address, input.nonce);
+    const member = ownerOf(world, address);
+    if (!member) throw new Refusal('user_not_exist', 'There is no such account.');
+    member.password = String(input.password);
+    return 'SUCCESS';
+  },
+});

@@ -1,0 +1,91 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppConfig, NavigationService, scaled } from '@/core';
+import { ColorfulGround } from '../colorful-ground';
+import { Container, Content, Header } from '../frame';
+import { useStatusBar } from '../hooks/useStatusBar';
+import { Image } from '../image';
+import { Text } from '../text';
+import { LightTheme } from '../theme';
+import { authLook, isColorful } from './look';
+
+export { AuthFooter } from './AuthFooter';
+export { authLook, authTells, isColorful, onAuthGround } from './look';
+
+type AuthScreenProps = {
+  title: string;
+  /** Words, or a text of its own with something in bold. */
+  description?: ReactNode;
+  /** Shows the tenant's logo on its coloured ground. */
+  hasLogo?: boolean;
+  /** One screen back when left out. */
+  onBack?: () => void;
+  children?: ReactNode;
+  /** An `AuthFooter`: it stands above the keyboard. */
+  footer?: ReactNode;
+  testID: string;
+};
+
+/** The frame of whatever leads to a sign-in: joining, a forgotten password, a forgotten e-mail. */
+export function AuthScreen({
+  title,
+  description,
+  hasLogo = true,
+  onBack = NavigationService.goBack,
+  children,
+  footer,
+  testID,
+}: AuthScreenProps) {
+  useStatusBar(isColorful ? 'light' : 'dark');
+  return (
+    <Container
+      testID={testID}
+      HeaderComponentContainer={Header}
+      headerComponentProps={{
+        title: '',
+        hasLinearBackgroundColor: false,
+        style: { backgroundColor: isColorful ? colors.transparent : colors.gray },
+        backButtonOnPress: onBack,
+        isDark: isColorful,
+      }}
+      CustomBackground={isColorful ? ColorfulGround : undefined}
+      hasSpaceGradient={false}
+    >
+      <Content scrollEnabled testID={`${testID}_content`} contentContainerStyle={styles.content}>
+        {isColorful && hasLogo && (
+          <Image
+            source={authLook.logo}
+            resizeMode="contain"
+            accessibilityLabel={AppConfig.APP_NAME}
+            style={styles.logo}
+          />
+        )}
+        <View style={styles.words}>
+          <Text variants="h4" role="heading" color={authLook.text} testID={`${testID}_title`}>
+            {title}
+          </Text>
+          {!!description && (
+            <Text variants="bodyLarge" color={authLook.quiet} testID={`${testID}_sub_title`}>
+              {description}
+            </Text>
+          )}
+        </View>
+        {children}
+      </Content>
+      {footer}
+    </Container>
+  );
+}
+
+const { colors, space } = LightTheme;
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    gap: scaled(space[6]),
+    paddingHorizontal: scaled(space[6]),
+    paddingBottom: scaled(space[6]),
+  },
+  logo: { width: scaled(177), height: scaled(48), borderWidth: 0, borderRadius: 0 },
+  words: { gap: scaled(space[2]) },
+});

@@ -1,0 +1,57 @@
+import { AppConfig } from '@/core';
+import { configurableField } from '../helpers/tenantLook';
+import type { FieldProps } from '../inputs/field';
+import type { FormErrors } from '../inputs/form';
+import { LightTheme } from '../theme';
+import { toastDanger } from '../toast';
+
+const { colors, images } = LightTheme;
+
+/** Whether the tenant's screens around signing in stand on the brand's own colours. */
+export const isColorful = AppConfig.HAS_COLORFUL_BACKGROUND;
+
+/** How these screens look on either ground. */
+export const authLook = isColorful
+  ? ({
+      logo: images.logoWhite,
+      text: colors.white,
+      quiet: colors.white87,
+      link: colors.white,
+      line: colors.white38,
+      footer: colors.transparent,
+      main: 'secondary',
+      other: 'outline',
+    } as const)
+  : ({
+      logo: images.logo,
+      text: colors.black87,
+      quiet: colors.black60,
+      link: colors.primary,
+      line: colors.black12,
+      footer: colors.white,
+      main: 'primary',
+      other: 'secondary',
+    } as const);
+
+/** A form's field there. On the coloured ground it keeps its look, and what is wrong is said in toasts. */
+export const onAuthGround = <Input extends Pick<FieldProps, 'status' | 'messageError'>>(
+  input: Input,
+) => ({
+  ...input,
+  themeConfigs: configurableField,
+  ...(isColorful && {
+    status: 'Normal' as const,
+    messageError: undefined,
+    readOnly: input.status === 'Disabled',
+  }),
+});
+
+/** Belongs into the options of such a form. */
+export const authTells = {
+  onInvalid: isColorful
+    ? (errors: FormErrors<object>) => {
+        const first = Object.values(errors).find(Boolean);
+        if (first) toastDanger(String(first));
+      }
+    : undefined,
+};

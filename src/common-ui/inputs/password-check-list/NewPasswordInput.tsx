@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { scaled } from '@/core';
+import { withIconResizeHOC } from '../../icon/withIconResizeHOC';
+import { Text } from '../../text';
+import { LightTheme } from '../../theme';
+import { TextInputBase, type TextInputBaseProps } from '../text-input-base';
+import { translate } from '../texts';
+import { isMet, passwordDemands, passwordProposal } from './rules';
+import { ShowPasswordButton } from './ShowPasswordButton';
+
+type NewPasswordInputProps = TextInputBaseProps & {
+  /** Stands on the tenant's coloured ground. */
+  isOnColor?: boolean;
+  testIDs?: { eye?: string; demands?: string };
+};
+
+/** Takes a new password, hidden or not, and ticks off what it has to be while it is typed. */
+export function NewPasswordInput({
+  isOnColor = false,
+  testIDs = {},
+  value = '',
+  ...field
+}: NewPasswordInputProps) {
+  const [isHidden, setHidden] = useState(true);
+  const color = isOnColor ? colors.white : colors.black60;
+  return (
+    <View style={styles.all}>
+      <TextInputBase
+        autoCapitalize="none"
+        autoComplete="new-password"
+        passwordRules={passwordProposal}
+        placeholder={translate('inputs.password')}
+        {...field}
+        value={value}
+        secureTextEntry={isHidden}
+        iconRight={
+          <ShowPasswordButton
+            secure={isHidden}
+            color={field.themeConfigs?.icon.color}
+            onPress={() => setHidden(!isHidden)}
+            testID={testIDs.eye}
+          />
+        }
+      />
+      <View role="list" style={styles.demands}>
+        {passwordDemands.map((demand) => {
+          const isDone = isMet(demand, value);
+          const text = translate(demand.text);
+          return (
+            <View
+              key={demand.text}
+              role="listitem"
+              aria-label={isDone ? `${text}, ${translate('inputs.demands.met')}` : text}
+              style={styles.demand}
+            >
+              {withIconResizeHOC(isDone ? icons.checkFilled : icons.radioUnchecked, {
+                s: 20,
+                color: isDone && !isOnColor ? colors.success : color,
+              })}
+              <Text variants="body" color={color} testID={testIDs.demands}>
+                {text}
+              </Text>
+            </View>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const { colors, components, space } = LightTheme;
+const { icons } = components;
+
+const styles = StyleSheet.create({
+  all: { gap: scaled(space[4]) },
+  demands: { gap: scaled(space[2]) },
+  demand: { flexDirection: 'row', alignItems: 'center', gap: scaled(space[2]) },
+});

@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppConfig } from '@/core';
+import { LightTheme, Loading } from '@/common-ui';
+import { WholeScreen } from '@/common-ui/modal/WholeScreen';
+import { ScriptPage } from '@/platform/script-page';
+import type { CaptchaCheck } from './captcha';
+import { captchaPage, readCaptcha } from './captchaPage';
+import { translate } from './texts';
+
+/** A page whose script didn't come gets this long before the next one is tried. */
+const untilNextTry = 2_000;
+const mostTries = 5;
+/** The third version asks nothing of anybody, so it answers soon or not at all. */
+const longestWait = 20_000;
+
+/**
+ * The third version works unseen. A press on it closes nothing: it would be the second tap of whoever
+ * asked for the code. The second version may show a task, and a press beside that closes it.
+ */
+export default function CaptchaSheet({ type, siteKey, onSolved, onFailed }: CaptchaCheck) {
+  const isAdvanced = type === 'ADVANCED';
+  const [tries, setTries] = useState(1);
+  const fail = (reason: string) => onFailed(new Error(`The captcha (${type}): ${reason}`));
+
+  const giveUpWaiting = useEffectEvent(() => fail('no answer'));
+  useEffect(() => {
+    if (!isAdvanced) return undefined;
+    const timer = setTimeout(() => giveUpWaiting(), longestWait);
+    return () => clearTimeout(timer);
+  }, [isAdvanced]);
+
+  function hear(message: string) {
+    const word = readCaptcha(type, message);
+    if (word.kind === 'solved') onSolved(word.token);
+    else if (word.kind === 'closed') onSolved();
+    else if (word.kind === 'failed') fail('failed');
+    else if (word.kind === 'missing') {
+      if (tries === mostTries) fail('missing');
+      else setTimeout(() => setTries(tries + 1), untilNextTry);
+    }
+  }
+
+  return (
+    <WholeScreen label={translate('captcha.title')} onClose={() => onSolved()}>
+      {!isAdvanced && (
+        <View style={styles.ground}>
+          <Loading />
+        </View>
+      )}
+      <View style={[styles.page, isAdvanced && styles.unseen]}>
+        <ScriptPage
+          key={tries}
+          title={translate('captcha.title')}
+          html={captchaPage(type, siteKey)}
+          baseUrl={AppConfig.RECAPTCHA_BASE_URL}
+          onMessage={hear}
+        />
+      </View>
+    </WholeScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    backgroundColor: LightTheme.colors.white60,
+  },
+  page: { flex: 1 },
+  unseen: { opacity: 0 },
+});

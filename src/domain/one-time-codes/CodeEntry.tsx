@@ -1,0 +1,91 @@
+import { StyleSheet, View } from 'react-native';
+import { scaled, translate as translateCommon } from '@/core';
+import { CodeField, LightTheme, Loading, Text, Touchable } from '@/common-ui';
+import { keepsFocus } from '@/common-ui/inputs/field/keepsFocus';
+import { translate } from './texts';
+import type { useCodeEntry } from './useCodeEntry';
+
+type CodeEntryProps = {
+  entry: ReturnType<typeof useCodeEntry>;
+  /** What a screen reader calls the places. */
+  label?: string;
+  testIDs: { input: string; resend: string; message?: string; countdown?: string };
+};
+
+/** The places for a one-time code, what is wrong with it, and the way to another one. */
+export function CodeEntry({ entry, label = translate('codeEntry.code'), testIDs }: CodeEntryProps) {
+  const { isOnColor, isChecking, isSending, messages, secondsLeft } = entry;
+  const color = isOnColor ? colors.white : colors.black87;
+  const problem = (text: string | undefined, testID?: string) =>
+    !!text && (
+      <Text role="alert" variants="body" color={colors.error} testID={testID}>
+        {text}
+      </Text>
+    );
+  return (
+    <View style={styles.entry}>
+      <View style={styles.places}>
+        <View style={isChecking && styles.hidden}>
+          <CodeField
+            label={label}
+            length={entry.length}
+            isOnColor={isOnColor}
+            digits={entry.digits}
+            isWrong={!!messages.code}
+            onChange={(text) => void entry.type(text)}
+            testID={testIDs.input}
+          />
+        </View>
+        {isChecking && (
+          <View style={styles.checking}>
+            <Loading color={color} />
+          </View>
+        )}
+      </View>
+      {problem(messages.code, testIDs.message)}
+      <View style={[styles.again, isChecking && styles.faint]}>
+        <Text variants="bodyLarge" color={color}>
+          {secondsLeft
+            ? translate('codeEntry.resendCodeIn')
+            : translateCommon('didNotReceivedCode')}
+          {!!secondsLeft && (
+            <Text variants="bodyLargeBold" color={color} testID={testIDs.countdown}>
+              {` ${secondsLeft} ${translate('codeEntry.second')}`}
+            </Text>
+          )}
+        </Text>
+        {!secondsLeft && (
+          <Touchable
+            reach={12}
+            disabled={isSending || isChecking}
+            onPress={() => void entry.send()}
+            {...keepsFocus}
+            testID={testIDs.resend}
+          >
+            <Text
+              variants="bodyLargeBold"
+              color={isOnColor ? colors.white : colors.primary}
+              style={isOnColor && styles.underlined}
+            >
+              {translateCommon('resend')}
+            </Text>
+          </Touchable>
+        )}
+        {isSending && <Loading size="small" color={color} />}
+      </View>
+      {problem(messages.sending)}
+    </View>
+  );
+}
+
+const { colors, space } = LightTheme;
+
+const styles = StyleSheet.create({
+  entry: { gap: scaled(space[4]) },
+  places: { justifyContent: 'center' },
+  hidden: { opacity: 0 },
+  checking: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
+  again: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: scaled(space[1]) },
+  faint: { opacity: 0.4 },
+  underlined: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,87 @@
+import { type Outcome, statusCodeOf } from '@/api';
+import { analyticsMixPanelKeyEvent, serviceName, trackEvent } from '@/core';
+import { solveCaptcha } from './captcha';
+import type { CaptchaType } from './captchaPage';
+
+export type CaptchaProof = { captcha: string; captchaType: CaptchaType };
+type Delivery = { readonly remainingTime?: unknown } | undefined;
+
+/** How asking for a one-time code ended. */
+export type CodeAsked =
+  /** Where an earlier code is still good, no new one was sent, and the server says so in `message`. */
+  | { kind: 'sent' | 'stillValid'; remainingTime: number; message: string }
+  /** By the member, who knows why nothing was sent. */
+  | { kind: 'givenUp' }
+  /** `showError` tells why. */
+  | { kind: 'refused'; outcome: Outcome<unknown> };
+
+/** In seconds. */
+const timeOf = (delivery: Delivery) =>
+  Math.max(0, Math.floor(Number(delivery?.remainingTime))) || 0;
+
+/** The platform's services name one refusal in several ways. */
+const refusals = {
+  wantsSimpleCaptcha: ['FALLBACK_RECAPTCHA_V3_TO_V2', '1111066'],
+  hasValidCode: ['1111014'],
+};
+
+function readRefusal(outcome: Outcome<unknown>) {
+  const failure = 'failure' in outcome && 'result' in outcome.failure ? outcome.failure : undefined;
+  const { isFallbackRecaptcha, isOtpNotExpired, ...delivery } = (failure?.result ?? {}) as Record<
+    string,
+    unknown
+  >;
+  const code = 'failure' in outcome && 'code' in outcome.failure ? outcome.failure.code : undefined;
+  const names = [statusCodeOf(outcome), code].map(String);
+  const isOneOf = (known: string[]) => names.some((name) => known.includes(name));
+  return {
+    wantsSimpleCaptcha: isFallbackRecaptcha === true || isOneOf(refusals.wantsSimpleCaptcha),
+    hasValidCode: isOtpNotExpired === true || isOneOf(refusals.hasValidCode),
+    remainingTime: timeOf(delivery),
+  };
+}
+
+async function ask(
+  deliver: (proof: CaptchaProof) => Promise<Outcome<Delivery>>,
+  captchaType: CaptchaType,
+): Promise<CodeAsked> {
+  const name = captchaType === 'ADVANCED' ? serviceName.recaptchaV3 : serviceName.recaptchaV2;
+  const track = (action: string) => trackEvent(analyticsMixPanelKeyEvent.action, { name, action });
+  track('on request Recaptcha');
+  const solved = await solveCaptcha({ type: captchaType });
+  if (solved.kind === 'refused' && captchaType === 'ADVANCED') return ask(deliver, 'SIMPLE');
+  if (solved.kind === 'refused') return { kind: 'refused', outcome: solved };
+  if (solved.kind !== 'accepted' || !solved.result) return { kind: 'givenUp' };
+  track('request Recaptcha Success');
+
+  const outcome = await deliver({ captcha: solved.result, captchaType });
+  if (outcome.kind === 'accepted')
+    return { kind: 'sent', remainingTime: timeOf(outcome.result), message: '' };
+  if (outcome.kind === 'notSent' || outcome.kind === 'overtaken') return { kind: 'givenUp' };
+  const { wantsSimpleCaptcha, hasValidCode, remainingTime } = readRefusal(outcome);
+  // Each time it is asked for, the member can close the check.
+  if (wantsSimpleCaptcha) return ask(deliver, 'SIMPLE');
+  if (!hasValidCode) return { kind: 'refused', outcome };
+  const message = 'message' in outcome.failure ? (outcome.failure.message ?? '') : '';
+  return { kind: 'stillValid', remainingTime, message: String(message) };
+}
+
+let isAsking = false;
+
+/**
+ * Has a one-time code sent, once a person has proved to be one. `deliver` runs the operation that sends
+ * it. One at a time: whoever asks meanwhile has pressed twice, and gets nothing.
+ *
+ *   const asked = await askForCode((proof) => deliverOtp({ email, ...proof }));
+ */
+export async function askForCode(
+  deliver: (proof: CaptchaProof) => Promise<Outcome<Delivery>>,
+): Promise<CodeAsked> {
+  if (isAsking) return { kind: 'givenUp' };
+  isAsking = true;
+  try {
+    return await ask(deliver, 'ADVANCED');
+  } finally {
+    isAsking = false;
+  }
+}

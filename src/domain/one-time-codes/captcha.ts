@@ -1,0 +1,47 @@
+import { defineCase, type Outcome, SecurityGQL } from '@/api';
+import { observable } from '@/platform/observable';
+import type { CaptchaType } from './captchaPage';
+
+export type CaptchaCheck = {
+  type: CaptchaType;
+  siteKey: string;
+  /** Nothing when the member gave it up. */
+  onSolved: (token?: string) => void;
+  onFailed: (error: Error) => void;
+};
+
+/** The one that is drawn above the screens. */
+export const runningCheck = observable<CaptchaCheck | undefined>(undefined);
+
+type SiteKeys = { readonly [Key in 'simpleSiteKey' | 'advancedSiteKey']?: string | null };
+let siteKeys: SiteKeys = {};
+
+const getSiteKeys = defineCase('recaptchaState/getRecaptchaConfig', SecurityGQL.GetCaptchaSiteKey, {
+  isBackground: true,
+  isCheckSessionLogin: false,
+  counts: 'first',
+  applies: (result) => void (siteKeys = result ?? {}),
+});
+
+/** Asked for beside the start, and again by the first who misses them. */
+export const loadSiteKeys = async () =>
+  siteKeys.simpleSiteKey && siteKeys.advancedSiteKey ? undefined : getSiteKeys();
+
+async function check({ type }: { type: CaptchaType }): Promise<string | undefined> {
+  await loadSiteKeys();
+  const siteKey = (type === 'ADVANCED' ? siteKeys.advancedSiteKey : siteKeys.simpleSiteKey) ?? '';
+  try {
+    return await new Promise((onSolved, onFailed) =>
+      runningCheck.set({ type, siteKey, onSolved, onFailed }),
+    );
+  } finally {
+    runningCheck.set(undefined);
+  }
+}
+
+/** Proves that a person asks. Gives no token when that person closes the check. */
+export const solveCaptcha: (given: { type: CaptchaType }) => Promise<Outcome<string | undefined>> =
+  defineCase('recaptchaState/verify', check, {
+    isCheckSessionLogin: false,
+    isSecret: true,
+  });

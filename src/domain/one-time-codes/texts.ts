@@ -1,0 +1,10 @@
+import { translatorOf } from '@/core';
+
+export const translate = translatorOf({
+  captcha: { title: 'Checking that you are a person' },
+  codeEntry: {
+    code: 'Verification code',
+    resendCodeIn: 'Resend code in:',
+    second: 'sec',
+  },
+});

@@ -1,0 +1,92 @@
+import { useEffect, useState } from 'react';
+import { getInlineMessage, type Outcome, showError } from '@/api';
+import { toastDanger, useCountdown, useIsMounted, useLatest } from '@/common-ui';
+import type { CodeAsked } from './askForCode';
+
+export type CodeEntryOptions = {
+  /** How many digits it has: 6 when left out. */
+  length?: number;
+  /** Seconds until another code can be had. */
+  remainingTime: number;
+  /** Asks whether it is the code that was sent, and goes on if so. A failure is told here. */
+  check: (code: string) => Promise<Outcome<unknown>>;
+  /** Has another code sent. */
+  send: () => Promise<CodeAsked>;
+  /** Tells what is wrong in toasts, for the tenant's coloured ground. */
+  isOnColor?: boolean;
+};
+
+/** The refusals that only say that the code is wrong. Newer services tell it in words of their own. */
+const wrongCodes = {
+  1111012: undefined,
+  OTP_CODE_INVALID: 'standard022',
+  OTP_CODE_EXPIRED: 'standard034',
+} as const;
+
+function problemOf(outcome: Outcome<unknown>): string | undefined {
+  if (outcome.kind !== 'refused' || !('statusCode' in outcome.failure)) return undefined;
+  const { statusCode, code, message } = outcome.failure;
+  const name = [statusCode, code].map(String).find((given) => given in wrongCodes);
+  if (!name) return undefined;
+  const own = wrongCodes[name as unknown as keyof typeof wrongCodes];
+  return own ? getInlineMessage(own) : message || getInlineMessage('standard022');
+}
+
+/**
+ * A one-time code while it is typed, pasted or filled in: the last digit has it checked, and whatever
+ * comes of that, the places are empty for the next one. `CodeEntry` draws it.
+ */
+export function useCodeEntry({ length = 6, remainingTime, isOnColor, ...way }: CodeEntryOptions) {
+  const [digits, setDigits] = useState('');
+  const [isChecking, setChecking] = useState(false);
+  const [isSending, setSending] = useState(false);
+  /** What is wrong with the code, and why no other one was sent. */
+  const [messages, setMessages] = useState<{ code?: string; sending?: string }>({});
+  const { timer, statusCountdown, handleStart } = useCountdown();
+  const isMounted = useIsMounted();
+  useEffect(() => handleStart(remainingTime), [handleStart, remainingTime]);
+
+  function tell(next: typeof messages) {
+    const text = next.code || next.sending;
+    if (isOnColor && text) toastDanger(text);
+    else setMessages(next);
+  }
+
+  return {
+    length,
+    isOnColor,
+    digits,
+    isChecking,
+    isSending,
+    messages,
+    /** Nothing when another code can be had. */
+    secondsLeft: statusCountdown === 'STARTING' ? timer : undefined,
+    type: useLatest(async (text: string) => {
+      if (isChecking) return;
+      const typed = text.replace(/\D/g, '').slice(0, length);
+      setDigits(typed);
+      if (messages.code) setMessages({ sending: messages.sending });
+      if (typed.length < length) return;
+      setChecking(true);
+      const outcome = await way.check(typed);
+      if (!isMounted()) return;
+      setChecking(false);
+      setDigits('');
+      const problem = problemOf(outcome);
+      if (problem) tell({ code: problem });
+      else showError(outcome, { useServerMessage: true });
+    }),
+    send: useLatest(async () => {
+      if (isSending || isChecking) return;
+      setSending(true);
+      setMessages({});
+      const asked = await way.send();
+      if (!isMounted()) return;
+      setSending(false);
+      if (asked.kind === 'refused') return showError(asked.outcome, { useServerMessage: true });
+      if (asked.kind === 'givenUp') return;
+      handleStart(asked.remainingTime);
+      if (asked.kind === 'stillValid') tell({ sending: asked.message });
+    }),
+  };
+}

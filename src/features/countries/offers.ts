@@ -1,0 +1,5 @@
+export {
+  getCitiesAndIslandsByCountry,
+  getSupportedMultiCurrencies,
+  loadMissingCountries,
+} from './countriesCases';

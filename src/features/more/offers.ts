@@ -1,0 +1,1 @@
+export { KYCStatus } from './kycStatus';

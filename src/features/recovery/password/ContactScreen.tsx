@@ -1,0 +1,89 @@
+import { useRef } from 'react';
+import { translate as translateCommon } from '@/core';
+import {
+  ActionSheet,
+  AuthFooter,
+  AuthScreen,
+  authLook,
+  FormField,
+  LightTheme,
+  onAuthGround,
+  PhoneNumberInput,
+  type SheetHandle,
+  TextInputBase,
+  typing,
+  withIconResizeHOC,
+} from '@/common-ui';
+import { translate } from '../texts';
+import { useContact } from './useContact';
+import type { Channel } from './ways';
+
+const { icons } = LightTheme.components;
+const names = { email: 'email', phone: 'phoneNumber' } as const satisfies Record<Channel, string>;
+
+/** The first step to a new password: who is asking, and where the code is to go. */
+export default function ContactScreen() {
+  const { way, form, channel, setChannel, setCallingCode } = useContact();
+  const sheet = useRef<SheetHandle>(null);
+  const label = translate('forgotPassword.otpReceivingMethodLabel');
+  return (
+    <AuthScreen
+      title={translate(way.title)}
+      description={translate(way.description)}
+      testID="reset-password-contact"
+      footer={
+        <AuthFooter form={form} text={translateCommon('next')} testID="verify-email-button" />
+      }
+    >
+      {way.channels.length > 1 && (
+        <TextInputBase.Dropdown
+          {...onAuthGround({})}
+          label={label}
+          labelStyle={{ color: authLook.text }}
+          value={translate(names[channel])}
+          onPressCallback={() => sheet.current?.open()}
+          testID="otp-method"
+        />
+      )}
+      {channel === 'email' ? (
+        <FormField key="email" form={form} name="email">
+          {({ input }) => (
+            <TextInputBase.WithLabel
+              {...typing.email}
+              {...onAuthGround(input)}
+              onChangeText={(text) => input.onChangeText(text.toLocaleLowerCase())}
+              autoFocus
+              label={translate('email')}
+              labelStyle={{ color: authLook.text }}
+              placeholder={translate('forgotPassword.verifyEmail.placeholder')}
+              testID="verify-email-input"
+            />
+          )}
+        </FormField>
+      ) : (
+        <FormField key="phone" form={form} name="phoneNumber">
+          {({ input }) => (
+            <PhoneNumberInput
+              {...onAuthGround(input)}
+              autoFocus
+              label={translate('phoneNumber')}
+              labelColor={authLook.text}
+              onChangeCountry={({ callingCodes }) => setCallingCode(callingCodes ?? '')}
+              testID="reset-password-phone"
+            />
+          )}
+        </FormField>
+      )}
+      <ActionSheet
+        ref={sheet}
+        header={label}
+        actions={way.channels.map((key) => ({
+          title: translate(names[key]),
+          leadingIcon: withIconResizeHOC(key === 'email' ? icons.email : icons.call, { s: 24 }),
+          onPress: () => setChannel(key),
+        }))}
+        testID="otp-method-sheet"
+      />
+    </AuthScreen>
+  );
+}

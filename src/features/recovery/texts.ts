@@ -1,0 +1,26 @@
+import { translatorOf } from '@/core';
+
+export const translate = translatorOf({
+  forgotPassword: {
+    verifyEmail: {
+      title: 'Enter your email',
+      content: "We'll send a verification code to this email.",
+      placeholder: 'Enter your email',
+    },
+    resetPassword: {
+      title: 'Reset password',
+      content: 'The password is necessary to protect your private information.',
+      done: 'Your new password is set. Please sign in with it.',
+    },
+    sendVerificationCodeByProvider:
+      'We’ll send a verification code to the information you provided.',
+    otpReceivingMethodLabel: 'OTP Receiving Method',
+  },
+  verificationCode: {
+    enterVerificationCode: 'Enter Verification Code',
+    enterVerificationCodeSentToYourEmail: 'Enter verification code sent to your email.',
+    enterVerificationCodeSentTo: 'Enter verification code sent to',
+  },
+  email: 'Email',
+  phoneNumber: 'Phone Number',
+});
