@@ -63,14 +63,10 @@ export async function exchange(
   }
 }
 
-const hasGaps = /[[,]\s*null\b/;
-const withoutGaps = (_name: string, value: unknown): unknown =>
-  Array.isArray(value) ? value.filter((entry) => entry !== null) : value;
-
 function read(text: string): Reply {
   try {
     // GraphQL leaves null in the place of a list's entry that couldn't be told. Nobody has a use for it.
-    return JSON.parse(text, hasGaps.test(text) ? withoutGaps : undefined) as Reply;
+    return JSON.parse(text) as Reply;
   } catch {
     throw new NoAnswer('The answer could not be read');
   }

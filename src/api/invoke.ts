@@ -8,6 +8,7 @@ import {
   type MoneyMutation,
   type ResponseEnvelope,
 } from './registry';
+import { isRecord, shaped } from './shaped';
 import { withoutValues } from './withoutValues';
 
 const successCodes: readonly unknown[] = ['SUCCESS', 'OK', '', '0'];
@@ -30,13 +31,16 @@ function reportFailure({ __typename, description, message, statusCode }: Respons
   });
 }
 
-async function request(name: string, document: string, input: Input | undefined) {
+type Sent = Pick<Entry, 'name' | 'fields'>;
+
+async function request({ name, fields }: Sent, document: string, input: Input | undefined) {
   logger.info(`Asking ${name}`);
   let envelope: ResponseEnvelope;
   try {
-    const data = await send(document, input);
-    if (!data[name]) throw new NoAnswer(`The answer to ${name} has no envelope`);
-    envelope = data[name];
+    const answered = (await send(document, input))[name];
+    if (!isRecord(answered)) throw new NoAnswer(`The answer to ${name} has no envelope`);
+    const members = Object.entries(fields());
+    envelope = Object.fromEntries(members.map(([at, inner]) => [at, shaped(inner, answered[at])]));
   } catch (thrown) {
     const error = thrown as Error;
     logger.error(`${name} failed:`, error.message);
@@ -51,10 +55,10 @@ async function request(name: string, document: string, input: Input | undefined)
   throw envelope;
 }
 
-async function change(name: string, document: string, input: Input | undefined) {
+async function change(entry: Sent, document: string, input: Input | undefined) {
   answers.outdate();
   try {
-    return await request(name, document, input);
+    return await request(entry, document, input);
   } finally {
     answers.outdate();
   }
@@ -62,9 +66,9 @@ async function change(name: string, document: string, input: Input | undefined) 
 
 /** Runs the step that moves money. Only `defineMoneyCase` does. */
 export const moveMoney = <Answer, Asked extends object>(
-  { name, mutate }: MoneyMutation<Answer, Asked>,
+  entry: MoneyMutation<Answer, Asked>,
   input: Asked,
-) => change(name, mutate, input as Input) as Promise<Answer>;
+) => change(entry, entry.mutate, input as Input) as Promise<Answer>;
 
 // In a question the server takes an absent member for "not asked about" and null for a value.
 const withoutEmpty = (input: Input = {}): Input =>
@@ -78,13 +82,12 @@ export async function invoke<Answer, Asked extends object>(
   entry: Entry<Answer, Asked>,
   ...[given]: Record<never, never> extends Asked ? [input?: Asked] : [input: Asked]
 ): Promise<Answer> {
-  const { name } = entry;
   const input = given as Input | undefined;
-  if (!instanceOfQueryGraphQL(entry)) return change(name, entry.mutate, input) as Promise<Answer>;
+  if (!instanceOfQueryGraphQL(entry)) return change(entry, entry.mutate, input) as Promise<Answer>;
   const { query, isAlwaysSent } = entry;
   const asked = withoutEmpty(input);
-  if (isAlwaysSent) return change(name, query, asked) as Promise<Answer>;
+  if (isAlwaysSent) return change(entry, query, asked) as Promise<Answer>;
   return answers.reuse(sessionToken(), `${query}\n${JSON.stringify(asked)}`, () =>
-    request(name, query, asked),
+    request(entry, query, asked),
   ) as Promise<Answer>;
 }

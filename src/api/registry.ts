@@ -1,8 +1,9 @@
 import type { Given, InputFields } from './inputFields';
 
 /**
- * A record's fields are written once: the same table gives the text that asks the server for them and
- * the type of what comes back, so a field that no document selects can't be read.
+ * A record's fields are written once: the same table gives the text that asks the server for them, the
+ * type of what comes back, and the shape that it is held to. A field that no document selects can't be
+ * read, and none is ever of another kind.
  */
 export type Kinds = {
   /** A single value whose kind no reader relies on yet. */
@@ -45,7 +46,8 @@ const trace = {
 
 const envelopeFields = {
   statusCode: 'text',
-  status: 'number',
+  // Judged as it comes: "200" is no 200.
+  status: 'value',
   message: 'text',
   clientMessage: 'text',
   description: 'text',
@@ -98,6 +100,8 @@ type Answered<Result, Beside> = ResponseEnvelope<Result> & {
 type Contract<Answer, Asked> = {
   readonly name: string;
   readonly inputFields?: InputRecord;
+  /** Of the envelope, with everything in it: the shape that an answer has to have. */
+  readonly fields: () => { readonly [name: string]: Fields };
   /** Both stand for their types alone. */
   readonly answer?: Answer;
   readonly asked?: Asked;
@@ -133,19 +137,19 @@ function selection(fields: Fields): string {
   return ` { ${members.map(([name, inner]) => name + selection(inner)).join(' ')} }`;
 }
 
-function documentText(
-  name: string,
-  keyword: 'query' | 'mutation',
-  document: Document<Fields | undefined, { [name: string]: Fields }>,
-): string {
-  const { operation = name.charAt(0).toUpperCase() + name.slice(1), input } = document;
+type AnyDocument = Document<Fields | undefined, { [name: string]: Fields }>;
+
+function fieldsOf({ envelope, beside, result }: AnyDocument): { [name: string]: Fields } {
   const fields: { [name: string]: Fields } = { __typename: 'text' };
-  for (const field of document.envelope) fields[field] = envelopeFields[field];
-  Object.assign(fields, document.beside);
-  if (document.result !== undefined) fields.result = document.result;
+  for (const field of envelope) fields[field] = envelopeFields[field];
+  return Object.assign(fields, beside, result && { result });
+}
+
+function documentText(name: string, keyword: 'query' | 'mutation', document: AnyDocument): string {
+  const { operation = name.charAt(0).toUpperCase() + name.slice(1), input } = document;
   const declared = input ? `($input: ${input})` : '';
   const passed = input ? '(input: $input)' : '';
-  return `${document.keyword ?? keyword} ${operation}${declared} { ${name}${passed}${selection(fields)} }`;
+  return `${document.keyword ?? keyword} ${operation}${declared} { ${name}${passed}${selection(fieldsOf(document))} }`;
 }
 
 export function query<
@@ -164,6 +168,7 @@ export function query<
   return {
     name,
     inputFields: document.inputFields,
+    fields: () => fieldsOf(document),
     isAlwaysSent: document.isAlwaysSent,
     // Most operations are never asked for in one run: a document is written when it is first read.
     get query() {
@@ -189,6 +194,7 @@ export function mutation<
   return {
     name,
     inputFields: document.inputFields,
+    fields: () => fieldsOf(document),
     movesMoney: document.movesMoney as Moves,
     get mutate() {
       return (text ??= documentText(name, 'mutation', document));

@@ -52,10 +52,17 @@ describe('an answer', () => {
     expect(getFetchingActionsState(store.getState())).toEqual({});
   });
 
-  it('has no gaps in its lists', async () => {
-    const accounts = [null, { tokens: [] }, null];
-    await sandbox.change({ operation: 'getWalletCards', answer: { accounts } });
-    expect(await getCards()).toMatchObject({ result: [{ tokens: [] }] });
+  it.each<[string, unknown, unknown]>([
+    ['a list that came as a record', {}, []],
+    ['a list with gaps', [null, { tokens: { last4: '1' } }, 'x', []], [{ tokens: { last4: '1' } }]],
+    ['a record that came as a list', [{ tokens: [] }], [{ tokens: { cardInfo: { name: null } } }]],
+    ['a text that came as a record', [{ tokens: { last4: {} } }], [{ tokens: { last4: null } }]],
+    ['a number that is none', [{ tokens: { balance: 'x' } }], [{ tokens: { balance: null } }]],
+    ['a number told as text', [{ tokens: { balance: '1.5' } }], [{ tokens: { balance: 1.5 } }]],
+  ])('has the shape of its operation’s own: %s', async (_, accounts, result) => {
+    const data = { getWalletCards: { status: 200, statusCode: 'SUCCESS', accounts } };
+    await sandbox.change({ operation: 'getWalletCards', text: JSON.stringify({ data }) });
+    expect(await getCards()).toMatchObject({ result });
   });
 
   it('is waited for a minute at most', async () => {

@@ -1,7 +1,8 @@
 import { query, values } from '../registry';
 
 const homeSection = {
-  ...values('key', 'actions', 'position', 'isShowPoint', 'isHomeSocial', 'isHidden'),
+  actions: ['text'],
+  ...values('key', 'position', 'isShowPoint', 'isHomeSocial', 'isHidden'),
   ...values('limit', 'isCarousel', 'row', 'columns'),
   config: [values('key', 'isHidden', 'unitId', 'type')],
 } as const;

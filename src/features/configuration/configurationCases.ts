@@ -27,7 +27,7 @@ export const getConfigurableHomeScreen = defineCase(
   StartupGQL.getConfigurableHomeScreen,
   {
     isBackground: true,
-    takes: ({ result }) => (Array.isArray(result) ? (result as LayoutEntry[]) : undefined),
+    takes: ({ result }) => (result ?? undefined) as LayoutEntry[] | undefined,
     applies: layOutHome,
   },
 );

@@ -6,7 +6,7 @@ export const getOrdersByCaseNumber = defineCase(
   PaymentGQL.GetOrdersByCaseNumber,
   {
     // A case without orders may come as an empty record.
-    takes: ({ result }) => (Array.isArray(result) ? result : []),
+    takes: ({ result }) => result ?? [],
     applies: (_, { caseNumber }) => void store.dispatch(setPreviousCourtCaseNumber(caseNumber)),
   },
 );

@@ -1,0 +1,43 @@
+import type { Fields, Kinds } from './registry';
+
+type Named = { readonly [name: string]: Fields };
+
+const isSingle = (value: unknown) => typeof value !== 'object';
+
+/** How a single value is read as its kind. Numbers that name something may travel as texts. */
+const readAs: { [Kind in keyof Kinds]: (value: unknown) => unknown } = {
+  value: (value) => (isSingle(value) ? value : undefined),
+  text: (value) => (isSingle(value) ? String(value) : undefined),
+  number(value) {
+    const figure = isSingle(value) && value !== '' ? Number(value) : NaN;
+    return Number.isFinite(figure) ? figure : undefined;
+  },
+  flag: (value) => (isSingle(value) && typeof value !== 'string' ? !!value : undefined),
+  whole: (value) => value,
+};
+
+const isNamed = (fields: Fields): fields is Named =>
+  typeof fields === 'object' && !Array.isArray(fields);
+
+const isThere = (value: unknown) => value !== null && value !== undefined;
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  !isSingle(value) && !Array.isArray(value);
+
+/**
+ * What was answered, in the shape of its fields: whatever came in another is absent, and a list has no
+ * gaps. A record within a record is always there, if only with nothing in it.
+ */
+export function shaped(fields: Fields, value: unknown): unknown {
+  if (!isThere(value)) return value;
+  if (typeof fields === 'string') return readAs[fields](value);
+  if (!isNamed(fields)) {
+    const [item] = fields as readonly [Fields];
+    return Array.isArray(value)
+      ? value.map((entry) => shaped(item, entry)).filter(isThere)
+      : undefined;
+  }
+  if (!isRecord(value)) return undefined;
+  for (const [name, inner] of Object.entries(fields))
+    value[name] = shaped(inner, value[name]) ?? (isNamed(inner) ? shaped(inner, {}) : null);
+  return value;
+}
