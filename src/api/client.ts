@@ -65,7 +65,6 @@ export async function exchange(
 
 function read(text: string): Reply {
   try {
-    // GraphQL leaves null in the place of a list's entry that couldn't be told. Nobody has a use for it.
     return JSON.parse(text) as Reply;
   } catch {
     throw new NoAnswer('The answer could not be read');
