@@ -102,6 +102,7 @@ export {
 } from './icon-button';
 export { Image, ImageBase, ImageRatios } from './image';
 export { AmountInput, type AmountInputProps } from './inputs/amount-input';
+export { ChoiceField, type ChoiceFieldProps } from './inputs/choice-field';
 export { CodeField, type CodeFieldProps } from './inputs/code-field';
 export {
   FormField,

@@ -1,5 +1,5 @@
 // What features do once the application is usable, signed in or not: a line for each step.
-export { loadMissingCountries } from '@/features/countries/offers';
+export { loadMissingCountries } from '@/domain/countries/countriesCases';
 export { keepMoneyFresh } from '@/domain/paying/keepMoneyFresh';
 export { hearPushes } from '@/features/push/offers';
 export { loadSiteKeys } from '@/domain/one-time-codes/captcha';

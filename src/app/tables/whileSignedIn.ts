@@ -1,7 +1,7 @@
 // What features do after every sign-in, and after a start that finds a session: a line for each step.
 export { getNumberUnreadMessage } from '@/domain/notifications/notificationCases';
 export { getRewardInfo } from '@/domain/points/rewardCases';
-export { loadMissingCountries } from '@/features/countries/offers';
+export { loadMissingCountries } from '@/domain/countries/countriesCases';
 export { getDefaultVelmoCard } from '@/domain/cards/cardCases';
 export { tellOfSentPayment } from '@/api';
 export { startChat } from '@/features/chat/offers';

@@ -16,7 +16,8 @@ export type SingleProps<Item> = ChoiceProps<Item> & {
 
 type SingleDrawerProps<Item> = SingleProps<Item> & { isLoading?: boolean };
 
-const skeletons: DrawerItem[] = [{}, {}, {}];
+/** Stand in for choices that are still to come. */
+export const skeletons: DrawerItem[] = [{}, {}, {}];
 
 /** To pick one of a few. */
 export function SingleDrawer<Item extends DrawerItem>({

@@ -4,7 +4,7 @@ import type { SheetHandle } from '../sheet';
 import { LightTheme } from '../theme';
 import { ChoiceDrawer, type DrawerItem } from './ChoiceDrawer';
 import type { ItemDrawerProps } from './ItemDrawer';
-import type { SingleProps } from './SingleDrawer';
+import { skeletons, type SingleProps } from './SingleDrawer';
 
 type SingleDrawerWithSearchProps<Item> = SingleProps<Item> &
   Pick<ItemDrawerProps, 'roundedImage' | 'isCountryCode' | 'useColorPrimary' | 'isMultiLine'> & {
@@ -17,6 +17,7 @@ type SingleDrawerWithSearchProps<Item> = SingleProps<Item> &
     /** Where the lines between "outline-only-bottom" rows start: behind the picture, or the icon. */
     isPaddingImage?: boolean;
     isPaddingIcon?: boolean;
+    isLoading?: boolean;
   };
 
 /** To pick one of many. */
@@ -33,6 +34,8 @@ export function SingleDrawerWithSearch<Item extends DrawerItem>({
   uniqueIdField,
   isPaddingImage = false,
   isPaddingIcon = false,
+  isLoading = false,
+  data,
   testID = 'drawer',
   ...rest
 }: SingleDrawerWithSearchProps<Item>) {
@@ -53,6 +56,7 @@ export function SingleDrawerWithSearch<Item extends DrawerItem>({
     <ChoiceDrawer<Item>
       {...rest}
       sheet={sheet}
+      data={isLoading ? (skeletons as Item[]) : data}
       searchBar={useSearch && searchBar}
       fixedFullHeight={useSearch || rest.fixedFullHeight}
       lineStart={lineStart()}
@@ -60,6 +64,7 @@ export function SingleDrawerWithSearch<Item extends DrawerItem>({
       testIDs={{ close: `${testID}_close_button` }}
       rowOf={(item, index) => ({
         itemVariant,
+        isLoading,
         roundedImage,
         isCountryCode,
         useColorPrimary,

@@ -1,22 +1,6 @@
 import { LightTheme } from '@/common-ui';
 import type { TextKey } from './texts';
 
-/** How far a member's identity is verified. */
-export const KYCStatus = {
-  /** Not verified. */
-  LV1: 'LV1',
-  PENDING: 'PENDING',
-  APPROVED_VERIFIED: 'APPROVED_VERIFIED',
-  DENIED_FRAUD: 'DENIED_FRAUD',
-  DENIED_UNSUPPORTED_ID_TYPE: 'DENIED_UNSUPPORTED_ID_TYPE',
-  DENIED_UNSUPPORTED_ID_COUNTRY: 'DENIED_UNSUPPORTED_ID_COUNTRY',
-  ERROR_NOT_READABLE_ID: 'ERROR_NOT_READABLE_ID',
-  NO_ID_UPLOADED: 'NO_ID_UPLOADED',
-  DOCUMENT_ERROR: 'DOCUMENT_ERROR',
-  REJECTED: 'REJECTED',
-} as const;
-export type KYCStatus = keyof typeof KYCStatus;
-
 const { colors, components } = LightTheme;
 const { icons } = components;
 

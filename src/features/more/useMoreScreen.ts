@@ -3,7 +3,6 @@ import { signOut } from '@/api';
 import {
   AppService,
   authSelectors,
-  getKycIdentificationProviderCode,
   NavigationService,
   PopupManager,
   store,
@@ -12,6 +11,7 @@ import {
 } from '@/core';
 import { useAppear } from '@/common-ui/hooks/useAppear';
 import { useStatusBar } from '@/common-ui/hooks/useStatusBar';
+import { anotherTry } from '@/domain/identity/ways';
 import { getAvatarByIdCase, getKycStatusCase, logoutCase } from '@/features/sign-in/offers';
 import { kycLook } from './kycStatus';
 import type { MenuItem } from './menu';
@@ -78,7 +78,6 @@ export function useMoreScreen() {
   const isLoggedIn = useSelector(authSelectors.isLoggedIn);
   const account = useSelector(authSelectors.getAccountInformation);
   const avatar = useSelector(authSelectors.getAvatarBase64Uri);
-  const provider = useSelector(getKycIdentificationProviderCode);
   const kycStatus = account?.status || 'LV1';
   const kyc = kycLook(kycStatus);
   useStatusBar('dark');
@@ -88,10 +87,7 @@ export function useMoreScreen() {
     if (kyc.leadsTo === 'patience') askForPatience();
     else if (kyc.leadsTo === 'benefits')
       NavigationService.navigate('kycBenefitsScreen', { kycStatus });
-    else
-      NavigationService.navigate(
-        provider === 'KYC001' ? 'kycGeneralInfoScreen' : 'resubmitKycStep',
-      );
+    else NavigationService.navigate(anotherTry());
   }
   return {
     isLoggedIn,

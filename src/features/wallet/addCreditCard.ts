@@ -10,7 +10,8 @@ import {
 import { getCardList } from '@/domain/cards/cardCases';
 import { isCreditCard } from '@/domain/cards/cardRecord';
 import { getCardListState } from '@/domain/cards/paymentSlice';
-import { KYCStatus } from '@/features/more/offers';
+import { KYCStatus } from '@/domain/identity/status';
+
 import { getKycStatusCase } from '@/features/sign-in/offers';
 import { readCard } from './readCard';
 import { translate } from './texts';

@@ -1,6 +1,12 @@
-import { areaFieldOf, FormField, InputVariants, TextInputBase, typing } from '@/common-ui';
+import {
+  areaFieldOf,
+  ChoiceField,
+  FormField,
+  InputVariants,
+  TextInputBase,
+  typing,
+} from '@/common-ui';
 import { translate } from '../texts';
-import { ChoiceField } from './ChoiceField';
 import { shownZipCode } from './creditCard';
 import type { useCreditCardInformation } from './useCreditCardInformation';
 
@@ -8,7 +14,7 @@ type BillingAddressProps = ReturnType<typeof useCreditCardInformation>;
 
 /** Which fields an address has follows from its country. */
 export function BillingAddress(props: BillingAddressProps) {
-  const { form, countries, country, areas, chooseCountry, reloadAreas } = props;
+  const { form, countries, country, chooseCountry, areas, isLoadingAreas, reloadAreas } = props;
   const { variant, label, placeholder } = areaFieldOf(country);
   const area = { label, placeholder, testID: 'credit_card_area' };
   return (
@@ -19,10 +25,12 @@ export function BillingAddress(props: BillingAddressProps) {
             {...input}
             label={translate('cardInformation.titleCountry')}
             placeholder={translate('cardInformation.plCountry')}
-            choices={countries.map(({ name, alpha2Code }) => ({
+            choices={countries.countries.map(({ name, alpha2Code }) => ({
               title: name ?? '',
               value: alpha2Code ?? '',
             }))}
+            isLoading={countries.isLoading}
+            onOpen={countries.reload}
             onChoose={chooseCountry}
             testID="credit_card_country"
           />
@@ -36,6 +44,7 @@ export function BillingAddress(props: BillingAddressProps) {
                 {...input}
                 {...area}
                 choices={areas.map(({ name }) => ({ title: name, value: name }))}
+                isLoading={isLoadingAreas}
                 onOpen={reloadAreas}
                 onChoose={set}
               />

@@ -1,14 +1,15 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useSelector } from 'react-redux';
 import { ErrorCodeHandling, showError, statusCodeOf, type Outcome } from '@/api';
-import { sessionId, useHandedOver } from '@/core';
+import { type AuthRoot, authSelectors, sessionId, useHandedOver } from '@/core';
 import { toastDanger, useDisAppear, useForm, useFormState, type Form } from '@/common-ui';
 import { CreditCardStatus } from '@/domain/cards/vocabulary';
+import { useAreas, useCountries } from '@/domain/countries/useCountries';
 import { addCreditCard } from '../addCardCases';
 import { malformed, translate } from '../texts';
 import { useBackToWallet } from '../useBackToWallet';
 import { isAccepted, noCard, problemsOf, shownCard, type CreditCard } from './creditCard';
 import { newCard } from './newCard';
-import { useAreas, useCountries } from './useAddresses';
 
 const unknownNetwork = {
   kind: 'refused',
@@ -32,12 +33,16 @@ function refusalAt(outcome: Outcome<unknown>): [keyof CreditCard, string] | unde
 
 export function useCreditCardInformation() {
   const read = useHandedOver('creditCardInformationScreen');
-  const { countries, ownCountry, ownIsland } = useCountries();
-  const { found, load } = useAreas();
+  const account = useSelector((root: AuthRoot) => authSelectors.getAccountInformation(root));
+  const countries = useCountries();
+  const { areasOf, load, isLoading } = useAreas();
   const backToWallet = useBackToWallet();
   useDisAppear(undefined, [addCreditCard]);
 
-  const areasOf = (country: string) => (found?.country === country ? found.areas : []);
+  // The member's own country is where the bills most likely go.
+  const own = account?.locale?.alpha2Code || 'US';
+  const isServed = countries.countries.some(({ alpha2Code }) => alpha2Code === own);
+
   function send(card: CreditCard) {
     const stateCode = areasOf(card.country).find(({ name }) => name === card.area)?.alpha2Code;
     return addCreditCard(newCard(card, { stateCode, sessionId: sessionId(), read }));
@@ -47,7 +52,7 @@ export function useCreditCardInformation() {
     initial: {
       ...noCard,
       ...shownCard(read?.initCardInformation),
-      country: ownCountry,
+      country: isServed ? own : '',
     },
     validate: problemsOf,
     async onSubmit(card) {
@@ -68,16 +73,17 @@ export function useCreditCardInformation() {
   const loadAreas = useEffectEvent(load);
   useEffect(() => void loadAreas(country), [country]);
   const suggestArea = useEffectEvent(() => {
-    const isThere = areas.some(({ name }) => name === ownIsland);
-    if (isThere && !form.get().values.area) form.set('area', ownIsland);
+    const isThere = areas.some(({ name }) => name === account?.island);
+    if (isThere && !form.get().values.area) form.set('area', account?.island ?? '');
   });
-  useEffect(() => suggestArea(), [found, country]);
+  useEffect(() => suggestArea(), [areas]);
 
   return {
     form,
     countries,
     country,
     areas,
+    isLoadingAreas: isLoading,
     /** An address elsewhere is another one. */
     chooseCountry(chosen: string) {
       if (chosen === country) return;

@@ -11,9 +11,9 @@ import {
   useInsets,
   withIconResizeHOC,
 } from '@/common-ui';
+import { CameraProblem } from '@/domain/camera/CameraProblem';
 import { CodeCamera } from '@/platform/code-camera';
 import { translate } from '../texts';
-import { CameraProblem } from './CameraProblem';
 import { aroundFrame, ScanFrame } from './ScanFrame';
 import { TextInputDrawer } from './TextInputDrawer';
 import { useScanQR } from './useScanQR';
@@ -60,7 +60,16 @@ export default function ScanQRCodeScreen() {
         style={styles.header}
       />
       <View style={styles.middle}>
-        {problem && <CameraProblem status={problem} onOpenSettings={camera.openSettings} />}
+        {problem && (
+          <CameraProblem
+            text={translate(
+              problem === 'unavailable'
+                ? 'payment.scanQr.noCamera'
+                : 'payment.scanQr.permissionRequire',
+            )}
+            onOpenSettings={problem === 'unavailable' ? undefined : camera.openSettings}
+          />
+        )}
       </View>
       <Touchable
         disabled={scan.isReading}

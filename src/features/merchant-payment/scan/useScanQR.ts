@@ -4,9 +4,9 @@ import { NavigationService, PopupManager, useRouteParams } from '@/core';
 import { useAppear } from '@/common-ui/hooks/useAppear';
 import { useStatusBar } from '@/common-ui/hooks/useStatusBar';
 import type { SheetHandle } from '@/common-ui/sheet';
+import { useCamera } from '@/domain/camera/useCamera';
 import type { ScannedCode } from '@/platform/code-camera';
 import { translate } from '../texts';
-import { useCamera } from './useCamera';
 import { useCodes } from './useCodes';
 
 const outOfSightAfter = 1500;

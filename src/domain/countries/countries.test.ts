@@ -2,7 +2,7 @@ import { CountryUtils, getListCountryCode } from '@/core';
 import { answers } from '@/api';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { connect, popups, setUpStore } from '../../../tests/store';
-import { getSupportedMultiCurrencies, loadMissingCountries } from './offers';
+import { getSupportedMultiCurrencies, loadMissingCountries } from './countriesCases';
 
 runSandbox();
 

@@ -1,10 +1,11 @@
 import { useState, type ComponentProps } from 'react';
 import { unUnicodeMatch } from '@/core';
-import { Drawer, TextInputBase } from '@/common-ui';
+import { Drawer } from '../../drawers';
+import { TextInputBase } from '../text-input-base';
 
 type Choice = { title: string; value: string };
 
-type ChoiceFieldProps = Omit<
+export type ChoiceFieldProps = Omit<
   ComponentProps<typeof TextInputBase.Dropdown>,
   'onPressCallback' | 'value'
 > & {
@@ -12,10 +13,19 @@ type ChoiceFieldProps = Omit<
   choices: Choice[];
   onChoose: (value: string) => void;
   onOpen?: () => void;
+  /** Whether the choices are still to come. */
+  isLoading?: boolean;
 };
 
 /** A field whose value is one of many, which can be searched. Its placeholder is the list's title, too. */
-export function ChoiceField({ value, choices, onChoose, onOpen, ...field }: ChoiceFieldProps) {
+export function ChoiceField({
+  value,
+  choices,
+  onChoose,
+  onOpen,
+  isLoading,
+  ...field
+}: ChoiceFieldProps) {
   const [isOpen, setOpen] = useState(false);
   const [keyword, setKeyword] = useState('');
   return (
@@ -37,6 +47,7 @@ export function ChoiceField({ value, choices, onChoose, onOpen, ...field }: Choi
         title={field.placeholder}
         data={choices.filter(({ title }) => unUnicodeMatch(title, keyword))}
         itemSelected={{ value }}
+        isLoading={isLoading}
         uniqueIdField="value"
         onSelect={(chosen) => onChoose(chosen.value)}
         searchBar={<Drawer.Search editable value={keyword} onChangeText={setKeyword} />}

@@ -1,0 +1,71 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { showError } from '@/api';
+import { getListCountryCode, store } from '@/core';
+import { areaFieldOf, InputVariants } from '@/common-ui';
+import { getCitiesAndIslandsByCountry, getSupportedMultiCurrencies } from './countriesCases';
+
+type Root = Parameters<typeof getListCountryCode>[0];
+
+/** The countries that the platform serves, asked for where none are known yet. */
+export function useCountries() {
+  const countries = useSelector((root: Root) => getListCountryCode(root));
+  const [isAsking, setAsking] = useState(!countries.length);
+
+  const ask = () =>
+    getSupportedMultiCurrencies().then((outcome) => {
+      setAsking(false);
+      showError(outcome);
+    });
+  const askAtFirst = useEffectEvent(() => void (countries.length || ask()));
+  useEffect(() => askAtFirst(), []);
+  return {
+    countries,
+    isLoading: isAsking && !countries.length,
+    /** Asks again where they haven't come. */
+    reload() {
+      if (countries.length || isAsking) return;
+      setAsking(true);
+      void ask();
+    },
+  };
+}
+
+/** A state or an island. */
+export type Area = { id: number; name: string; alpha2Code?: string | null };
+
+const idOf = (country: string) =>
+  Number(
+    getListCountryCode(store.getState<Root>()).find(({ alpha2Code }) => alpha2Code === country)
+      ?.id ?? -1,
+  );
+
+/** The states or islands of one country after another, where an address there names one. */
+export function useAreas() {
+  const [found, setFound] = useState<{ country: string; areas: Area[] }>();
+  const [isLoading, setLoading] = useState(false);
+
+  /** Asks where they haven't come. */
+  async function load(country: string) {
+    if (found?.country === country || areaFieldOf(country).variant !== InputVariants.DROPDOWN)
+      return;
+    setLoading(true);
+    const outcome = await getCitiesAndIslandsByCountry({ id: idOf(country) });
+    if (outcome.kind === 'overtaken') return;
+    setLoading(false);
+    showError(outcome);
+    if (outcome.kind !== 'accepted') return;
+    const areas = (outcome.result ?? []).map((area) => ({
+      id: Number(area.id),
+      name: area.name ?? '',
+      alpha2Code: area.alpha2Code,
+    }));
+    setFound({ country, areas: areas.sort((one, other) => one.id - other.id) });
+  }
+  return {
+    isLoading,
+    load,
+    areasOf: (country: string) => (found?.country === country ? found.areas : none),
+  };
+}
+const none: Area[] = [];

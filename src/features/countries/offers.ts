@@ -1,5 +1,0 @@
-export {
-  getCitiesAndIslandsByCountry,
-  getSupportedMultiCurrencies,
-  loadMissingCountries,
-} from './countriesCases';

@@ -1,1 +1,0 @@
-export { KYCStatus } from './kycStatus';
