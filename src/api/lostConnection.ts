@@ -19,6 +19,7 @@ const ask = () =>
       message: translate('lostConnectMessage'),
       confirmButton: { text: translate('btnTryAgain'), onPress: () => resolve(true) },
       cancelButton: { text: translate('btnSetting'), onPress: goToSettings },
+      onBack: () => undefined,
       onGone: () => resolve(false),
     });
     if (!isShown) resolve(false);

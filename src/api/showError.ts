@@ -124,17 +124,16 @@ export function showError(outcome: Outcome<unknown>, options: ErrorOptions = {})
   const failure = outcome.failure as ResponseEnvelope;
   const popup = errorPopups[failure.statusCode ?? ''] ?? fallback(failure, options);
   const codeLine = errorCodeLine(failure);
+  function goOn() {
+    if (popup.event) appEvents.emit(popup.event);
+    if (popup.goesOn) options.onCallback?.();
+  }
   PopupManager.instance?.show({
     title: popup.title && translate(popup.title),
     message: messageOf(failure, popup, options) + codeLine,
-    confirmButton: {
-      text: translate('ok'),
-      onPress() {
-        if (popup.event) appEvents.emit(popup.event);
-        if (popup.goesOn) options.onCallback?.();
-      },
-    },
+    confirmButton: { text: translate('ok'), onPress: goOn },
     cancelButton: codeLine ? copyButton(failure, options.onCallback) : undefined,
+    onBack: goOn,
     onGone: options.onGone,
   });
 }

@@ -53,6 +53,8 @@ export function extendDevelopmentHandle() {
     /** Opens a route with its parameters. */
     open: NavigationService.navigate,
     handOver,
+    /** From now on, what is drawn has the names that members hear, in place of test identifiers. */
+    speakAsInProduction: () => void Object.assign(AppConfig, { ENV: 'production' }),
     requireSignIn(requiredLogin: boolean) {
       const { moduleConfigs } = AppService.instance;
       const configs = { ...moduleConfigs, auth: { requiredLogin } };

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useImperativeHandle, useState, type Ref } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { scaled, scaledSize, translate, type PopupOptions } from '@/core';
 import { Button } from '../button';
@@ -7,15 +7,21 @@ import { Text } from '../text';
 import { LightTheme } from '../theme';
 import { Reminder } from './Reminder';
 
+export type Leavable = {
+  /** The member wants to leave by another way than a button. */
+  leave(): void;
+};
+
 type ConfirmPopupProps = {
   options: PopupOptions;
   progress: Animated.Value;
   /** False once it is on its way out. */
   isOpen: () => boolean;
   close: () => void;
+  ref?: Ref<Leavable>;
 };
 
-export function ConfirmPopup({ options, progress, isOpen, close }: ConfirmPopupProps) {
+export function ConfirmPopup({ options, progress, isOpen, close, ref }: ConfirmPopupProps) {
   const { title, message, confirmButton = {}, cancelButton, showButtonReminder } = options;
   const takesPresses = useTakesPresses();
   const [isTicked, setTicked] = useState(false);
@@ -34,6 +40,17 @@ export function ConfirmPopup({ options, progress, isOpen, close }: ConfirmPopupP
     else confirmButton.onPress?.();
     if (confirmButton.loading) setLocked(true);
   }
+  const cancel = () => cancelButton?.onPress?.();
+  const hasCancel = !!cancelButton || !!showButtonReminder;
+
+  useImperativeHandle(ref, () => ({
+    leave() {
+      if (isLocked) return;
+      if (options.onBack) press(options.onBack);
+      else if (hasCancel) press(cancel);
+      else if (!confirmButton.isPreventModal) press(confirm);
+    },
+  }));
 
   return (
     <View
@@ -77,13 +94,13 @@ export function ConfirmPopup({ options, progress, isOpen, close }: ConfirmPopupP
           )}
         </ScrollView>
         <View style={styles.buttons}>
-          {(cancelButton || showButtonReminder) && (
+          {hasCancel && (
             <Button
               type="linked"
               size="small"
               text={cancelButton?.text || translate('cancel')}
               disabled={isLocked}
-              onPress={() => press(() => cancelButton?.onPress?.())}
+              onPress={() => press(cancel)}
               testID="popup_cancel"
             />
           )}

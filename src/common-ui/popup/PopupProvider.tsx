@@ -1,9 +1,9 @@
-import { useEffect, useLayoutEffect, useState, type ReactNode } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, Easing, Modal } from 'react-native';
 import { GlobalPopupID, PopupManager, type PopupHost, type PopupOptions } from '@/core';
 import { backButton } from '@/platform/back';
 import { useNativeDriver } from '../helpers/nativeDriver';
-import { ConfirmPopup } from './ConfirmPopup';
+import { ConfirmPopup, type Leavable } from './ConfirmPopup';
 import { ToastPopup } from './ToastPopup';
 
 /** The number tells popups apart, so that each starts afresh: unticked, its buttons free. */
@@ -13,7 +13,8 @@ const toastDuration = 1000;
 
 /**
  * Draws one popup at a time for whoever asks: a new one takes the place of the one that is open, or waits
- * for one that is to be read. Only its buttons, its time or the program close it, never the back button.
+ * for one that is to be read. Its buttons, its time, the program and, where it has a way out, the back
+ * button close it.
  */
 function createHost(draw: (shown: Shown | undefined) => void) {
   const progress = new Animated.Value(0);
@@ -94,7 +95,14 @@ export function PopupProvider({ popupId, children }: PopupProviderProps) {
   }, [popupId, host]);
 
   const isShown = !!shown;
-  useEffect(() => (isShown ? backButton.subscribe(() => true) : undefined), [isShown]);
+  const popup = useRef<Leavable>(null);
+  useEffect(() => {
+    if (!isShown) return;
+    return backButton.subscribe(() => {
+      popup.current?.leave();
+      return true;
+    });
+  }, [isShown]);
 
   return (
     <>
@@ -105,7 +113,7 @@ export function PopupProvider({ popupId, children }: PopupProviderProps) {
         statusBarTranslucent
         navigationBarTranslucent
         supportedOrientations={['portrait', 'landscape-left', 'landscape-right']}
-        onRequestClose={() => undefined}
+        onRequestClose={() => backButton.isTakenByModals && popup.current?.leave()}
         aria-label={shown?.options.title ?? shown?.options.message}
       >
         {shown &&
@@ -113,6 +121,7 @@ export function PopupProvider({ popupId, children }: PopupProviderProps) {
             <ToastPopup message={shown.options.message} progress={host.progress} />
           ) : (
             <ConfirmPopup
+              ref={popup}
               key={shown.number}
               options={shown.options}
               progress={host.progress}

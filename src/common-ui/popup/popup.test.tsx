@@ -120,11 +120,20 @@ test('the reminder hands over whether it was ticked, and always leaves a way out
   expect(onPress).toHaveBeenCalledWith(true);
 });
 
-test('the back button leaves a popup open', () => {
-  show({ title: 'Pay?' });
+const onPress = jest.fn();
+test.each<[string, PopupOptions, isPressed: boolean]>([
+  ['Cancel', { cancelButton: { onPress }, confirmButton: {} }, true],
+  ['the only button', { confirmButton: { onPress } }, true],
+  ['what it is told to', { onBack: onPress, cancelButton: {} }, true],
+  ['nothing, where no way leads out', { confirmButton: { onPress, isPreventModal: true } }, false],
+])('the back button presses %s', (_, options, isPressed) => {
+  onPress.mockClear();
+  show({ title: 'Pay?', ...options });
+  act(pressBack);
   act(pressBack);
   pass(1000);
-  expect(screen.getByText('Pay?')).toBeOnTheScreen();
+  expect(onPress).toHaveBeenCalledTimes(isPressed ? 1 : 0);
+  expect(screen.queryAllByText('Pay?')).toHaveLength(isPressed ? 0 : 1);
 });
 
 test('a host that is gone says that it shows nothing', () => {

@@ -28,6 +28,11 @@ export type PopupOptions = {
   textReminderStyle?: StyleProp<TextStyle>;
   confirmButton?: PopupButtonOptions;
   cancelButton?: PopupButtonOptions;
+  /**
+   * What the back button does, and Escape in a browser, before the popup goes. Left out, it presses Cancel,
+   * or the only button there is; one that leaves the popup open is no way out.
+   */
+  onBack?: () => void;
   /** No other takes its place: the newest that comes meanwhile waits until it is closed. */
   isToBeRead?: boolean;
   /** Called once when the popup is gone: after a button, by `hide`, or because another replaced it. */

@@ -9,5 +9,6 @@ export const backButton: BackButton = {
     return () => subscription.remove();
   },
   setDefault() {},
+  isTakenByModals: true,
   leave: () => BackHandler.exitApp(),
 };
