@@ -145,10 +145,10 @@ export { KeyboardNumeric, type KeyboardNumericProps } from './keypad';
 export {
   EGetItemsListStatus,
   itemActions,
+  itemsListOf,
   List,
   RecordScreen,
   RefreshControl,
-  useFetchingList,
   useItemDetail,
   useItemsList,
   useReloadOnAppear,

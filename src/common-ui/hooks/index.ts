@@ -1,5 +1,5 @@
 // The behaviours that screens share.
-export { EGetItemsListStatus, useFetchingList, useItemDetail, useItemsList } from '../lists';
+export { EGetItemsListStatus, useItemDetail, useItemsList } from '../lists';
 export { usePrefetchImage } from '../image/prefetch-image';
 export { useAdjustBrightness } from './useAdjustBrightness';
 export { useAppear } from './useAppear';

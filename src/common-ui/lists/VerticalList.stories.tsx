@@ -8,7 +8,7 @@ import { LightTheme } from '../theme';
 import { Touchable } from '../touchable';
 import type { Page, PageAsked } from './pages';
 import { RefreshControl } from './RefreshControl';
-import { useFetchingList } from './useItemsList';
+import { useItemsList } from './useItemsList';
 import { VerticalList, type VerticalListProps } from './VerticalList';
 
 export default {
@@ -52,7 +52,7 @@ type PaymentsProps = Partial<VerticalListProps<Payment>> & {
 };
 
 function Payments({ ask, ...rest }: PaymentsProps) {
-  const list = useFetchingList<Payment, PageAsked>({ ask, filters: {}, tell: () => undefined });
+  const list = useItemsList<Payment, PageAsked>({ ask, filters: {}, tell: () => undefined });
   return (
     <VerticalList
       list={list}

@@ -10,7 +10,8 @@ export {
 } from './pages';
 export { RecordScreen } from './RecordScreen';
 export { RefreshControl } from './RefreshControl';
+export { itemsListOf } from './rows';
 export { useItemDetail } from './useItemDetail';
-export { useFetchingList, useItemsList } from './useItemsList';
+export { useItemsList } from './useItemsList';
 export { useReloadOnAppear } from './useReloadOnAppear';
 export { VerticalList, type VerticalListProps } from './VerticalList';

@@ -5,13 +5,7 @@ import { answers, defineCase, TransactionsGQL } from '@/api';
 import { logoutAction } from '@/core';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { connect, popups, setUpStore } from '../../../tests/store';
-import {
-  EGetItemsListStatus,
-  type PageAsked,
-  useFetchingList,
-  useItemDetail,
-  useItemsList,
-} from '.';
+import { EGetItemsListStatus, type PageAsked, useItemDetail, useItemsList, itemsListOf } from '.';
 
 const operation = 'getUserTransactions2';
 const { BackgroundRefreshing } = EGetItemsListStatus;
@@ -39,7 +33,7 @@ beforeEach(async () => {
 const inStore = {
   wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
 };
-type Hook = { result: { current: ReturnType<typeof useFetchingList<{ type: unknown }, Filter>> } };
+type Hook = { result: { current: ReturnType<typeof useItemsList<{ type: unknown }, Filter>> } };
 
 const show = (threadId = 'history') =>
   renderHook(() => useItemsList({ threadId, ask }), inStore) as Hook;
@@ -60,7 +54,7 @@ const kindsIn = (list: Hook) => [...new Set(list.result.current.items.map(({ typ
 
 it.each([
   ['shared', () => renderHook(() => useItemsList({ threadId: 'history', ask }), inStore)],
-  ['private', () => renderHook(() => useFetchingList({ ask }), inStore)],
+  ['private', () => renderHook(() => useItemsList({ ask }), inStore)],
 ])('adds one page after another to a %s list, each asked for once', async (_, draw) => {
   const list = draw() as Hook;
   await does(list, ({ loadMore }) => loadMore());
@@ -76,7 +70,7 @@ it.each([
 });
 
 it('goes by the length of a page where the server tells no totals', async () => {
-  const { result } = renderHook(() => useFetchingList({ ask: transactions(false) }), inStore);
+  const { result } = renderHook(() => useItemsList({ ask: transactions(false) }), inStore);
   act(() => result.current.refresh({ pageSize: 1000 }));
   await waitFor(() => expect(result.current.pagination.nextPageIndex).toBe(2));
   act(() => result.current.refresh({ pageSize: 3000 }));
@@ -133,6 +127,34 @@ it('renews all that it shows in one answer, and goes on from where it was', asyn
   expect(await pagesAsked()).toEqual([1, 2, 1, 3]);
 });
 
+it('follows a change to one item without asking for its pages, and goes on without a gap', async () => {
+  const list = show();
+  await does(list, ({ refresh }) => refresh());
+  await does(list, ({ loadMore }) => loadMore());
+  const [first, second, ...others] = list.result.current.items;
+  act(() => list.result.current.changeItem((item) => item === second, { type: 'changed' }));
+  act(() => list.result.current.removeItem((item) => item === first));
+  expect(list.result.current.items).toEqual([{ ...second, type: 'changed' }, ...others]);
+  act(() => itemsListOf('history').addItem(first));
+  expect(list.result.current.items[0]).toBe(first);
+  expect(await pagesAsked()).toEqual([1, 2]);
+
+  // One is gone at the server, too: the last page has one more to tell.
+  act(() => list.result.current.removeItem((item) => item === first));
+  await does(list, ({ loadMore }) => loadMore());
+  expect([list.result.current.items.length, await pagesAsked()]).toEqual([20, [1, 2, 2]]);
+});
+
+it('asks again where an item was changed while the answer was under way', async () => {
+  const list = show();
+  await does(list, ({ refresh }) => refresh());
+  await sandbox.change({ operation, delayMs: 50 });
+  act(() => list.result.current.refresh());
+  act(() => list.result.current.removeItem(() => true));
+  await settled(list);
+  expect([list.result.current.items.length, await pagesAsked()]).toEqual([10, [1, 1, 1]]);
+});
+
 it('keeps what it shows when a page fails, and asks for the same page again', async () => {
   const list = show();
   await does(list, ({ refresh }) => refresh());
@@ -162,7 +184,7 @@ it('is at rest again when the member leaves it at the lost connection', async ()
 
 it('says nothing of a failure to a member who has left it', async () => {
   await sandbox.change({ operation, delayMs: 50, status: 500 });
-  const { result, unmount } = renderHook(() => useFetchingList({ ask }), inStore);
+  const { result, unmount } = renderHook(() => useItemsList({ ask }), inStore);
   act(() => result.current.refresh());
   unmount();
   await waitFor(async () => expect(await pagesAsked()).toHaveLength(1));

@@ -47,6 +47,8 @@ export type PagedList<Item> = {
   request?: number;
   /** What the items are found with. */
   filters: { pageSize?: number };
+  /** The place of each page's first item, that of the page to come included. */
+  begins: number[];
 };
 
 const emptyList: PagedList<never> = {
@@ -55,6 +57,7 @@ const emptyList: PagedList<never> = {
   pagination: { pageIndex: -1, nextPageIndex: -1, totalItems: 0, totalPages: 0, pageSize: 0 },
   status: EGetItemsListStatus.Idle,
   filters: {},
+  begins: [0],
 };
 export const noItems = <Item>(): PagedList<Item> => emptyList;
 
@@ -62,6 +65,7 @@ export const noItems = <Item>(): PagedList<Item> => emptyList;
 export type ListHolder<Item> = {
   get(): PagedList<Item>;
   set(list: PagedList<Item>): void;
+  subscribe(listener: () => void): () => void;
 };
 
 function withPage<Item>(list: PagedList<Item>, answer: Page<Item>, asked: PageAsked) {
@@ -69,8 +73,10 @@ function withPage<Item>(list: PagedList<Item>, answer: Page<Item>, asked: PageAs
   const { pageIndex, pageSize } = asked;
   const totalPages = Number(page.totalPages ?? NaN);
   const hasNext = Number.isNaN(totalPages) ? page.items.length >= pageSize : totalPages > pageIndex;
+  const items = [...list.items.slice(0, list.begins[pageIndex - 1]), ...page.items];
   return {
-    items: [...(pageIndex === 1 ? [] : list.items), ...page.items],
+    items,
+    begins: [...list.begins.slice(0, pageIndex), items.length],
     firstLoaded: true,
     pagination: {
       pageIndex,
@@ -84,6 +90,13 @@ function withPage<Item>(list: PagedList<Item>, answer: Page<Item>, asked: PageAs
   };
 }
 
+/**
+ * The page that goes on from what is shown. Where items were removed, that is the last one again: the
+ * others have moved up into it.
+ */
+const nextPage = ({ begins, items }: PagedList<unknown>) =>
+  begins.filter((begin) => begin <= items.length).length;
+
 let requests = 0;
 
 async function load<Item, Asked>(
@@ -94,7 +107,8 @@ async function load<Item, Asked>(
 ): Promise<Outcome<unknown>> {
   const request = (requests += 1);
   const asked = { ...filters, pageSize: filters.pageSize ?? 10, pageIndex };
-  holder.set({ ...holder.get(), request, status });
+  const before = holder.get();
+  holder.set({ ...before, request, status });
   const outcome = await ask(asked as Asked).catch((failure: Error): Outcome<Page<Item>> => ({
     kind: 'refused',
     failure,
@@ -102,6 +116,14 @@ async function load<Item, Asked>(
 
   const list = holder.get();
   if (list.request !== request) return { kind: 'overtaken' };
+  if (outcome.kind === 'accepted' && list.items !== before.items) {
+    // An item was changed meanwhile, which this answer may not know.
+    answers.outdate();
+    return load(holder, ask, filters, {
+      pageIndex: pageIndex === 1 ? 1 : nextPage(list),
+      status,
+    });
+  }
   const ended = { ...list, request: undefined, status: EGetItemsListStatus.Idle };
   if (outcome.kind === 'accepted')
     holder.set({ ...ended, ...withPage(list, outcome.result, asked) });
@@ -130,12 +152,12 @@ export function loadFirstPage<Item, Asked>(
 
 /** Has the server tell anew, in one answer, of all that is shown. Until then, and if it can't, it stays. */
 export async function renewItems<Item, Asked>(holder: ListHolder<Item>, ask: AskPage<Item, Asked>) {
-  const { pagination, filters } = holder.get();
+  const { items, pagination, filters } = holder.get();
   answers.outdate();
   const pageSize = pagination.pageIndex * pagination.pageSize;
   const outcome = await ask({ ...filters, pageIndex: 1, pageSize } as Asked);
   const list = holder.get();
-  const isLate = list.request || list.pagination !== pagination;
+  const isLate = list.request || list.items !== items;
   if (outcome.kind !== 'accepted' || isLate) return;
   const { result } = outcome;
   holder.set({ ...list, items: [...('items' in result ? result.items : result)] });
@@ -146,8 +168,10 @@ export async function loadNextPage<Item, Asked>(
   holder: ListHolder<Item>,
   ask: AskPage<Item, Asked>,
 ) {
-  const { request, pagination, filters } = holder.get();
-  const pageIndex = pagination.nextPageIndex;
-  if (request || pageIndex < 2) return undefined;
-  return load(holder, ask, filters, { pageIndex, status: EGetItemsListStatus.LoadingMore });
+  const list = holder.get();
+  if (list.request || list.pagination.nextPageIndex < 2) return undefined;
+  return load(holder, ask, list.filters, {
+    pageIndex: nextPage(list),
+    status: EGetItemsListStatus.LoadingMore,
+  });
 }

@@ -1,25 +1,22 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
-import { useSelector } from 'react-redux';
 import { type Outcome, showError } from '@/api';
-import { store } from '@/core';
 import { observable } from '@/platform/observable';
 import { useIsMounted } from '../hooks/useIsMounted';
 import { useLatest } from '../hooks/useLatest';
-import { itemActions, type ItemRoot, itemSelectors } from './itemSlice';
 import {
   type AskPage,
   EGetItemsListStatus,
   type Filters,
   type ItemsListStatus,
-  type ListHolder,
   loadFirstPage,
   loadNextPage,
   noItems,
-  type PagedList,
   renewItems,
 } from './pages';
+import { keptList, rowsOf } from './rows';
 
 type Options<Item, Asked> = {
+  threadId?: string;
   ask: AskPage<Item, Asked>;
   /**
    * What the member has chosen; `{}` where there is nothing to choose. With it the list loads by itself:
@@ -37,11 +34,21 @@ type Refresh<Asked> = (
     : [filters: Filters<Asked>, status?: ItemsListStatus]
 ) => void;
 
-function usePages<Item, Asked>(
-  list: PagedList<Item>,
-  holder: ListHolder<Item>,
-  { ask, filters: chosen, tell = showError }: Options<Item, Asked>,
-) {
+/**
+ * A list of the server's, page by page. Without a `threadId` it goes with its screen. With one it is kept
+ * under that name until the member goes: a screen that opens again shows at once what it had, and every
+ * screen that names the list shows the same.
+ */
+export function useItemsList<Item, Asked>({
+  threadId,
+  ask,
+  filters: chosen,
+  tell = showError,
+}: Options<Item, Asked>) {
+  const [own] = useState(() => observable(noItems<Item>()));
+  const holder = threadId === undefined ? own : keptList<Item>(threadId);
+  const list = useSyncExternalStore(holder.subscribe, holder.get);
+
   const isMounted = useIsMounted();
   // Who has gone on meanwhile has something else to read, or to pay.
   const tellWhoStays = (outcome?: Outcome<unknown>) => outcome && isMounted() && tell(outcome);
@@ -56,6 +63,10 @@ function usePages<Item, Asked>(
   const chosenNow = JSON.stringify(chosen);
   useEffect(() => follow(), [chosenNow]);
 
+  /** Asks with the filters of what is shown. */
+  const loadMore = useLatest(() => void loadNextPage(holder, ask).then(tellWhoStays));
+
+  const rows = rowsOf(holder);
   const { items, firstLoaded, pagination, error, failed, status } = list;
   const isIdle = status === EGetItemsListStatus.Idle;
   return {
@@ -76,34 +87,11 @@ function usePages<Item, Asked>(
     ),
     /** For after a change to one of the items: the list stays as long as it is. */
     renewItems: useLatest(() => void renewItems(holder, ask)),
-    /** Asks with the filters of what is shown. */
-    loadMore: useLatest(() => void loadNextPage(holder, ask).then(tellWhoStays)),
+    loadMore,
+    ...rows,
+    removeItem(isMeant: (item: Item) => boolean) {
+      rows.removeItem(isMeant);
+      if (!holder.get().items.length) loadMore();
+    },
   };
-}
-
-/**
- * A list of the server's, page by page, kept under its name until the member goes: a screen that opens
- * again shows at once what it had, and every screen that names the list shows the same.
- */
-export function useItemsList<Item, Asked>({
-  threadId,
-  ...options
-}: Options<Item, Asked> & { threadId: string }) {
-  const list = useSelector((root: ItemRoot) => itemSelectors.getListThread(root, threadId));
-  const holder = {
-    get: () => itemSelectors.getListThread(store.getState(), threadId) as PagedList<Item>,
-    set: (next: PagedList<Item>) =>
-      void store.dispatch(itemActions.setListThread({ threadId, list: next })),
-  };
-  return {
-    ...usePages(list as PagedList<Item>, holder, options),
-    deleteThread: useLatest(() => void store.dispatch(itemActions.deleteListThread({ threadId }))),
-  };
-}
-
-/** The same for a list that nobody else shows: it goes with its screen. */
-export function useFetchingList<Item, Asked>(options: Options<Item, Asked>) {
-  const [holder] = useState(() => observable(noItems<Item>()));
-  const list = useSyncExternalStore(holder.subscribe, holder.get);
-  return usePages(list, holder, options);
 }

@@ -39,4 +39,8 @@ export const store = {
     if (!current) throw new Error('The store does not exist yet.');
     return current.dispatch(action);
   },
+  subscribe(listener: () => void): () => void {
+    if (!current) throw new Error('The store does not exist yet.');
+    return current.subscribe(listener);
+  },
 };

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { useFetchingList, useReloadOnAppear } from '@/common-ui/lists';
+import { useItemsList, useReloadOnAppear } from '@/common-ui/lists';
 import { getCardList } from './cardCases';
 import { getCardListState } from './paymentSlice';
 
@@ -16,7 +16,7 @@ async function askForAll() {
  */
 export function useCardList() {
   const items = useSelector(getCardListState);
-  const list = useFetchingList({ ask: askForAll, filters: {} });
+  const list = useItemsList({ ask: askForAll, filters: {} });
   useReloadOnAppear(list);
   return { ...list, items };
 }

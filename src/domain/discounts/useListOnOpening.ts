@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { type AskPage, EGetItemsListStatus, useFetchingList } from '@/common-ui/lists';
+import { type AskPage, EGetItemsListStatus, useItemsList } from '@/common-ui/lists';
 
 type Options<Item, Asked> = Pick<
-  Required<Parameters<typeof useFetchingList<Item, Asked>>[0]>,
+  Required<Parameters<typeof useItemsList<Item, Asked>>[0]>,
   'filters'
 > & { ask: AskPage<Item, Asked> };
 
@@ -13,7 +13,7 @@ export function useListOnOpening<Item, Asked>(
 ) {
   const [wasOpened, setWasOpened] = useState(visible);
   if (visible && !wasOpened) setWasOpened(true);
-  const list = useFetchingList({ ask, filters: wasOpened ? filters : undefined });
+  const list = useItemsList({ ask, filters: wasOpened ? filters : undefined });
 
   const lookAgain = useEffectEvent(() => {
     if (!list.isWaiting && !list.items.length)

@@ -4,7 +4,7 @@ import { scaled, scaledSize } from '@/core';
 import { Container, Divider, Header } from '@/common-ui/frame';
 import { Image } from '@/common-ui/image';
 import { SearchBarV2 } from '@/common-ui/inputs/search-bar';
-import { useFetchingList, VerticalList } from '@/common-ui/lists';
+import { useItemsList, VerticalList } from '@/common-ui/lists';
 import { ModalCustom, NoResultsFound } from '@/common-ui/modal';
 import { Text } from '@/common-ui/text';
 import { LightTheme } from '@/common-ui/theme';
@@ -45,7 +45,7 @@ const Row = ({ recipient: { name, imageUrl }, onPress }: RowProps) => (
 const Line = () => <Divider style={styles.line} />;
 
 function Found({ keyword, onSelect }: { keyword: string; onSelect: Choice['onSelect'] }) {
-  const list = useFetchingList({
+  const list = useItemsList({
     ask: searchRecipients,
     filters: { plimName: keyword, pageSize: 20 },
   });

@@ -7,7 +7,7 @@ import {
   EGetItemsListStatus,
   useAppear,
   useEventInFront,
-  useFetchingList,
+  useItemsList,
   useLatest,
 } from '@/common-ui';
 import { useReloadOnAppear } from '@/common-ui/lists';
@@ -37,7 +37,7 @@ const agreedOf = ({ cartItems }: Cart) =>
 export function useShoppingCart() {
   const navigation = useNavigation();
   const held = useSelector(paymentProductSelectors.getShoppingCart);
-  const list = useFetchingList({ ask: () => inTurn(() => loadCart()), filters: {} });
+  const list = useItemsList({ ask: () => inTurn(() => loadCart()), filters: {} });
   useReloadOnAppear(list);
   useAppear(() => getShoppingCartQuantity());
   const reload = useLatest(() => list.reload());

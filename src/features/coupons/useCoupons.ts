@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { authSelectors, NavigationService, useRouteParams } from '@/core';
-import { useFetchingList } from '@/common-ui';
+import { useItemsList } from '@/common-ui';
 import { useReloadOnAppear } from '@/common-ui/lists';
 import { addToWallet } from '@/domain/discounts/addToWallet';
 import { getCouponList, type OfferedCoupon } from '@/domain/discounts/listCases';
@@ -12,7 +12,7 @@ export function useCoupons() {
   const group = useRouteParams<'couponsListScreen'>();
   const isLoggedIn = useSelector(authSelectors.isLoggedIn);
   const [adding, setAdding] = useState<readonly unknown[]>([]);
-  const list = useFetchingList({
+  const list = useItemsList({
     ask: getCouponList,
     filters: {
       ...wantedOf(group),

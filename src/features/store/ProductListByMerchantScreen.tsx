@@ -1,5 +1,5 @@
 import { useRouteParams } from '@/core';
-import { Container, Header, useFetchingList } from '@/common-ui';
+import { Container, Header, useItemsList } from '@/common-ui';
 import { wantedOf } from '@/domain/merchants/contentGroups';
 import { HomeContentTypeEnum } from '@/domain/merchants/contentKinds';
 import { getProductListByMerchant } from '@/domain/merchants/storeCases';
@@ -11,7 +11,7 @@ const testID = 'featured_products_list_by_merchant';
 /** What a merchant sells in one of their groups. */
 export default function ProductListByMerchantScreen() {
   const group = useRouteParams<'productListByMerchantScreen'>();
-  const list = useFetchingList({
+  const list = useItemsList({
     ask: getProductListByMerchant,
     filters: {
       ...wantedOf(group),

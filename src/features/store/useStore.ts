@@ -1,5 +1,5 @@
 import { useRouteParams } from '@/core';
-import { useFetchingList } from '@/common-ui';
+import { useItemsList } from '@/common-ui';
 import {
   getCampaigns,
   getCategories,
@@ -24,7 +24,7 @@ async function askStore(wanted: Parameters<typeof getInfoMerchant>[0]) {
 export function useStore() {
   const opened = useRouteParams<'storeDetailScreen'>();
   const known = storeOf(opened);
-  const asked = useFetchingList({
+  const asked = useItemsList({
     ask: askStore,
     filters: {
       fkUser: known.fkUser ?? 0,
@@ -42,9 +42,9 @@ export function useStore() {
   // A link may name a store together with another one's number: what is shown is this one's own.
   const idPlimMerchant = store.idPlims ?? known.idPlims;
   const ofMerchant = idPlimMerchant ? { idPlimMerchant } : undefined;
-  const campaigns = useFetchingList({ ask: getCampaigns, filters: ofMerchant });
-  const promotions = useFetchingList({ ask: getPromotions, filters: ofMerchant, tell: silent });
-  const categories = useFetchingList({
+  const campaigns = useItemsList({ ask: getCampaigns, filters: ofMerchant });
+  const promotions = useItemsList({ ask: getPromotions, filters: ofMerchant, tell: silent });
+  const categories = useItemsList({
     ask: getCategories,
     filters: store.idZoneG ? { idKz: store.idZoneG } : undefined,
     tell: silent,

@@ -1,5 +1,5 @@
 import { NavigationService, scaled, useRouteParams } from '@/core';
-import { LightTheme, ListScreen, Section, useFetchingList, VerticalList } from '@/common-ui';
+import { LightTheme, ListScreen, Section, useItemsList, VerticalList } from '@/common-ui';
 import { SchemaSkeleton } from '@/common-ui/loading/SchemaSkeleton';
 import { accepted } from '@/domain/paying/outcomes';
 import { translate } from './texts';
@@ -42,7 +42,7 @@ function open(topUp: TopUp, plan: PhonePlanEntry) {
 /** One level of a provider's plans. A group opens the next one, a plan can be bought. */
 export default function SelectPhonePlanScreen() {
   const { topUp, listInfo } = useRouteParams<'selectPhonePlanScreen'>();
-  const list = useFetchingList<PhonePlanEntry, object>({
+  const list = useItemsList<PhonePlanEntry, object>({
     ask: async () => (listInfo ? accepted([...listInfo]) : askPlans(topUp)),
     filters: {},
   });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getInlineMessage } from '@/api';
 import { authSelectors, convertToNumberSafely, NavigationService, useRouteParams } from '@/core';
-import { useFetchingList, useForm } from '@/common-ui';
+import { useItemsList, useForm } from '@/common-ui';
 import { isPhoneNumber, isPlan, nationalNumber, priceOf, type TopUp, callingCode } from './topUp';
 import {
   getMobilePlanTopUpSuggestion,
@@ -44,12 +44,12 @@ export function usePrepaidPhoneTopup() {
   const { phoneServiceType = PhoneServiceType.PHONE_TOP_UP } =
     useRouteParams<'prepaidPhoneTopupScreen'>();
   const kind = { phoneServiceType };
-  const providers = useFetchingList({
+  const providers = useItemsList({
     ask: (asked: typeof kind) =>
       getServiceProviders({ serviceProductCategory: asked.phoneServiceType }),
     filters: kind,
   });
-  const suggestions = useFetchingList({ ask: askSuggestions, filters: kind });
+  const suggestions = useItemsList({ ask: askSuggestions, filters: kind });
   const [chosen, setChosen] = useState<PhoneServiceProvider>();
   const provider = chosen ?? providers.items[0];
   const own = useSelector(authSelectors.getAccountInformation)?.phoneNumber ?? '';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { showError } from '@/api';
-import { useFetchingList } from '@/common-ui';
+import { useItemsList } from '@/common-ui';
 import type { Biller } from '../flow/bill';
 import { addFavoriteMerchant, getListMerchant, removeFavoriteMerchant } from './billerCases';
 
@@ -10,7 +10,7 @@ const pageSize = 20;
 export function useBillers() {
   const [text, setText] = useState('');
   const [keyword, setKeyword] = useState('');
-  const list = useFetchingList({
+  const list = useItemsList({
     ask: getListMerchant,
     filters: { keyword, pageSize },
     // The list says so itself, and offers to try again.
@@ -20,7 +20,10 @@ export function useBillers() {
   async function toggleFavorite({ profileId, favoriteBillPayable }: Biller) {
     const change = favoriteBillPayable ? removeFavoriteMerchant : addFavoriteMerchant;
     const outcome = await change({ profileId: profileId ?? '' });
-    if (outcome.kind === 'accepted') list.renewItems();
+    if (outcome.kind === 'accepted')
+      list.changeItem((biller) => biller.profileId === profileId, {
+        favoriteBillPayable: !favoriteBillPayable,
+      });
     else showError(outcome);
   }
 

@@ -8,7 +8,7 @@ import {
   LightTheme,
   RangePicker,
   Text,
-  useFetchingList,
+  useItemsList,
   VerticalList,
 } from '@/common-ui';
 import { MonthHeader } from '@/domain/transactions/TransactionItem';
@@ -32,7 +32,7 @@ export default function RedemptionHistoryScreen() {
     startDate: new Date(today.getFullYear(), today.getMonth(), today.getDate() - 31),
     endDate: today,
   });
-  const list = useFetchingList({
+  const list = useItemsList({
     ask: getGiftCardRedemptionHistory,
     filters: {
       from: startOfDay(startDate ?? today).getTime(),

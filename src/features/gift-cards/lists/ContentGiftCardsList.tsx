@@ -1,5 +1,5 @@
 import { type AuthRoot, authSelectors, NavigationService, store, useRouteParams } from '@/core';
-import { ListScreen, useFetchingList } from '@/common-ui';
+import { ListScreen, useItemsList } from '@/common-ui';
 import { GiftCardListing } from '@/domain/discounts/GiftCardListing';
 import { translate } from '../texts';
 import { type ContentPage, getHomeContentGiftCardDetail } from './contentGiftCards';
@@ -18,7 +18,7 @@ const ask = (page: ContentPage) => getHomeContentGiftCardDetail({ ...page, ...pl
 export default function ContentGiftCardsList() {
   const group = useRouteParams<'contentGiftcardListScreen'>();
   const { fkUser, groupID, linqoType, linqogroup, activePlim } = group;
-  const list = useFetchingList({
+  const list = useItemsList({
     ask,
     filters: {
       fkUser: fkUser ?? 0,

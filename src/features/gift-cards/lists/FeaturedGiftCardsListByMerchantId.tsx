@@ -1,5 +1,5 @@
 import { useRouteParams } from '@/core';
-import { ListScreen, useFetchingList } from '@/common-ui';
+import { ListScreen, useItemsList } from '@/common-ui';
 import { GiftCardListing } from '@/domain/discounts/GiftCardListing';
 import { getListGiftCard } from '@/domain/discounts/listCases';
 import { translate } from '../texts';
@@ -7,7 +7,7 @@ import { translate } from '../texts';
 /** The gift cards that one merchant sells. */
 export default function FeaturedGiftCardsListByMerchantId() {
   const { id, merchantName } = useRouteParams<'featuredGiftCardsListByMerchantId'>();
-  const list = useFetchingList({ ask: getListGiftCard, filters: { merchantId: Number(id) } });
+  const list = useItemsList({ ask: getListGiftCard, filters: { merchantId: Number(id) } });
   return (
     <ListScreen
       title={translate('home.featuredGiftCards.giftCardsByMerchant', {

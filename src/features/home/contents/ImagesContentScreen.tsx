@@ -6,7 +6,7 @@ import {
   ListScreen,
   SkeletonPlaceholder,
   Touchable,
-  useFetchingList,
+  useItemsList,
   VerticalList,
 } from '@/common-ui';
 import { translate } from '../texts';
@@ -15,7 +15,7 @@ import { getImagesContent } from './contentCases';
 /** The pictures of a merchant, two in a row. A touch on one shows it alone. */
 export default function ImagesContentScreen() {
   const { fkUser, groupID, linqoType } = useRouteParams<'imagesContentScreen'>();
-  const list = useFetchingList({
+  const list = useItemsList({
     ask: getImagesContent,
     filters: {
       fkUser: fkUser ?? 0,

@@ -1,5 +1,5 @@
 import { memberId, useRouteParams } from '@/core';
-import { ListScreen, useFetchingList } from '@/common-ui';
+import { ListScreen, useItemsList } from '@/common-ui';
 import { translate } from '../texts';
 import type { ContentAsked } from '@/domain/merchants/contentCase';
 import { getSpecialsList } from './contentCases';
@@ -11,7 +11,7 @@ const ask = (asked: Omit<ContentAsked, 'fkUser'>) =>
 /** The special offers of a merchant, the newest first. */
 export default function SpecialListScreen() {
   const { groupID, linqoType, linqogroup, idPlims } = useRouteParams<'specialListScreen'>();
-  const list = useFetchingList({
+  const list = useItemsList({
     ask,
     filters: {
       groupID: groupID ?? 0,

@@ -4,7 +4,7 @@ import {
   LightTheme,
   ListScreen,
   SkeletonPlaceholder,
-  useFetchingList,
+  useItemsList,
   VerticalList,
 } from '@/common-ui';
 import { VideoStill } from '@/common-ui/media/VideoStill';
@@ -24,7 +24,7 @@ function play(address: string | null) {
 /** The videos of a merchant. */
 export default function VideoListScreen() {
   const { fkUser, groupID, linqoType, ...group } = useRouteParams<'videoListScreen'>();
-  const list = useFetchingList({
+  const list = useItemsList({
     ask: getVideosContentDetail,
     filters: {
       fkUser: fkUser ?? 0,

@@ -1,4 +1,4 @@
-import { ListScreen, useFetchingList } from '@/common-ui';
+import { ListScreen, useItemsList } from '@/common-ui';
 import { translate } from '../texts';
 import { getWeeklySpecialsList } from './contentCases';
 import { SpecialsGrid } from './SpecialsGrid';
@@ -12,7 +12,7 @@ async function ask(_page: { pageIndex: number; pageSize: number }) {
 }
 
 export default function WeeklySpecialList() {
-  const list = useFetchingList({ ask, filters: {}, tell: () => undefined });
+  const list = useItemsList({ ask, filters: {}, tell: () => undefined });
   return (
     <ListScreen title={translate('weeklySpecials.title')}>
       <SpecialsGrid list={list} />

@@ -7,7 +7,7 @@ import {
   SkeletonPlaceholder,
   Text,
   Touchable,
-  useFetchingList,
+  useItemsList,
   VerticalList,
 } from '@/common-ui';
 import { askGiftCards } from '../homeCases';
@@ -15,7 +15,7 @@ import { openGiftCardsOf } from '../shelves/FeaturedGiftCards';
 import { translate } from '../texts';
 
 export default function FeaturedGiftCardsListScreen() {
-  const list = useFetchingList({ ask: askGiftCards, filters: {} });
+  const list = useItemsList({ ask: askGiftCards, filters: {} });
   return (
     <ListScreen title={translate('home.featuredGiftCards.title')}>
       <VerticalList

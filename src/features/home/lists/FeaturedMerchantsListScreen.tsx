@@ -6,7 +6,7 @@ import {
   ListScreen,
   SkeletonPlaceholder,
   Text,
-  useFetchingList,
+  useItemsList,
   VerticalList,
 } from '@/common-ui';
 import { Category, Distance, Offers, Rating } from '@/domain/merchants/MerchantFacts';
@@ -14,7 +14,7 @@ import { askMerchants } from '../homeCases';
 import { translate } from '../texts';
 
 export default function FeaturedMerchantsListScreen() {
-  const list = useFetchingList({ ask: askMerchants, filters: {} });
+  const list = useItemsList({ ask: askMerchants, filters: {} });
   return (
     <ListScreen title={translate('home.merchant.title')}>
       <VerticalList

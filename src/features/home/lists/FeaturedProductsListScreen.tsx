@@ -1,10 +1,10 @@
-import { ListScreen, useFetchingList } from '@/common-ui';
+import { ListScreen, useItemsList } from '@/common-ui';
 import { ProductListing } from '@/domain/products/ProductListing';
 import { askProducts } from '../homeCases';
 import { translate } from '../texts';
 
 export default function FeaturedProductsListScreen() {
-  const list = useFetchingList({ ask: askProducts, filters: { pageSize: 20 } });
+  const list = useItemsList({ ask: askProducts, filters: { pageSize: 20 } });
   return (
     <ListScreen title={translate('home.featuredProducts.title')}>
       <ProductListing list={list} testID="featured_products_list" />

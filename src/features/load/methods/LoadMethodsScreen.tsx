@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { NavigationService, scaled, useRouteParams } from '@/core';
 import { Container, Header, LightTheme, VerticalList } from '@/common-ui';
-import { useFetchingList, useReloadOnAppear } from '@/common-ui/lists';
+import { useItemsList, useReloadOnAppear } from '@/common-ui/lists';
 import { getCardListState } from '@/domain/cards/paymentSlice';
 import { useOwnCard } from '@/domain/cards/useOwnCard';
 import { AccountType } from '@/domain/cards/vocabulary';
@@ -25,7 +25,7 @@ export default function LoadMethodsScreen() {
   const hasSavingCard = useSelector(getCardListState).some(
     ({ accountType }) => accountType === AccountType.SAVING_CARD,
   );
-  const list = useFetchingList({ ask: askForMethods, filters: {} });
+  const list = useItemsList({ ask: askForMethods, filters: {} });
   useReloadOnAppear(list);
   const items = list.items.filter(({ flag }) => flag !== 'isShowExchange' || hasSavingCard);
   return (

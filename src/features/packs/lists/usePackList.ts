@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { Outcome } from '@/api';
-import { type PageAsked, useFetchingList, useReloadOnAppear } from '@/common-ui';
+import { type PageAsked, useItemsList, useReloadOnAppear } from '@/common-ui';
 import type { Filters } from '@/common-ui/lists/pages';
 
 /** A list of packs, and what stands above it: each page brings that along. */
@@ -9,7 +9,7 @@ export function usePackList<Item, Head, Asked extends PageAsked>(
   filters?: Filters<Asked>,
 ) {
   const [head, setHead] = useState<Head>();
-  const list = useFetchingList({
+  const list = useItemsList({
     async ask(asked: Asked) {
       const outcome = await askPage(asked);
       if (outcome.kind === 'accepted') setHead(outcome.result);

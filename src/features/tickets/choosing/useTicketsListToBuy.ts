@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { NavigationService, store, useRouteParams } from '@/core';
-import { Toast, useFetchingList, useLatest } from '@/common-ui';
+import { Toast, useItemsList, useLatest } from '@/common-ui';
 import { wantedOf } from '@/domain/merchants/contentGroups';
 import { randomUUID } from '@/platform/uuid';
 import { removeUserInformationBuyTicket } from '../buyer/buyTicketSlice';
@@ -22,7 +22,7 @@ export function useTicketsListToBuy() {
     orderDirection: 'DESC',
     pageSize: 20,
   };
-  const list = useFetchingList({ ask: getTicketsList, filters: group });
+  const list = useItemsList({ ask: getTicketsList, filters: group });
   const [chosen, setChosen] = useState<Record<string, ChosenTicket>>({});
   const quantityOf = ({ id }: Ticket) => chosen[String(id)]?.quantity ?? 0;
   // After the list was loaded anew, its later pages are still to come.

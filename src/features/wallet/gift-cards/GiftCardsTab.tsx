@@ -5,7 +5,7 @@ import { Chevron } from '@/common-ui/icon/Chevron';
 import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
 import {
   EGetItemsListStatus,
-  useFetchingList,
+  useItemsList,
   useReloadOnAppear,
   VerticalList,
 } from '@/common-ui/lists';
@@ -31,7 +31,7 @@ function open(giftCardData: HeldGiftCardRecord) {
 
 /** The gift cards that the member was given, and the way to what was paid with them. */
 function GiftCardsTab() {
-  const list = useFetchingList({ ask: getGiftCardList, filters: {} });
+  const list = useItemsList({ ask: getGiftCardList, filters: {} });
   useReloadOnAppear(list);
 
   // A merchant has just redeemed one.
