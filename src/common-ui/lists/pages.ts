@@ -118,7 +118,6 @@ async function load<Item, Asked>(
   if (list.request !== request) return { kind: 'overtaken' };
   if (outcome.kind === 'accepted' && list.items !== before.items) {
     // An item was changed meanwhile, which this answer may not know.
-    answers.outdate();
     return load(holder, ask, filters, {
       pageIndex: pageIndex === 1 ? 1 : nextPage(list),
       status,

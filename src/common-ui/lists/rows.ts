@@ -1,10 +1,14 @@
+import { answers } from '@/api';
 import { store } from '@/core';
 import { itemActions, itemSelectors } from './itemSlice';
 import type { ListHolder, PagedList } from './pages';
 
 /** For what the server has changed alike: the list follows without asking for its pages again. */
 export function rowsOf<Item>({ get, set }: ListHolder<Item>) {
-  const change = (next: (items: Item[]) => Item[]) => set({ ...get(), items: next(get().items) });
+  function change(next: (items: Item[]) => Item[]) {
+    answers.outdate();
+    set({ ...get(), items: next(get().items) });
+  }
   return {
     /** Adds one in front. */
     addItem(item: Item) {
