@@ -52,6 +52,16 @@ export function sendCode(world: World, address: unknown, length = 6) {
   return { remainingTime: untilNextCode };
 }
 
+/** The same where an earlier code is as good as a new one. */
+export function sendCodeOnce(world: World, address: unknown) {
+  try {
+    return sendCode(world, address);
+  } catch (error) {
+    const { remainingTime } = (error as Refusal).more.result as { remainingTime: number };
+    return { remainingTime };
+  }
+}
+
 /** Takes a code that was sent there, once. */
 export function takeCode(world: World, address: unknown, code: unknown) {
   const sent = codesOf(world).findLast(({ to }) => isLike(to, address));

@@ -61,11 +61,13 @@ export const AccountManagementGQL = {
   }),
   DeliverOtp: mutation('deliverOtp', {
     input: 'VerifyOTPEmailInput',
+    inputFields: texts('email', 'phoneNumber', 'captcha', 'captchaType'),
     envelope: ['code', 'message', 'statusCode', 'status'],
     result: otpDelivery,
   }),
   ReDeliverOtp: mutation('reDeliverOtp', {
     input: 'ReDeliverOtpInput',
+    inputFields: texts('email', 'captcha', 'captchaType'),
     envelope: ['code', 'message', 'statusCode', 'status', 'trace'],
     result: otpDelivery,
   }),
@@ -79,16 +81,19 @@ export const AccountManagementGQL = {
   }),
   VerifyOtp: mutation('verifyOtp', {
     input: 'VerifyOTPInput',
+    inputFields: texts('email', 'phoneNumber', 'otp'),
     envelope: ['code', 'message', 'statusCode', 'status', 'trace'],
     result: { nonce: 'text', isOtpInvalid: 'value', remainingTime: 'value' },
   }),
   VerifySmsOtp: mutation('verifySmsOtp', {
     input: 'VerifySmsOtpInput',
+    inputFields: texts('phoneNumber', 'otp'),
     envelope: ['code', 'message', 'statusCode', 'status', 'trace'],
     result: { nonce: 'text', isOtpInvalid: 'value' },
   }),
   ReDeliverSmsOtp: mutation('reDeliverSmsOtp', {
     input: 'ReDeliverSmsOtpInput',
+    inputFields: texts('phoneNumber', 'captcha', 'captchaType'),
     envelope: ['code', 'message', 'statusCode', 'status', 'trace'],
     result: otpDelivery,
   }),

@@ -24,3 +24,4 @@ export { packRoutes } from '@/features/packs/routes';
 export { couponsRoutes } from '@/features/coupons/routes';
 export { ticketsRoutes } from '@/features/tickets/routes';
 export { recoveryRoutes } from '@/features/recovery/routes';
+export { registrationRoutes } from '@/features/registration/routes';

@@ -9,6 +9,8 @@ type InputPinProps = {
   pin: string;
   pinLength?: number;
   checkingStatus?: (typeof CheckingStatusConst)[keyof typeof CheckingStatusConst];
+  /** Stands on the tenant's coloured ground. */
+  isOnColor?: boolean;
   testID?: string;
 };
 
@@ -17,6 +19,7 @@ export function InputPin({
   pin,
   pinLength = 4,
   checkingStatus,
+  isOnColor = false,
   testID = 'input_pin',
 }: InputPinProps) {
   const isChecking = checkingStatus === CheckingStatusConst.checking;
@@ -28,7 +31,7 @@ export function InputPin({
       accessible
       aria-label={name}
       aria-live="polite"
-      style={[styles.row, scaleXStyleRTL() === -1 && styles.mirrored]}
+      style={[styles.row, isOnColor && styles.clear, scaleXStyleRTL() === -1 && styles.mirrored]}
       testID={testID}
     >
       {isChecking ? (
@@ -37,7 +40,11 @@ export function InputPin({
         Array.from({ length: pinLength }, (_, position) => (
           <View
             key={position}
-            style={[styles.dot, position < pin.length && styles.entered]}
+            style={[
+              styles.dot,
+              isOnColor && styles.dotOnColor,
+              position < pin.length && (isOnColor ? styles.enteredOnColor : styles.entered),
+            ]}
             testID={`${testID}_${position}`}
           />
         ))
@@ -62,4 +69,7 @@ const styles = StyleSheet.create({
   mirrored: { flexDirection: 'row-reverse' },
   dot: { width: side, height: side, borderRadius: side / 2, backgroundColor: colors.black38 },
   entered: { backgroundColor: colors.primary },
+  clear: { backgroundColor: colors.transparent },
+  dotOnColor: { backgroundColor: colors.white38 },
+  enteredOnColor: { backgroundColor: colors.white },
 });

@@ -1,0 +1,34 @@
+import { AccountManagementGQL, defineCase } from '@/api';
+
+const guest = { isSecret: true, isCheckSessionLogin: false } as const;
+
+/** Sends the first code, to the e-mail address. The right one has the next sent to the phone. */
+export const deliverOtp = defineCase(
+  'createAccount/deliverOtp',
+  AccountManagementGQL.DeliverOtp,
+  guest,
+);
+
+export const reDeliverOtp = defineCase(
+  'createAccount/reDeliverOtp',
+  AccountManagementGQL.ReDeliverOtp,
+  guest,
+);
+
+export const verifyOtp = defineCase(
+  'createAccount/verifyOtp',
+  AccountManagementGQL.VerifyOtp,
+  guest,
+);
+
+export const reDeliverSmsOtp = defineCase(
+  'createAccount/reDeliverSmsOtp',
+  AccountManagementGQL.ReDeliverSmsOtp,
+  guest,
+);
+
+export const verifySmsOtp = defineCase(
+  'createAccount/verifySmsOtp',
+  AccountManagementGQL.VerifySmsOtp,
+  guest,
+);

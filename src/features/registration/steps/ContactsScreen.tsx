@@ -1,0 +1,52 @@
+import {
+  AuthFooter,
+  AuthScreen,
+  authLook,
+  FormField,
+  onAuthGround,
+  PhoneNumberInput,
+  TextInputBase,
+  typing,
+} from '@/common-ui';
+import { translate } from '../texts';
+import { useContacts } from './useContacts';
+
+/** The first step of joining: how to reach the new member. */
+export default function ContactsScreen() {
+  const { form, setCountry } = useContacts();
+  return (
+    <AuthScreen
+      title={translate('registration.signUp')}
+      description={translate('registration.signUpDescription')}
+      testID="VerifyEmailPhoneScreen"
+      footer={<AuthFooter form={form} text={translate('registration.signUp')} testID="btn-next" />}
+    >
+      <FormField form={form} name="email">
+        {({ input }) => (
+          <TextInputBase.WithLabel
+            {...typing.email}
+            {...onAuthGround(input)}
+            onChangeText={(text) => input.onChangeText(text.toLocaleLowerCase())}
+            autoFocus
+            label={translate('email')}
+            labelStyle={{ color: authLook.text }}
+            placeholder={translate('registration.enterYourEmail')}
+            testID="text_input_username"
+          />
+        )}
+      </FormField>
+      <FormField form={form} name="phoneNumber">
+        {({ input }) => (
+          <PhoneNumberInput
+            {...onAuthGround(input)}
+            label={translate('phoneNumber')}
+            labelColor={authLook.text}
+            firstUpdateChangeCountry
+            onChangeCountry={setCountry}
+            testID="registration_phone"
+          />
+        )}
+      </FormField>
+    </AuthScreen>
+  );
+}

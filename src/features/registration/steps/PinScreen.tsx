@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useRoute } from '@react-navigation/native';
+import { getInlineMessage } from '@/api';
+import { NavigationService } from '@/core';
+import {
+  AuthScreen,
+  InputPin,
+  isColorful,
+  KeyboardNumeric,
+  LightTheme,
+  Text,
+  toastDanger,
+  useAppear,
+} from '@/common-ui';
+import { newcomer } from '../newcomer';
+import { translate } from '../texts';
+
+const pinLength = 4;
+
+const steps = {
+  setPinScreen: {
+    title: 'setPin.title',
+    subTitle: 'setPin.subTitle',
+    testID: 'set-pin-screen',
+    isRight: () => true,
+    goOn(pin: string) {
+      newcomer.tell({ pin });
+      NavigationService.navigateWithoutAuthentication('confirmPinScreen');
+    },
+  },
+  confirmPinScreen: {
+    title: 'confirmPin.title',
+    subTitle: 'confirmPin.subTitle',
+    testID: 'confirm-pin-screen',
+    isRight: (pin: string) => pin === newcomer.get().pin,
+    // Back from there, the PIN is chosen anew.
+    goOn: () => NavigationService.replace('completeBasicInfoScreen'),
+  },
+} as const;
+
+/** The wallet PIN, chosen and then entered once more. */
+export default function PinScreen() {
+  const step = steps[useRoute().name as keyof typeof steps];
+  const [pin, setPin] = useState('');
+  const [isWrong, setWrong] = useState(false);
+  useAppear(() => setPin(''));
+
+  function enter(typed: string) {
+    const next = typed.replace(/\D/g, '').slice(0, pinLength);
+    setPin(next);
+    if (next.length < pinLength || pin.length === pinLength) return;
+    const isRight = step.isRight(next);
+    setWrong(!isRight);
+    if (isRight) return step.goOn(next);
+    if (isColorful) toastDanger(getInlineMessage('standard045'));
+    setPin('');
+  }
+
+  return (
+    <AuthScreen
+      title={translate(step.title)}
+      description={translate(step.subTitle)}
+      hasLogo={false}
+      testID={`${step.testID}-container`}
+      footer={
+        <KeyboardNumeric
+          value={pin}
+          onChangeText={enter}
+          testID={`${step.testID}-keyboard-numeric`}
+        />
+      }
+    >
+      <View style={styles.entry}>
+        <InputPin pin={pin} isOnColor={isColorful} testID={`${step.testID}-dot`} />
+        {isWrong && !isColorful && (
+          <Text
+            role="alert"
+            variants="body"
+            textAlignCenter
+            color={LightTheme.colors.error}
+            testID={`${step.testID}-error-message`}
+          >
+            {getInlineMessage('standard045')}
+          </Text>
+        )}
+      </View>
+    </AuthScreen>
+  );
+}
+
+const styles = StyleSheet.create({ entry: { flexGrow: 1, justifyContent: 'center', gap: 16 } });
