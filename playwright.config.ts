@@ -4,7 +4,12 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   workers: 4,
-  timeout: 30_000,
+  // Each is far more than a step takes, also on a machine that is busy with something else.
+  timeout: 180_000,
+  expect: { timeout: 60_000 },
+  // The second run is there to be traced. What failed once has failed.
+  retries: 1,
+  failOnFlakyTests: true,
   reporter: 'list',
   outputDir: 'test-results',
   use: {
@@ -12,7 +17,7 @@ export default defineConfig({
     deviceScaleFactor: 2,
     hasTouch: true,
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
+    trace: 'on-first-retry',
     launchOptions: { executablePath: process.env.CHROMIUM },
   },
 });

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import {
   ann,
+  doubleTap,
   enterPin,
   expect,
   offline,
@@ -10,6 +11,8 @@ import {
   simulate,
   test,
 } from './journey';
+
+test.use({ home: ['services'] });
 
 /** On the newest screen: those below it stay drawn. */
 const newest = (page: Page, text: string) => page.getByText(text, { exact: true }).last();
@@ -73,7 +76,7 @@ for (const [name, enter] of billers)
     await openBiller(page, name);
     await enter(page);
     await payTwenty(page);
-    await newest(page, 'Pay').dblclick();
+    await doubleTap(newest(page, 'Pay'));
     await enterPin(page, '12344');
     await expect(heading(page, 'Successful Payment')).toBeVisible();
     const [movement, ...others] = await sandbox.ledger();
@@ -111,10 +114,12 @@ test('a slow payment holds the member until it is done, and the way back leads p
   sandbox,
 }) => {
   await confirmCable(page);
-  await sandbox.change({ operation: 'payOrder', delayMs: 2_000 });
+  const answer = await sandbox.hold({ operation: 'payOrder' });
   await newest(page, 'Pay').click();
   await enterPin(page);
+  await answer.asked();
   await page.goBack();
+  await answer.comes();
   await expect(heading(page, 'Successful Payment')).toBeVisible();
   await page.goBack();
   await expect(page.getByText('Pay Bills')).toBeVisible();
@@ -122,7 +127,7 @@ test('a slow payment holds the member until it is done, and the way back leads p
 });
 
 test('a double tap opens one screen, and presses nothing on it', async ({ page }) => {
-  const twice = (text: string) => newest(page, text).dblclick({ delay: 100 });
+  const twice = (text: string) => doubleTap(newest(page, text));
   await signedIn(page);
   await twice('Pay Bills');
   await expect(page.getByText('Coral Gas')).toBeVisible();

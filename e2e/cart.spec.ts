@@ -41,10 +41,12 @@ test('a member settles on how many, takes a line out, and finds the cart again a
   sandbox,
 }) => {
   await openCart(page);
-  await sandbox.change({ operation: 'updateCartItem', delayMs: 700 });
+  const update = await sandbox.hold({ operation: 'updateCartItem' });
   for (let press = 0; press < 5; press += 1) await plus(page, 0).click();
   await expect(total(page)).toHaveText('BSD 153.60');
+  await update.asked();
   await part(page, 1, 'icon_trash').click();
+  await update.comes();
   await checkOut(page);
   await expect(ordered(page)).toHaveText('x6');
   expect((await sent(sandbox)).at(-1)).toBe(6);

@@ -34,7 +34,6 @@ async function hasInk(page: Page) {
 
 for (let share = 0; share < pages; share += 1)
   test(`every story can be drawn, part ${share + 1} of ${pages}`, async ({ page }) => {
-    test.setTimeout(60_000);
     const problems: string[] = [];
     let open = 'the list';
     const note = (text: string) => problems.push(`${open}: ${text}`);

@@ -3,6 +3,7 @@ import {
   ann,
   at,
   device,
+  doubleTap,
   enterPin,
   expect,
   expectTrueResult,
@@ -54,7 +55,7 @@ test('a delivery is paid by cash card: once, after its address and the right PIN
   await expect(popup(page)).toHaveText('Please select the shipping method');
   await pressOk(page);
   await deliverTo(page, street);
-  await payButton(page).dblclick();
+  await doubleTap(payButton(page));
   await enterPin(page, '9999');
   await expect(page.getByText('PIN is invalid.')).toBeVisible();
   await enterPin(page);
@@ -92,7 +93,7 @@ test('an order goes where the screen says, also if that changes while its cart i
   await openCarts(page);
   await checkOut(page);
   await deliverTo(page, street);
-  await sandbox.change({ operation: 'validateCartVersionForUser', delayMs: 3000 });
+  const check = await sandbox.hold({ operation: 'validateCartVersionForUser' });
   // With two fingers.
   await payButton(page).evaluate((button: HTMLElement) => {
     button.click();
@@ -101,6 +102,7 @@ test('an order goes where the screen says, also if that changes while its cart i
   await at(page, 'delivery_information_input_fullName').fill('Ben Knowles');
   await at(page, 'delivery_information_button_payment_confirm_button').click();
   await expect(shipping(page)).toContainText('Ben Knowles');
+  await check.comes();
   await enterPin(page);
   await expect(at(page, 'payment_amount')).toBeVisible();
   const [request] = await sandbox.requests('paymentCart');
@@ -195,10 +197,11 @@ test('Back leaves every step as it was, and what was chosen for a cart to that c
   await checkOut(page);
   await expect(shipping(page)).toContainText(street);
 
-  await sandbox.change({ operation: 'validateCartVersionForUser', delayMs: 1000 });
+  const check = await sandbox.hold({ operation: 'validateCartVersionForUser' });
   await payButton(page).click();
+  await check.asked();
   await page.goBack();
-  await page.waitForTimeout(1200);
+  await check.comes();
   await expect(drawer(page)).toBeHidden();
 });
 

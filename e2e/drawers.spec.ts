@@ -1,5 +1,5 @@
 import { openDrawer, showStory } from '../scripts/showStory.mjs';
-import { catalogue, expect, openCatalogue, test } from './journey';
+import { atRest, catalogue, doubleTap, expect, openCatalogue, stopClock, test } from './journey';
 
 test.use(catalogue);
 
@@ -44,7 +44,7 @@ test('a row that is pressed twice is chosen once, and the drawer opens with it a
 }) => {
   await showStory(page, 'Drawers/SelectionDrawers/SingleChoice');
   await openDrawer(page);
-  await page.getByText('Credit Card').dblclick();
+  await doubleTap(page.getByText('Credit Card'));
   await expect(page.getByRole('dialog')).toBeHidden();
   await openDrawer(page);
   await expect(page.getByRole('radio', { checked: true })).toHaveText('Credit Card');
@@ -74,9 +74,12 @@ for (const [story, opener] of [
   test(`a double tap doesn’t close what it opened: ${story}`, async ({ page }) => {
     await showStory(page, story);
     const { x, y, width, height } = (await page.getByText(opener).boundingBox())!;
+    await stopClock(page);
     for (const pause of [150, 600]) {
       await page.touchscreen.tap(x + width / 2, y + height / 2);
-      await page.waitForTimeout(pause);
+      await expect(page.getByRole('dialog')).toBeVisible();
+      await page.clock.runFor(pause);
     }
+    await atRest(page);
     await expect(page.getByRole('dialog')).toBeVisible();
   });

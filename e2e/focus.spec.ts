@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { device, expect, signedIn, simulate, test } from './journey';
+import { atRest, device, expect, type HeldAnswer, signedIn, simulate, test } from './journey';
 
 const at = (page: Page, id: string) => page.getByTestId(id);
 const viewAll = 'enter_amount_screen_card_list_button_view_all';
@@ -18,9 +18,25 @@ async function enterPin(page: Page, pin: string) {
   await page.keyboard.type(pin);
 }
 
+/** The server says no to a button that was disabled until then. */
+async function refuse(page: Page, answer: HeldAnswer) {
+  await answer.asked();
+  await atRest(page);
+  await answer.comes();
+  await confirm(page);
+}
+
+type Refusals = Record<'form' | 'payment', HeldAnswer>;
+type End = (page: Page, refusals: Refusals) => Promise<void>;
+
 /** What a member opens on the way through a payment, how it ends, and where the focus is then. */
-const steps: [string, opener: string, end: (page: Page) => Promise<void>, focused: string][] = [
-  ['a popup tells why a button, disabled until then, led nowhere', next, confirm, next],
+const steps: [string, opener: string, end: End, focused: string][] = [
+  [
+    'a popup tells why a button, disabled until then, led nowhere',
+    next,
+    (page, { form }) => refuse(page, form),
+    next,
+  ],
   ['a screen opens', next, () => Promise.resolve(), 'header_title'],
   [
     'a card is chosen',
@@ -41,9 +57,9 @@ const steps: [string, opener: string, end: (page: Page) => Promise<void>, focuse
   [
     'a payment is refused',
     pay,
-    async (page) => {
+    async (page, { payment }) => {
       await enterPin(page, '1234');
-      await confirm(page);
+      await refuse(page, payment);
     },
     pay,
   ],
@@ -74,9 +90,11 @@ const steps: [string, opener: string, end: (page: Page) => Promise<void>, focuse
 ];
 
 test('whatever closes or opens, the keyboard goes on from there', async ({ page, sandbox }) => {
-  const refusal = { answer: { statusCode: 'broken', message: 'Not now' }, delayMs: 500 };
-  await sandbox.change({ operation: 'getMerchantQrCodePaymentForm', ...refusal });
-  await sandbox.change({ operation: 'conductRavloPayment', ...refusal });
+  const refusal = { answer: { statusCode: 'broken', message: 'Not now' } };
+  const refusals = {
+    form: await sandbox.hold({ operation: 'getMerchantQrCodePaymentForm', ...refusal }),
+    payment: await sandbox.hold({ operation: 'conductRavloPayment', ...refusal }),
+  };
   await simulate(page, { camera: {} });
   await signedIn(page);
   await device(page, 'open', 'scanQRCode');
@@ -85,7 +103,7 @@ test('whatever closes or opens, the keyboard goes on from there', async ({ page,
   for (const [what, opener, end, focused] of steps)
     await test.step(what, async () => {
       await press(at(page, opener));
-      await end(page);
+      await end(page, refusals);
       await expect(page.getByRole('dialog')).toBeHidden();
       await expect(at(page, focused).last()).toBeFocused();
     });

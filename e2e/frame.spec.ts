@@ -1,5 +1,7 @@
 import { asGuest, device, expect, signedIn, signIn, tab, test } from './journey';
 
+test.use({ home: ['payment-shortcut'] });
+
 test('the bar holds the configured tabs, home first and More last', async ({ page }) => {
   await signedIn(page);
   await expect(page.getByRole('tab')).toHaveText([

@@ -4,6 +4,7 @@ import {
   asGuest,
   at,
   device,
+  doubleTap,
   enterPin,
   expect,
   expectTrueResult,
@@ -19,8 +20,7 @@ import {
 } from './journey';
 import { readCode } from './readCode';
 
-// They lead through many screens, and some of them sign in twice.
-test.describe.configure({ timeout: 60_000 });
+test.use({ home: ['services', 'featured-contents'] });
 
 const payButton = (page: Page) => at(page, 'payment_confirmation_button_payment_confirm_button');
 const total = (page: Page) => at(page, 'payment_confirmation_total_value');
@@ -67,7 +67,7 @@ test('a member buys a gift card for a friend, who finds it in the wallet', async
   await chooseBen(page);
   await page.getByText('Buy Now', { exact: true }).click();
   await expect(total(page)).toHaveText('BSD 40.00');
-  await payButton(page).dblclick();
+  await doubleTap(payButton(page));
   await enterPin(page, '0000');
   await expect(page.getByText('PIN is invalid.')).toBeVisible();
   await enterPin(page, '12344');
@@ -151,9 +151,11 @@ test('nothing is bought without a connection, and once when it is back', async (
   await confirm(page);
   await expect(total(page)).toHaveText('BSD 22.50');
   await payWhileOffline(page, sandbox, payButton(page));
-  await sandbox.change({ operation: 'buyGiftCardByMoney', delayMs: 1500 });
+  const paid = await sandbox.hold({ operation: 'buyGiftCardByMoney' });
   await page.keyboard.type('1234');
+  await paid.asked();
   await page.goBack();
+  await paid.comes();
   await expect(result(page)).toHaveText('BSD 22.50');
   expect(await bought(sandbox)).toEqual([2250]);
 });

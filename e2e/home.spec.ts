@@ -1,11 +1,12 @@
-import { expect, offline, signedIn, simulate, tab, test } from './journey';
+import { atRest, expect, offline, signedIn, simulate, tab, test, wholeHome } from './journey';
+
+test.use({ home: wholeHome });
 
 test('home shows what it showed last, also without a connection', async ({ page }) => {
   await signedIn(page);
   await expect(page.getByText('Ben Knowles')).toBeVisible();
   await expect(page.getByText('Weekly Specials')).toBeVisible();
   await expect(page.getByText('1,500 Points')).toBeVisible();
-  await page.waitForTimeout(500);
   await simulate(page, { network: offline });
   await page.reload();
   await expect(tab(page, 'home')).toBeVisible();
@@ -31,7 +32,8 @@ test('a story’s video plays only while it can be seen', async ({ page }) => {
   await page.mouse.move(214, 600);
   await expect(async () => {
     await scroll(300);
-    await expect(play).toBeInViewport({ timeout: 200 });
+    await atRest(page);
+    expect(await play.isVisible()).toBe(true);
   }).toPass();
   await play.evaluate((it) => it.scrollIntoView({ block: 'center' }));
   await play.click();
@@ -48,7 +50,8 @@ test('a story’s video plays only while it can be seen', async ({ page }) => {
   await page.getByRole('button', { name: 'Pause' }).click();
   await tab(page, 'wallet').click();
   await tab(page, 'home').click();
-  await page.waitForTimeout(500);
+  await expect(page.getByRole('button', { name: 'Play' })).toBeVisible();
+  await atRest(page);
   expect(await isPaused()).toBe(true);
 });
 
@@ -68,7 +71,7 @@ test('a video that was started starts no other one further down', async ({ page,
   await page.mouse.move(214, 600);
   for (let step = 0; step < 12; step++) {
     await page.mouse.wheel(0, 300);
-    await page.waitForTimeout(100);
+    await atRest(page);
   }
   await expect(page.locator('video:not([src$="?0"])')).toHaveCount(0);
 });

@@ -1,6 +1,14 @@
-import { expect, test as base, type Locator, type Page } from '@playwright/test';
+import {
+  expect,
+  test as base,
+  type BrowserContext,
+  type Locator,
+  type Page,
+  type Request,
+} from '@playwright/test';
 import { startSandbox } from '../sandbox/server';
 import type { Change, MemberChange, Received } from '../sandbox/control';
+import { homeLayout } from '../sandbox/features/startup';
 import type { Letter } from '../sandbox/world/codes';
 import { truthOf, type Movement } from '../sandbox/world/ledger';
 
@@ -10,6 +18,8 @@ export type Sandbox = {
   member(email: string, change: Omit<MemberChange, 'email'>): Promise<void>;
   /** Changes the next answers of an operation. */
   change(change: Change): Promise<void>;
+  /** Keeps the next answer of an operation back until the journey has it come. */
+  hold(change: Change): Promise<HeldAnswer>;
   requests(operation?: string): Promise<Received[]>;
   /** Every movement of money of this journey. */
   ledger(): Promise<Movement[]>;
@@ -17,9 +27,72 @@ export type Sandbox = {
   codeFor(address: string): Promise<string>;
 };
 
+export type HeldAnswer = {
+  /** Ends when the application has asked for it. */
+  asked(): Promise<void>;
+  /** Has it come, and ends when the application has done what it does about it. */
+  comes(): Promise<void>;
+};
+
+/** Ends when a page has drawn, and has nothing left to do at once. */
+export const atRest = (page: Page) =>
+  page.evaluate(async () => {
+    for (let times = 0; times < 3; times += 1) {
+      // Also goes on where a journey has stopped the clock.
+      await document.documentElement.animate(null, 1).finished;
+      await scheduler.postTask(() => {}, { priority: 'background' });
+    }
+  });
+
+/** Tells when no page waits for an operation any more, whatever became of its answer. */
+function watchRequests(context: BrowserContext, operation: string) {
+  const open = new Set<Request>();
+  const asks = new RegExp(`{ ${operation}\\b`);
+  context.on('request', (request) => {
+    if (asks.test(request.postData() ?? '')) open.add(request);
+  });
+  for (const end of ['requestfinished', 'requestfailed'] as const)
+    context.on(end as 'requestfinished', (request) => void open.delete(request));
+  return () => expect.poll(() => open.size).toBe(0);
+}
+
+/** Sets the page's clock to when any session is over. */
+export const outliveSession = (page: Page) =>
+  page.clock.install({ time: Date.now() + 30 * 86_400_000 });
+
+/** Taps twice as quickly as a finger, however slow the machine is: no time passes in between. */
+export async function doubleTap(target: Locator) {
+  const page = target.page();
+  await target.waitFor();
+  await stopClock(page);
+  await target.dblclick();
+  await page.clock.resume();
+}
+
+/** Stops the page's clock. Time passes there as the journey has it pass: `page.clock.runFor(150)`. */
+export async function stopClock(page: Page) {
+  const now = await page.evaluate(() => Date.now());
+  await page.clock.pauseAt(now + 10_000);
+}
+
+const homeWith = (shown: readonly string[]): Change => ({
+  operation: 'getConfigurableHomeScreen',
+  answer: {
+    result: homeLayout.map((row) => ({
+      ...row,
+      isHidden: row.key !== 'header' && !shown.includes(row.key),
+    })),
+  },
+  times: 'every',
+});
+
 /** A journey has a sandbox of its own, which also serves the built application. */
 export const test = base.extend<
-  { sandbox: Sandbox },
+  {
+    sandbox: Sandbox;
+    /** The sections that Home has. Each asks a lot of the server, and few journeys are about any. */
+    home: readonly string[];
+  },
   { site: string; server: { address: string } }
 >({
   site: [process.env.SITE ?? 'dist/journeys', { option: true, scope: 'worker' }],
@@ -31,16 +104,32 @@ export const test = base.extend<
     },
     { scope: 'worker' },
   ],
+  home: [[], { option: true }],
   baseURL: async ({ server }, give) => give(server.address),
   sandbox: [
-    async ({ server: { address } }, use) => {
+    async ({ server: { address }, context, home }, use) => {
       const post = async (path: string, body: object = {}) => {
         await fetch(address + path, { method: 'POST', body: JSON.stringify(body) });
       };
       await post('/control/reset');
+      await post('/control', homeWith(home));
+      let holds = 0;
       await use({
         address,
         change: (change) => post('/control', change),
+        async hold(change) {
+          const held = { heldAs: `${change.operation} ${++holds}` };
+          const answered = watchRequests(context, change.operation);
+          await post('/control', { ...change, ...held });
+          return {
+            asked: () => post('/control/asked', held),
+            async comes() {
+              await post('/control/release', held);
+              await answered();
+              await Promise.all(context.pages().map(atRest));
+            },
+          };
+        },
         member: (email, change) => post('/control/member', { email, ...change }),
         requests: async (operation = '') =>
           (await fetch(`${address}/control/requests?operation=${operation}`)).json(),
@@ -56,6 +145,8 @@ export const test = base.extend<
 });
 
 export { expect };
+
+export const wholeHome = homeLayout.map(({ key }) => key);
 
 /** For journeys through the catalogue, in place of the application's screens. */
 export const catalogue = { site: process.env.CATALOGUE_SITE ?? 'dist/catalogue' };
@@ -113,7 +204,7 @@ export async function payWhileOffline(page: Page, sandbox: Sandbox, payButton: L
   await simulate(page, { network: offline });
   await payButton.click();
   await enterPin(page);
-  await page.waitForTimeout(500);
+  await expect(page.getByText('Your internet connection is unstable.')).toBeVisible();
   expect(await sandbox.ledger()).toEqual([]);
   await simulate(page, { network: online });
 }

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { showStory } from '../scripts/showStory.mjs';
-import { catalogue, expect, openCatalogue, test } from './journey';
+import { atRest, catalogue, expect, openCatalogue, test } from './journey';
 
 test.use(catalogue);
 
@@ -24,7 +24,7 @@ test('a list of 2,000 draws what is near its window, also after a screen above i
   await page.mouse.move(200, 600);
   for (let step = 0; step < 30; step += 1) {
     await page.mouse.wheel(0, 900);
-    await page.waitForTimeout(20);
+    await atRest(page);
     await few();
   }
   await expect.poll(async () => (await shown())[0]).toBeGreaterThan(300);
@@ -33,7 +33,7 @@ test('a list of 2,000 draws what is near its window, also after a screen above i
   for (const way of ['Open a screen above', 'Open one and turn the rows round']) {
     await page.getByText(way, { exact: true }).click();
     await expect(rows.first()).toBeHidden();
-    await page.waitForTimeout(300);
+    await atRest(page);
     await few();
     await page.getByText('Back to the list').click();
     await expect(rows.first()).toBeVisible();
@@ -47,15 +47,17 @@ test('a list of 2,000 draws what is near its window, also after a screen above i
 /** Moves a finger from one height to another. */
 async function swipe(page: Page, from: number, to: number) {
   const device = await page.context().newCDPSession(page);
+  let timestamp = Date.now() / 1000;
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
     device.send('Input.dispatchTouchEvent', {
       type,
+      // As quick as a finger, however slow the machine is.
+      timestamp: (timestamp += 0.016),
       touchPoints: y === undefined ? [] : [{ x: 200, y }],
     });
   await touch('touchStart', from);
   for (let step = 1; step <= 10; step += 1) {
     await touch('touchMove', from + ((to - from) * step) / 10);
-    await page.waitForTimeout(16);
   }
   await touch('touchEnd');
 }
@@ -77,7 +79,7 @@ test('a list is refreshed by a finger, a key and a mouse, but never by scrolling
   await expect(first).not.toBeInViewport();
   await swipe(page, 200, 880);
   await expect(first).toBeInViewport();
-  await page.waitForTimeout(500);
+  await atRest(page);
   await loaded(1);
 
   await swipe(page, 200, 400);

@@ -3,6 +3,7 @@ import {
   ann,
   at,
   device,
+  doubleTap,
   enterPin,
   expect,
   expectTrueResult,
@@ -114,7 +115,7 @@ test('a one-time code confirms a load, however often its button was touched', as
   const targetCard = { tokenValue: 'card-1001-2', accountType: 'CC' };
   await device(page, 'open', 'loadFromAnotherCard', { sourceCard: cash, targetCard });
   await amountField(page).pressSequentially('4000');
-  await loadButton(page).dblclick();
+  await doubleTap(loadButton(page));
   // The field takes the digits by itself.
   await expect(at(page, 'load_from_another_card')).toBeFocused();
   await page.clock.fastForward(31_000);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { openDrawer, showStory } from '../scripts/showStory.mjs';
-import { catalogue, expect, openCatalogue, test } from './journey';
+import { catalogue, expect, openCatalogue, stopClock, test } from './journey';
 
 test.use(catalogue);
 
@@ -15,17 +15,19 @@ test('a swipe leads on, but never from a picture that is zoomed', async ({ page 
   const position = page.getByTestId('full_screen_image_position');
   const zoom = async () => {
     // Two presses too close to the ones before would count with them.
-    await page.waitForTimeout(500);
+    await stopClock(page);
     await page.mouse.dblclick(200, 450);
-    await page.waitForTimeout(500);
+    await page.clock.runFor(500);
+    await page.clock.resume();
   };
+  await page.clock.install();
   await openCatalogue(page);
   await showStory(page, 'Pictures/Media/FullScreenImage');
   await openDrawer(page);
   await expect(position).toHaveText('1/7');
 
   // Nobody is quicker than this.
-  await page.waitForTimeout(400);
+  await page.clock.fastForward(400);
   await swipeLeft(page);
   await expect(position).toHaveText('2/7');
   // The video of this slide plays, and stops when it is left.

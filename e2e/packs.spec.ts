@@ -4,6 +4,7 @@ import {
   asGuest,
   at,
   device,
+  doubleTap,
   enterPin,
   expect,
   expectTrueResult,
@@ -13,6 +14,8 @@ import {
   tab,
   test,
 } from './journey';
+
+test.use({ home: ['services'] });
 
 const id = 'order_confirmation_by_linqo_zub';
 const payButton = (page: Page) => at(page, `${id}_button_payment_confirm_button`);
@@ -48,7 +51,7 @@ test('a member finds a pack, buys it with points and a card, and has what is in 
   await getButton(page).click();
   await redeem(page, '1500');
   await expect(total(page)).toHaveText('BSD 45.00');
-  await payButton(page).dblclick();
+  await doubleTap(payButton(page));
   await enterPin(page, '0000');
   await expect(page.getByText('PIN is invalid.')).toBeVisible();
   await enterPin(page, '12344');
@@ -95,10 +98,11 @@ test('a pack is bought by nobody without a connection, and once when it is back'
   await confirm(page);
   await payWhileOffline(page, sandbox, payButton(page));
   expect(await sandbox.requests('linqoSubZubCheckout')).toEqual([]);
-  await sandbox.change({ operation: 'linqoSubZubCheckout', delayMs: 1500 });
+  const paid = await sandbox.hold({ operation: 'linqoSubZubCheckout' });
   await page.keyboard.type('1234');
-  await expect.poll(() => sandbox.requests('linqoSubZubCheckout')).toHaveLength(1);
+  await paid.asked();
   await page.goBack();
+  await paid.comes();
   await expect(at(page, 'payment_amount')).toHaveText('BSD 60.00');
   await expectTrueResult(page, sandbox);
 });
@@ -113,7 +117,7 @@ test('a free pack is taken once, by a member, and not when it has got a price', 
   await getButton(page).click();
   await signIn(page);
   await expect(getButton(page)).toHaveText('Get for Free');
-  await getButton(page).dblclick();
+  await doubleTap(getButton(page));
   await expect(getButton(page)).toHaveText('Added to Wallet');
   await expect(getButton(page)).toBeDisabled();
 

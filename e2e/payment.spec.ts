@@ -2,7 +2,9 @@ import type { Page, Route } from '@playwright/test';
 import {
   ann,
   at,
+  atRest,
   device,
+  doubleTap,
   enterPin,
   expect,
   expectTrueResult,
@@ -118,7 +120,7 @@ const unconfirmed = 'We could not confirm this payment.';
 for (const [name, way] of Object.entries(ways))
   test(`a member pays ${name}: once, and what was shown`, async ({ page, sandbox }) => {
     await confirm(page, way);
-    await payButton(page).dblclick();
+    await doubleTap(payButton(page));
     await enterPin(page, '12344');
     await expect(result(page)).toHaveText(`BSD ${way.total}`);
     await expectTrueResult(page, sandbox);
@@ -167,7 +169,7 @@ test('a connection that is lost during a payment doesn’t hide that it is uncon
   await payButton(page).click();
   await enterPin(page);
   await expect(page.getByText(unconfirmed)).toBeVisible();
-  await page.waitForTimeout(500);
+  await atRest(page);
   await page.getByText('Close', { exact: true }).click();
   await expect(page.getByText('Internet connection lost')).toBeVisible();
   await simulate(page, { network: online });
@@ -190,14 +192,17 @@ test('nothing leads away from a payment under way, and its end is shown', async 
   sandbox,
 }) => {
   await confirm(page, byCode);
-  await sandbox.change({ operation: pays, delayMs: 2000 });
+  const paid = await sandbox.hold({ operation: pays });
   await payButton(page).click();
   await enterPin(page);
-  await expect.poll(() => sandbox.requests(pays)).toHaveLength(1);
+  await paid.asked();
   await page.keyboard.press('Escape');
   await expect(drawer(page)).toBeHidden();
   await device(page, 'openLink', 'ondalo://app?type=admin/storeDetail&fkUser=2001');
   await device(page, 'open', 'HomeTab');
+  await atRest(page);
+  await expect(total(page)).toBeVisible();
+  await paid.comes();
   await expect(result(page)).toHaveText('BSD 40.00');
   expect(await spent(sandbox)).toEqual(['40.00']);
 });
@@ -245,12 +250,12 @@ test('the card that is marked is the card that pays, however late the figures of
   sandbox,
 }) => {
   await confirm(page, byCode);
-  await sandbox.change({ operation: 'getUserProcessingFee', delayMs: 1500 });
+  const fee = await sandbox.hold({ operation: 'getUserProcessingFee' });
   await page.getByText(creditCard).click();
   await expect(payButton(page)).toBeDisabled();
   await page.getByText('Sand Dollar Card').click();
   await expect(total(page)).toHaveText('BSD 40.00');
-  await page.waitForTimeout(1700);
+  await fee.comes();
   await expect(total(page)).toHaveText('BSD 40.00');
   await payButton(page).click();
   await enterPin(page);
@@ -260,15 +265,16 @@ test('the card that is marked is the card that pays, however late the figures of
 });
 
 test('who has gone back is not led on by a late answer', async ({ page, sandbox }) => {
-  await sandbox.change({ operation: 'getMerchantQrCodePaymentForm', delayMs: 1500 });
+  const form = await sandbox.hold({ operation: 'getMerchantQrCodePaymentForm' });
   await simulate(page, { camera: {} });
   await signedIn(page);
   await device(page, 'open', 'scanQRCode');
   await device(page, 'holdCode', 'HARBOURCOFFEE0001');
   await at(page, 'enter_amount_screen_text_input_amount').fill('40');
   await at(page, 'footer_next_button').click();
+  await form.asked();
   await device(page, 'open', 'HomeTab');
-  await page.waitForTimeout(1800);
+  await form.comes();
   await expect(payButton(page)).toBeHidden();
 });
 
@@ -293,13 +299,13 @@ test('who closes the application during a payment is told of it the next time', 
   sandbox,
 }) => {
   await confirm(page, byCode);
-  await sandbox.change({ operation: pays, delayMs: 1500 });
+  const paid = await sandbox.hold({ operation: pays });
   await payButton(page).click();
   await enterPin(page);
-  await expect.poll(() => sandbox.requests(pays)).toHaveLength(1);
-  await page.waitForTimeout(100);
+  await paid.asked();
   await page.reload();
   await expect(page.getByText(unconfirmed)).toBeVisible();
+  await paid.comes();
   await page.getByText('View Transactions').click();
   await expect.poll(() => spent(sandbox)).toEqual(['40.00']);
   await page.reload();

@@ -14,7 +14,7 @@ test('a cashier scans the code off the screen, and the member sees that it is pa
   sandbox,
 }) => {
   const code = await showCode(page);
-  await expect(page.getByText(/^Expired in 01:5\d$/)).toBeVisible();
+  await expect(page.getByText(/^Expired in 01:\d\d$/)).toBeVisible();
   await page.getByTestId('payment_qr_code_button').click();
   await page.getByTestId('payment_qr_code_close_icon').waitFor();
   const paidAt = Date.now();

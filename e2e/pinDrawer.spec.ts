@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { showStory } from '../scripts/showStory.mjs';
 import {
+  atRest,
   catalogue,
   device,
   expect,
@@ -47,29 +48,30 @@ test('a digit deleted and entered again during a payment sends nothing more', as
   sandbox,
 }) => {
   await startPaying(page, 'Pay');
-  await sandbox.change({ operation: payment, delayMs: 3_000 });
+  const paid = await sandbox.hold({ operation: payment });
   await enter(page, '1234');
   for (const name of ['delete', '4']) await key(page, name).click({ force: true });
   await page.keyboard.press('Backspace');
   await page.keyboard.type('4');
   await page.mouse.click(200, 50);
+  await atRest(page);
   await expect(drawer(page)).toBeVisible();
+  await paid.comes();
   await expect(end(page)).toHaveText('paid 5');
   expect(await sandbox.requests(payment)).toHaveLength(1);
 });
 
 test('a drawer closed during the check of a PIN starts nothing', async ({ page, sandbox }) => {
   await startPaying(page, 'PayAfterCheck');
-  await sandbox.change({ operation: check, delayMs: 3_000 });
-  const late = page.waitForResponse((answer) => !!answer.request().postData()?.includes(check));
+  const checked = await sandbox.hold({ operation: check });
   await enter(page, '1234');
+  await checked.asked();
   await close(page);
   await expect(end(page)).toHaveText('closed');
 
   // Nor does the late answer reach the next opening.
   await page.getByText('Pay 5.00').click();
-  await late;
-  await page.waitForTimeout(300);
+  await checked.comes();
   await expect(end(page)).toHaveText('entering');
   expect(await sandbox.requests(payment)).toEqual([]);
   await enter(page, '1234');
@@ -78,13 +80,14 @@ test('a drawer closed during the check of a PIN starts nothing', async ({ page, 
 
 test('a drawer closed during a payment changes nothing about it', async ({ page, sandbox }) => {
   await startPaying(page, 'Pay');
-  await sandbox.change({ operation: payment, delayMs: 1_000 });
+  const paid = await sandbox.hold({ operation: payment });
   await enter(page, '1234');
   await page.keyboard.press('Escape');
   await expect(drawer(page)).toBeHidden();
   await page.getByText('Pay 5.00').click({ force: true });
   await expect(page.getByText('This is still under way.').first()).toBeVisible();
   await expect(drawer(page)).toBeHidden();
+  await paid.comes();
   await expect(end(page)).toHaveText('paid 5');
   expect(await sandbox.requests(payment)).toHaveLength(1);
 });

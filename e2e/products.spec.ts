@@ -3,6 +3,7 @@ import {
   ann,
   asGuest,
   device,
+  doubleTap,
   expect,
   popup,
   pressOk,
@@ -44,7 +45,7 @@ test('two variants, and a cake with all that goes with it, lie in the cart as th
   await choose(page, 'White', 'M');
   await at(page, 'select_drawer_quantity_plus_icon').click();
   await expect(at(page, 'select_drawer_product_information_price')).toHaveText('BSD 78.00');
-  await buy(page).dblclick();
+  await doubleTap(buy(page));
   await expect(page.getByText('Added to cart')).toBeVisible();
   await choose(page, 'Blue', 'M');
   await buy(page).click();
@@ -102,7 +103,7 @@ test('what others have bought meanwhile is told, and can’t be chosen again', a
 test('a double tap on a product opens its page, and nothing on it', async ({ page }) => {
   await signedIn(page);
   await openProducts(page);
-  await page.getByTestId('_0_image').dblclick();
+  await doubleTap(page.getByTestId('_0_image'));
   await expect(addButton(page)).toBeVisible();
   await expect(at(page, 'full_screen')).toBeHidden();
   await addButton(page).click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { codeOnScreen } from './readCode';
-import { ann, expect, expectTrueResult, signedIn, simulate, tab, test } from './journey';
+import { ann, atRest, expect, expectTrueResult, signedIn, simulate, tab, test } from './journey';
 
 const nassau = { latitude: 25.06, longitude: -77.35 };
 
@@ -37,7 +37,6 @@ test('a member buys at two shops by touch alone, and shows the codes of both at 
   page,
   sandbox,
 }) => {
-  test.slow();
   await simulate(page, { permissions: { location: 'granted' }, position: nassau });
   await signedIn(page);
   await tab(page, 'shopping').tap();
@@ -48,8 +47,7 @@ test('a member buys at two shops by touch alone, and shows the codes of both at 
   await chooseShirt(page, 'Blue', 'L', '6');
   for (let step = 0; step < 3; step += 1) {
     await press(page, /back/i);
-    // What follows at once in the same place is taken for a double tap.
-    await page.waitForTimeout(600);
+    await atRest(page);
   }
 
   await at(page, 'shopping_tab_products').tap();

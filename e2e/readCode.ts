@@ -14,8 +14,7 @@ export async function readCode(page: Page): Promise<string | undefined> {
 /** The same as soon as there is one; another one than `before`, where that is given. */
 export async function codeOnScreen(page: Page, before?: string): Promise<string> {
   let code: string | undefined;
-  // Reading a picture takes its time on a busy machine.
   const read = async () => (code = await readCode(page)) && code !== before;
-  await expect.poll(read, { timeout: 15_000 }).toBe(true);
+  await expect.poll(read).toBe(true);
   return code!;
 }

@@ -1,5 +1,15 @@
 import type { Page } from '@playwright/test';
-import { device, expect, offline, online, signedIn, simulate, test } from './journey';
+import {
+  atRest,
+  device,
+  expect,
+  offline,
+  online,
+  signedIn,
+  simulate,
+  stopClock,
+  test,
+} from './journey';
 
 const back = (page: Page) => page.getByTestId('scan_qrcode_close_button');
 const typing = (page: Page) => page.getByTestId('scan_qrcode_enter_code_manual_button');
@@ -12,6 +22,14 @@ async function openScanner(page: Page, deviceIs: object = { camera: {} }) {
   await expect(typing(page)).toBeVisible();
 }
 
+/** Has the camera look for as long as this, where the clock has been stopped. */
+async function look(page: Page, milliseconds: number) {
+  for (let passed = 0; passed < milliseconds; passed += 100) {
+    await page.clock.runFor(100);
+    await atRest(page);
+  }
+}
+
 /** The amount is what comes next. */
 const leadsOn = (page: Page) => expect(back(page)).toBeHidden();
 
@@ -20,10 +38,11 @@ test('a merchant’s code and a till’s are read off the picture, one at a time
   sandbox,
 }) => {
   await openScanner(page);
-  await sandbox.change({ operation: 'getPaymentCode', delayMs: 3000 });
+  const merchant = await sandbox.hold({ operation: 'getPaymentCode' });
   await device(page, 'holdCode', 'HARBOURCOFFEE0001');
-  await expect.poll(() => sandbox.requests('getPaymentCode')).toHaveLength(1);
+  await merchant.asked();
   await device(page, 'holdCode', 'IP001');
+  await merchant.comes();
   await leadsOn(page);
   expect(await sandbox.requests('getTerminalByQrCode')).toHaveLength(0);
 
@@ -40,10 +59,12 @@ test('who comes back with the code still in sight can leave, or stays and is led
   await openScanner(page);
   await device(page, 'holdCode', 'HARBOURCOFFEE0001');
   await leadsOn(page);
+  await stopClock(page);
   await page.keyboard.press('Escape');
   await expect(back(page)).toBeVisible();
-  await page.waitForTimeout(1500);
+  await look(page, 2_000);
   await expect(back(page)).toBeVisible();
+  await page.clock.resume();
   await leadsOn(page);
   await page.keyboard.press('Escape');
   await back(page).click();
@@ -57,7 +78,9 @@ test('an invalid code is told of once while it stays in sight, and the next one 
   await device(page, 'holdCode', 'https://example.com/menu');
   await expect(invalid(page)).toBeVisible();
   await page.getByText('OK', { exact: true }).click();
-  await page.waitForTimeout(2500);
+  await stopClock(page);
+  await look(page, 2_500);
+  await page.clock.resume();
   await expect(invalid(page)).toBeHidden();
   await device(page, 'holdCode', 'HARBOURCOFFEE0001');
   await leadsOn(page);
@@ -65,11 +88,11 @@ test('an invalid code is told of once while it stays in sight, and the next one 
 
 test('who leaves during a look-up is led nowhere', async ({ page, sandbox }) => {
   await openScanner(page);
-  await sandbox.change({ operation: 'getPaymentCode', delayMs: 3000 });
+  const merchant = await sandbox.hold({ operation: 'getPaymentCode' });
   await device(page, 'holdCode', 'HARBOURCOFFEE0001');
-  await expect.poll(() => sandbox.requests('getPaymentCode')).toHaveLength(1);
+  await merchant.asked();
   await back(page).click();
-  await page.waitForTimeout(3500);
+  await merchant.comes();
   await expect(page.getByTestId('bottom_tab_home')).toBeVisible();
 });
 

@@ -16,8 +16,6 @@ test('two tabs never mix two members, and one without a session ends nobody’s'
 }) => {
   const name = (page: typeof first) => page.getByTestId('more-screen_name');
   const reload = async (page: typeof first) => {
-    // What has changed is saved a moment later.
-    await page.waitForTimeout(300);
     await page.reload();
     await tab(page, 'more').click();
   };

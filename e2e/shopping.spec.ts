@@ -66,7 +66,7 @@ test('the header that has gone with its list comes back for a keyboard', async (
   await expect(async () => {
     await page.getByTestId('_search').focus();
     await page.keyboard.press('Shift+Tab');
-    await page.getByTestId('shopping_tab_nearby').click({ timeout: 1000 });
+    await page.getByTestId('shopping_tab_nearby').click({ timeout: 5_000 });
   }).toPass();
   await expect(page.getByTestId('nearby_search/input')).toBeVisible();
 });

@@ -6,11 +6,13 @@ import {
   expect,
   offline,
   online,
+  outliveSession,
   pressOk,
   signIn,
   signInButton,
   signOut,
   simulate,
+  stopClock,
   tab,
   test,
 } from './journey';
@@ -27,7 +29,9 @@ async function withBiometrics(page: Page) {
   await signIn(page);
   await page.getByTestId('biometrics-drawer_enable_button_button').click();
   await expect(page.getByTestId('biometrics-drawer')).toBeHidden();
-  await page.waitForTimeout(400);
+  await expect
+    .poll(() => page.evaluate(() => Object.keys(sessionStorage).join()))
+    .toContain('.SSO');
   await signOut(page);
   await expect(signInButton(page)).toBeVisible();
 }
@@ -151,10 +155,11 @@ test('what was wrong with biometric sign-in is forgotten with the next one', asy
   await page.getByRole('textbox', { name: 'Password' }).fill('Passw0rd!');
   await biometricButton(page).click();
   await expect(page.getByText(answer.message)).toBeVisible();
+  // It would leave by itself after a few seconds.
+  await stopClock(page);
   await signInButton(page).click();
   await expect(tab(page, 'home')).toBeVisible();
-  // It would leave by itself after a few seconds.
-  await expect(page.getByText(answer.message)).toBeHidden({ timeout: 1_000 });
+  await expect(page.getByText(answer.message)).toBeHidden();
 });
 
 test('a session that ran out ends on return, and the member finds the way back', async ({
@@ -162,14 +167,12 @@ test('a session that ran out ends on return, and the member finds the way back',
   sandbox,
 }) => {
   await withBiometrics(page);
-  await sandbox.member(ann, { sessionMs: 2_500 });
   await biometricButton(page).click();
   await tab(page, 'more').click();
   await page.getByTestId('more-screen_security').click();
   await expect(page.getByText('securityScreen')).toBeVisible();
   await simulate(page, { appState: 'background' });
-  await page.waitForTimeout(3_600);
-  await sandbox.member(ann, { sessionMs: 60_000 });
+  await outliveSession(page);
   await simulate(page, { appState: 'active' });
   await expect
     .poll(async () => (await sandbox.requests('loginSessionViaWSO2Token')).length)

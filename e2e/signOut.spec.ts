@@ -29,7 +29,7 @@ test('signing out leaves nothing that the next member could see', async ({ page,
   const kept = await page.evaluate(() => Object.keys(sessionStorage).join());
   expect(kept).not.toContain('.session');
 
-  await sandbox.change({ operation: 'getAvatarById', delayMs: 60_000, times: 9 });
+  await sandbox.hold({ operation: 'getAvatarById', times: 'every' });
   await enter(page, 'ben@example.com');
   await signInButton(page).click();
   await expect(tab(page, 'home')).toHaveAttribute('aria-selected', 'true');
@@ -45,7 +45,7 @@ test('a server that is out of reach, refuses or keeps silent holds nobody', asyn
 }) => {
   const ways = [
     () => sandbox.change({ operation: 'logout', answer: { status: 500, statusCode: 'broken' } }),
-    () => sandbox.change({ operation: 'logout', delayMs: 60_000 }),
+    () => sandbox.hold({ operation: 'logout' }),
     () => simulate(page, { network: offline }),
   ];
   await signedIn(page);

@@ -1,4 +1,14 @@
-import { ann, expect, offline, signedIn, signInButton, simulate, tab, test } from './journey';
+import {
+  ann,
+  expect,
+  offline,
+  outliveSession,
+  signedIn,
+  signInButton,
+  simulate,
+  tab,
+  test,
+} from './journey';
 
 test('a guest meets the sign-in screen', async ({ page, sandbox }) => {
   await page.goto('/');
@@ -20,9 +30,9 @@ test('a member finds the session again, and no secret lies in the open', async (
 });
 
 test('a session that is over ends before the first frame', async ({ page, sandbox }) => {
-  await sandbox.member(ann, { sessionMs: 1500 });
   await signedIn(page);
-  await page.waitForTimeout(2600);
+  await sandbox.requests('getUserProfileDetail');
+  await outliveSession(page);
   await page.reload();
   await expect(signInButton(page)).toBeVisible();
   expect(await sandbox.requests('getUserProfileDetail')).toHaveLength(0);
@@ -37,19 +47,20 @@ test('without a connection a member still gets in', async ({ page }) => {
 
 test('a server that never answers holds nobody up', async ({ page, sandbox }) => {
   for (const operation of ['getConfigurableHomeScreen', 'getTenantConfig'])
-    await sandbox.change({ operation, delayMs: 20_000 });
+    await sandbox.hold({ operation });
   await page.goto('/');
-  await expect(signInButton(page)).toBeVisible({ timeout: 6_000 });
+  await expect(signInButton(page)).toBeVisible();
 });
 
 test('what came late is applied when it comes', async ({ page, sandbox }) => {
   await signedIn(page);
   const result = { featuresConfig: btoa('SHOW_COMMISSION_BONUS') };
-  await sandbox.change({ operation: 'getTenantConfig', delayMs: 5_000, answer: { result } });
+  const config = await sandbox.hold({ operation: 'getTenantConfig', answer: { result } });
   await sandbox.member(ann, { unreadRewards: 3 });
   await page.reload();
   const wallet = tab(page, 'wallet');
   await expect(wallet).toHaveText('Wallet');
+  await config.comes();
   await expect(wallet).toContainText('3');
 });
 
@@ -58,7 +69,6 @@ test('a damaged record or a broken answer leaves a working application', async (
   sandbox,
 }) => {
   await signedIn(page);
-  await page.waitForTimeout(300);
   await page.addInitScript(() => {
     for (const storage of [localStorage, sessionStorage]) {
       const record = storage.getItem('app:root') ?? '';

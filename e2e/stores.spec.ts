@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import { at, device, enterPin, expect, expectTrueResult, signedIn, test } from './journey';
 
+test.use({ home: ['featured-merchants', 'featured-contents'] });
+
 /** Pays the store on the screen, and gives who was paid. */
 async function pay(page: Page) {
   await at(page, 'store_PAY').click();
@@ -26,11 +28,13 @@ test('a member finds a store on the home tab, and pays whom they see', async ({
 test('a store whose answers come late takes no other’s place', async ({ page, sandbox }) => {
   await signedIn(page);
   const late = ['getInfoMerchant', 'getCampaigns', 'getPromotions', 'getLinqoCategories'];
-  for (const operation of late) await sandbox.change({ operation, delayMs: 3000 });
+  const answers = await Promise.all(late.map((operation) => sandbox.hold({ operation })));
   await device(page, 'open', 'storeDetailScreen', { fkUser: 2001, idPlims: 9001 });
-  await expect.poll(() => sandbox.requests('getInfoMerchant')).toHaveLength(1);
+  await Promise.all(answers.map((answer) => answer.asked()));
   await at(page, 'store_back').click();
   await device(page, 'open', 'storeDetailScreen', { fkUser: 2004, idPlims: 9004 });
+  await expect(at(page, 'store_name')).toHaveText('Conch Kitchen');
+  await Promise.all(answers.map((answer) => answer.comes()));
   await expect(at(page, 'store_name')).toHaveText('Conch Kitchen');
   await pay(page);
   expect((await expectTrueResult(page, sandbox)).to).toBe('Conch Kitchen');

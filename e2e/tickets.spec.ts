@@ -4,6 +4,7 @@ import {
   asGuest,
   at,
   device,
+  doubleTap,
   enterPin,
   expect,
   expectTrueResult,
@@ -17,8 +18,7 @@ import {
 } from './journey';
 import { codeOnScreen } from './readCode';
 
-// They lead through many screens.
-test.describe.configure({ timeout: 60_000 });
+test.use({ home: ['featured-contents'] });
 
 const button = (page: Page, text: string) => page.getByText(text, { exact: true });
 const payButton = (page: Page) => at(page, 'ticket-confirmation_button_payment_confirm_button');
@@ -65,7 +65,7 @@ test('a member buys three tickets for a friend, and shows one at the door', asyn
   await button(page, 'Next').click();
 
   await expect(total(page)).toHaveText('BSD 62.50');
-  await payButton(page).dblclick();
+  await doubleTap(payButton(page));
   await enterPin(page, '0000');
   await expect(page.getByText('PIN is invalid.')).toBeVisible();
   await enterPin(page, '12344');
@@ -144,9 +144,11 @@ test('no ticket is bought without a connection, and one when it is back', async 
 }) => {
   await confirm(page);
   await payWhileOffline(page, sandbox, payButton(page));
-  await sandbox.change({ operation: 'orderTicket', delayMs: 1500 });
+  const paid = await sandbox.hold({ operation: 'orderTicket' });
   await page.keyboard.type('1234');
+  await paid.asked();
   await page.goBack();
+  await paid.comes();
   await expect(at(page, 'payment_amount')).toHaveText('BSD 25.00');
   expect(await sandbox.ledger()).toHaveLength(1);
 });

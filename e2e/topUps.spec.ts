@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import { enterPin, expect, expectTrueResult, signedIn, test } from './journey';
 
+test.use({ home: ['services'] });
+
 /** On the newest screen: those below it stay drawn. */
 const press = (page: Page, text: string) => page.getByText(text, { exact: true }).last().click();
 

@@ -39,9 +39,10 @@ test('a long history keeps its place while one of it is read, and draws few of i
   }).toPass({ intervals: [50] });
   expect(await rows(page).count()).toBeLessThan(40);
 
-  await page.waitForTimeout(500);
   const read = rows(page).filter({ visible: true }).nth(10);
   await read.scrollIntoViewIfNeeded();
+  // A mouse only goes to what holds still.
+  await read.hover();
   const text = await read.textContent();
   const before = await read.boundingBox();
   await read.click();

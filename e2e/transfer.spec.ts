@@ -3,6 +3,7 @@ import {
   ann,
   at,
   device,
+  doubleTap,
   enter,
   enterPin,
   expect,
@@ -45,7 +46,7 @@ const sent = async (sandbox: Sandbox) => (await sandbox.ledger()).map(({ to, lef
 
 test('a member sends money to the person who was picked, once', async ({ page, sandbox }) => {
   await confirm(page);
-  await payButton(page).dblclick();
+  await doubleTap(payButton(page));
   await enterPin(page, '12344');
   await expect(result(page)).toHaveText('BSD 40.00');
   await expect(at(page, 'payment_status_receiver_phone_number')).toHaveText('Hector Ferguson');
@@ -99,12 +100,12 @@ test('the fee is that of the card that is marked, however late another one comes
   sandbox,
 }) => {
   await confirm(page);
-  await sandbox.change({ operation: 'getBillPayLegacyFee', delayMs: 1500 });
+  const fee = await sandbox.hold({ operation: 'getBillPayLegacyFee' });
   await page.getByText('Sand Dollar Card').click();
   await expect(payButton(page)).toBeDisabled();
   await page.getByText('Cash Card').click();
   await expect(total(page)).toHaveText('BSD 40.50');
-  await page.waitForTimeout(1700);
+  await fee.comes();
   await expect(total(page)).toHaveText('BSD 40.50');
 });
 

@@ -1,4 +1,4 @@
-import { ann, expect, signedIn, tab, test } from './journey';
+import { ann, doubleTap, expect, signedIn, tab, test } from './journey';
 
 test('the cards of the last time stand at once, until the server has its say', async ({
   page,
@@ -10,10 +10,11 @@ test('the cards of the last time stand at once, until the server has its say', a
   await expect(balance).toHaveText('BSD 2,450.75');
 
   await sandbox.member(ann, { balance: 999 });
-  await sandbox.change({ operation: 'getWalletCards', delayMs: 2_000, times: 2 });
+  const cards = await sandbox.hold({ operation: 'getWalletCards', times: 9 });
   await page.reload();
   await tab(page, 'wallet').click();
-  await expect(balance).toHaveText('BSD 2,450.75', { timeout: 1_500 });
+  await expect(balance).toHaveText('BSD 2,450.75');
+  await cards.comes();
   await expect(balance).toHaveText('BSD 9.99');
 });
 
@@ -24,9 +25,10 @@ test('a card that is removed on its page is gone from the wallet, whatever is pr
   await signedIn(page);
   await tab(page, 'wallet').click();
   await page.getByTestId('wallet_cards_list_item_2').click();
-  await sandbox.change({ operation: 'deleteCard23', delayMs: 500 });
-  await page.getByTestId('cash_card_detail_remove_button').dblclick();
-  await page.getByTestId('popup_confirm_button').dblclick();
+  const removal = await sandbox.hold({ operation: 'deleteCard23' });
+  await doubleTap(page.getByTestId('cash_card_detail_remove_button'));
+  await doubleTap(page.getByTestId('popup_confirm_button'));
+  await removal.comes();
   await expect(page.getByTestId('wallet_cards_list_item_1')).toBeVisible();
   await expect(page.getByTestId('wallet_cards_list_item_2')).toHaveCount(0);
   expect(await sandbox.requests('deleteCard23')).toHaveLength(1);

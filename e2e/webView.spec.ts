@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { withoutUnpressed } from '../src/platform/web-page/unpressed';
-import { catalogue, expect, test } from './journey';
+import { atRest, catalogue, expect, test } from './journey';
 
 test.use(catalogue);
 
@@ -27,7 +27,7 @@ test('a text from a server has no hold on the application', async ({ page, conte
   const [fees] = await Promise.all([context.waitForEvent('page'), text.getByText('Fees').click()]);
   await expect(fees).toHaveURL('https://pages.example/fees');
   for (const name of ['Script', 'Own', 'Other', 'Drawn']) await text.getByText(name).click();
-  await page.waitForTimeout(300);
+  await atRest(page);
   expect(context.pages()).toHaveLength(2);
   await expect(page).toHaveURL(/story=Kit/);
   expect(await page.title()).not.toBe('taken');
@@ -48,16 +48,17 @@ test('on a phone a text opens nothing that nobody has pressed', async ({ page, c
     `<embed src="${target}" type="text/html">`,
     `<meta http-equiv="&#114;efresh" content="0;url=${target}">`,
   ];
-  const opens = async (text: string) => {
+  const open = async (text: string) => {
     opened = 0;
     await page.goto('about:blank');
     await page.setContent(text);
-    await page.waitForTimeout(200);
-    return opened;
   };
   for (const text of texts) {
-    expect(await opens(text), text).toBe(1);
-    expect(await opens(withoutUnpressed(text)), text).toBe(0);
+    await open(text);
+    await expect.poll(() => opened, text).toBe(1);
+    await open(withoutUnpressed(text));
+    await atRest(page);
+    expect(opened, text).toBe(0);
   }
 });
 
@@ -75,7 +76,7 @@ test('only the page that was opened is heard', async ({ page, context }) => {
   await expect(page.getByText('onMessage(from the first)')).toBeVisible();
   await page.frameLocator('iframe').getByText('On').click();
   await expect(page.frameLocator('iframe').getByText('The second')).toBeVisible();
-  await page.waitForTimeout(200);
+  await atRest(page);
   await expect(page.getByText('from the second')).toBeHidden();
 
   await open(page, 'Page', 'uri', "javascript:document.title='taken'");

@@ -1,3 +1,4 @@
+import type { ServerResponse } from 'node:http';
 import type { World } from './world';
 import { memberOf } from './world';
 import type { Member } from './world/members';
@@ -5,8 +6,11 @@ import type { Member } from './world/members';
 /** What a test asked for the next answers. */
 export type Change = {
   operation: string;
-  times?: number;
+  /** One when left out. "every" is for what no other change is meant for. */
+  times?: number | 'every';
   delayMs?: number;
+  /** Kept back until the test releases what it has held under this name. */
+  heldAs?: string;
   /** The envelope to answer with, laid over an accepted one. */
   answer?: Record<string, unknown>;
   /** An HTTP status without a body. */
@@ -55,19 +59,64 @@ export function changeMember(world: World, { email, ...wanted }: MemberChange) {
   }
 }
 
+function signal() {
+  let give = () => {};
+  const given = new Promise<void>((resolve) => (give = resolve));
+  return { given, give };
+}
+
+/** Answers that a test keeps back, to have them come at a moment of its own. */
+function createHolds() {
+  const holds = new Map<string, ReturnType<typeof createHold>>();
+  const createHold = () => ({ asked: signal(), released: signal(), ends: [] as Promise<void>[] });
+  function holdOf(name: string) {
+    const hold = holds.get(name) ?? createHold();
+    holds.set(name, hold);
+    return hold;
+  }
+  return {
+    asked: (name: string) => holdOf(name).asked.given,
+    /** Keeps an answer back. */
+    async keep(name: string, response: ServerResponse) {
+      const { asked, released, ends } = holdOf(name);
+      const end = signal();
+      response.once('close', end.give);
+      ends.push(end.given);
+      asked.give();
+      await released.given;
+    },
+    /** Lets the answers go, the first of which may still have to be asked for, and waits until they have left. */
+    async release(name: string) {
+      const { asked, released, ends } = holdOf(name);
+      await asked.given;
+      released.give();
+      await Promise.all(ends);
+    },
+    reset() {
+      for (const { released } of holds.values()) released.give();
+      holds.clear();
+    },
+  };
+}
+
 const mostKept = 5_000;
 
 export function createControl() {
   let changes: (Change & { times: number })[] = [];
+  let lasting = new Map<string, Change>();
   let received: Received[] = [];
+  const holds = createHolds();
   return {
+    holds,
     change(change: Change) {
-      changes.push({ times: 1, ...change });
+      const { times = 1 } = change;
+      if (times === 'every') lasting.set(change.operation, change);
+      else changes.push({ ...change, times });
     },
     next(operation: string): Partial<Change> {
       const change = changes.find((known) => known.operation === operation && known.times > 0);
       if (change) change.times -= 1;
-      return change ?? {};
+      return change ?? lasting.get(operation) ?? {};
     },
     record(request: Received) {
       if (received.length === 2 * mostKept) received = received.slice(mostKept);
@@ -76,7 +125,9 @@ export function createControl() {
     requests: (operation?: string | null) =>
       operation ? received.filter((request) => request.operation === operation) : received,
     reset() {
+      holds.reset();
       changes = [];
+      lasting = new Map();
       received = [];
     },
   };

@@ -63,6 +63,7 @@ export async function answerGraphQL(
 
   const change = control.next(operation);
   if (change.delayMs) await setTimeout(change.delayMs, undefined, { ref: false });
+  if (change.heldAs) await control.holds.keep(change.heldAs, response);
   if (change.drop === 'before') return request.socket.destroy();
   if (change.status) return send(response, change.status, '');
   if (change.text !== undefined) return send(response, 200, change.text);

@@ -62,6 +62,8 @@ export async function startSandbox({ port = 0, site }: Options = {}) {
       control.reset();
       world = createWorld(address);
     } else if (pathname === '/control') control.change(asked);
+    else if (pathname === '/control/asked') await control.holds.asked(asked.heldAs);
+    else if (pathname === '/control/release') await control.holds.release(asked.heldAs);
     else throw new Error(`The sandbox has no control "${pathname}"`);
     return {};
   }

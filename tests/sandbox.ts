@@ -1,3 +1,4 @@
+import { act } from '@testing-library/react-native';
 import { loginSuccessAction, setProfileAction, store } from '@/core';
 import type { Change, MemberChange, Received } from '../sandbox/control';
 import { startSandbox } from '../sandbox/server';
@@ -14,10 +15,33 @@ async function control<Answer>(path: string, body?: object): Promise<Answer> {
   return answer;
 }
 
+let holds = 0;
+const { setImmediate } = globalThis;
+
+/** A few steps further, whatever the clock says: an answer that has come has been read by then. */
+async function goOn() {
+  for (let turn = 0; turn < 100; turn += 1) await new Promise((resolve) => setImmediate(resolve));
+}
+
 /** The platform's servers, and the hand of a test on them. */
 export const sandbox = {
   /** Changes the next answer of an operation, or the next few. */
   change: (change: Change) => control('', change),
+  /** Keeps the next answer of an operation back until the test has it come. */
+  async hold(change: Change) {
+    const held = { heldAs: `${change.operation} ${++holds}` };
+    await control('', { ...change, ...held });
+    return {
+      /** Ends when the application has asked for it. */
+      asked: () => act(() => control<void>('/asked', held)),
+      /** Has it come, and ends when the application has done what it does about it. */
+      comes: () =>
+        act(async () => {
+          await control('/release', held);
+          await goOn();
+        }),
+    };
+  },
   changeMember: (change: MemberChange) => control('/member', change),
   requests: (operation = '') => control<Received[]>(`/requests?operation=${operation}`),
 

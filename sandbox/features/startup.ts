@@ -1,7 +1,8 @@
 import { answerAnyone } from '../operations';
 import { pictureAddress } from '../pictures';
 
-const homeLayout = [
+/** The home tab's sections, in their order. */
+export const homeLayout = [
   {
     key: 'header',
     actions: ['nfc-device', 'notification'],

@@ -113,15 +113,18 @@ it.each([
 });
 
 it('is alone from its first step to its answer, and the session waits for it', async () => {
-  await sandbox.change({ operation: before, delayMs: 100 });
-  await sandbox.change({ operation: itself, delayMs: 200 });
+  const question = await sandbox.hold({ operation: before });
+  const answer = await sandbox.hold({ operation: itself });
   const [first, again, other] = [pay(payment), pay(payment), pay({ ...payment, amount: 20 })];
   expect(await other).toEqual({ kind: 'notSent', reason: 'moneyInMotion' });
   expect(moneyInMotion.isRunning()).toBe(true);
+  await question.comes();
+  await answer.asked();
   await sandbox.change({ operation: 'getWalletCards', answer: { status: 401 } });
   answers.outdate();
   expect(await getCards()).toMatchObject({ kind: 'notSent', reason: 'sessionOver' });
   expect(store.getState().auth.isLoggedIn).toBe(true);
+  await answer.comes();
   expect([await first, await again]).toMatchObject([{ kind: 'accepted' }, { kind: 'accepted' }]);
   expect(await sent()).toBe(1);
   await moneyInMotion.settled();

@@ -66,7 +66,7 @@ describe('an answer', () => {
   });
 
   it('is waited for a minute at most', async () => {
-    await sandbox.change({ operation: 'getTenantConfig', delayMs: 5_000 });
+    await sandbox.hold({ operation: 'getTenantConfig' });
     jest.useFakeTimers();
     const outcome = getConfig();
     await jest.advanceTimersByTimeAsync(59_000);
@@ -103,11 +103,14 @@ describe('equal questions', () => {
     expect(await asked()).toBe(4);
 
     // An answer that is under way while something changes may be older than the change.
-    await sandbox.change({ operation: 'getTenantConfig', delayMs: 100 });
+    const answer = await sandbox.hold({ operation: 'getTenantConfig' });
     answers.outdate();
     const older = getConfig();
+    await answer.asked();
     await checkPin({ pin: '0' });
-    await Promise.all([older, getConfig()]);
+    await getConfig();
+    await answer.comes();
+    await older;
     expect(await asked()).toBe(6);
   });
 });
@@ -127,7 +130,7 @@ describe('calls of one kind', () => {
   }
 
   it('count each, or once for the equal ones', async () => {
-    await sandbox.change({ operation, answer: {}, delayMs: 50, times: 9 });
+    await sandbox.change({ operation, answer: {}, times: 9 });
     expect(await threeTimes('every')).toEqual(['accepted', 'accepted', 'accepted']);
     expect(applied).toEqual(['a', 'a', 'b']);
     expect(await threeTimes('first')).toEqual(['accepted', 'accepted', 'accepted']);
@@ -135,7 +138,7 @@ describe('calls of one kind', () => {
   });
 
   it('give way to the latest, which no older one holds up', async () => {
-    await sandbox.change({ operation, answer: {}, delayMs: 5_000 });
+    await sandbox.hold({ operation, answer: {} });
     await sandbox.change({ operation, answer: {}, times: 9 });
     expect(await threeTimes('latest')).toEqual(['overtaken', 'overtaken', 'accepted']);
     expect(applied).toEqual(['b']);
@@ -200,36 +203,43 @@ describe('a session', () => {
   it('shares no running question with the next one', async () => {
     const getOnce = defineCase('test/once', StartupGQL.getTenantConfig, { counts: 'first' });
     await sandbox.signIn();
-    await sandbox.change({ operation: 'getTenantConfig', delayMs: 200 });
+    const answer = await sandbox.hold({ operation: 'getTenantConfig' });
     const late = getOnce();
+    await answer.asked();
     store.dispatch(logoutAction());
     await sandbox.signIn('hector@example.com');
     expect(await getOnce()).toMatchObject({ kind: 'accepted' });
+    await answer.comes();
     expect(await late).toMatchObject({ kind: 'notSent' });
   });
 
   it('takes its marks with it, and leaves those of the next one alone', async () => {
     const marks = () => getFetchingActionsState(store.getState());
     await sandbox.signIn();
-    await sandbox.change({ operation: 'getTenantConfig', delayMs: 100 });
+    const answer = await sandbox.hold({ operation: 'getTenantConfig' });
     const late = getConfig();
+    await answer.asked();
     store.dispatch(logoutAction());
     expect(marks()).toEqual({});
     await sandbox.signIn('hector@example.com');
-    await sandbox.change({ operation: 'getTenantConfig', delayMs: 500 });
+    const ownAnswer = await sandbox.hold({ operation: 'getTenantConfig' });
     const own = getConfig();
+    await answer.comes();
     await late;
     expect(marks()).toEqual({ [getConfig.type]: 1 });
+    await ownAnswer.comes();
     await own;
     expect(marks()).toEqual({});
   });
 
   it('that has ended takes its late answers with it', async () => {
     await sandbox.signIn();
-    await sandbox.change({ operation: 'getWalletCards', delayMs: 200 });
+    const answer = await sandbox.hold({ operation: 'getWalletCards' });
     const late = getCards();
+    await answer.asked();
     store.dispatch(logoutAction());
     await sandbox.signIn('hector@example.com');
+    await answer.comes();
     expect(await late).toEqual({ kind: 'notSent', reason: 'sessionOver' });
     expect(store.getState().auth.isLoggedIn).toBe(true);
   });

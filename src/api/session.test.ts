@@ -82,8 +82,12 @@ it('waits for a payment that begins while the server is told of its end', async 
   const pay = defineMoneyCase('test/pay', PaymentGQL.PayWithMerchantQrCode);
   const given = { amount: 1, pin: '1234', qrCode: 'HARBOURCOFFEE0001', walletSubsectionId: '1' };
   let payment: ReturnType<typeof pay> | undefined;
-  await sandbox.change({ operation: 'payWithMerchantQrCode', delayMs: 100, answer: {} });
-  await signOut(async () => void (payment = pay(given)));
+  const answer = await sandbox.hold({ operation: 'payWithMerchantQrCode', answer: {} });
+  const end = signOut(async () => void (payment = pay(given)));
+  await answer.asked();
+  expect(store.getState().auth.isLoggedIn).toBe(true);
+  await answer.comes();
+  await end;
   expect(await payment).toMatchObject({ kind: 'accepted' });
   expect(store.getState().auth.isLoggedIn).toBe(false);
 });

@@ -32,8 +32,7 @@ it('holds the member until the payment has ended, whatever would lead away', asy
   });
   await enter('1234');
   await act(async () => pressBack());
-  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
-  expect(screen.queryByTestId('pin_drawer')).toBeNull();
+  await waitFor(() => expect(screen.queryByTestId('pin_drawer')).toBeNull());
 
   const ways = [
     pressBack,

@@ -18,7 +18,7 @@ const wrapper = ({ children }: PropsWithChildren) => (
 
 async function start() {
   const { result } = renderHook(useAppStartup, { wrapper });
-  await waitFor(() => expect(result.current).toBe('READY'), { timeout: 10_000 });
+  await waitFor(() => expect(result.current).toBe('READY'));
 }
 
 it('knows the connection of now, whatever a slow device tells of the start', async () => {
@@ -49,16 +49,12 @@ it('asks for what waits for a member, and for the countries that are missing', a
   });
   await sandbox.signIn();
   // The sandbox paints the member's portrait first.
-  await waitFor(
-    () => {
-      const { appCounterReducer, appConfigurationReducer, countryCodeReducer } =
-        appStore.getState();
-      expect(appCounterReducer.notificationUnread).toBe(4);
-      expect(appConfigurationReducer.myRewardInfo?.unread).toBe(2);
-      expect(countryCodeReducer.listCountryCode).not.toEqual([]);
-    },
-    { timeout: 10_000 },
-  );
+  await waitFor(() => {
+    const { appCounterReducer, appConfigurationReducer, countryCodeReducer } = appStore.getState();
+    expect(appCounterReducer.notificationUnread).toBe(4);
+    expect(appConfigurationReducer.myRewardInfo?.unread).toBe(2);
+    expect(countryCodeReducer.listCountryCode).not.toEqual([]);
+  });
 });
 
 it('lets a member who has signed in report a position', async () => {

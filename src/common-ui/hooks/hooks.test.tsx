@@ -117,9 +117,9 @@ it.each([
 it('takes the font tags out of markup, and is not slowed by a broken text', () => {
   const read = (html: string) => renderHook(() => useHTMLHook(html)).result.current;
   expect(read('<FONT color="red">a</FONT >').formattedHTML).toBe('<span>a</span>');
-  const startedAt = Date.now();
+  const before = process.cpuUsage();
   ['<!--', '<a', '<script', '</script'].forEach((part) => read(part.repeat(50_000)));
-  expect(Date.now() - startedAt).toBeLessThan(1_000);
+  expect(process.cpuUsage(before).user).toBeLessThan(1_000_000);
 });
 
 it('names the field between city and country', () => {

@@ -80,7 +80,7 @@ it('goes by the length of a page where the server tells no totals', async () => 
 it('shows what was searched for last, whichever answer comes last', async () => {
   const list = show();
   await does(list, ({ refresh }) => refresh());
-  await sandbox.change({ operation, delayMs: 150, times: 2 });
+  const late = await sandbox.hold({ operation, times: 2 });
   act(() => list.result.current.loadMore());
   act(() => list.result.current.refresh({ type: 'BillPayTransaction' }));
   await waitFor(async () => expect(await pagesAsked()).toHaveLength(3));
@@ -89,7 +89,7 @@ it('shows what was searched for last, whichever answer comes last', async () => 
     loadMore();
   });
   const shown = list.result.current.items;
-  await new Promise((resolve) => setTimeout(resolve, 250));
+  await late.comes();
   expect(list.result.current.items).toBe(shown);
   expect(kindsIn(list)).toEqual(['TopupTransaction']);
 
@@ -183,12 +183,11 @@ it('is at rest again when the member leaves it at the lost connection', async ()
 });
 
 it('says nothing of a failure to a member who has left it', async () => {
-  await sandbox.change({ operation, delayMs: 50, status: 500 });
+  const late = await sandbox.hold({ operation, status: 500 });
   const { result, unmount } = renderHook(() => useItemsList({ ask }), inStore);
   act(() => result.current.refresh());
   unmount();
-  await waitFor(async () => expect(await pagesAsked()).toHaveLength(1));
-  await new Promise((resolve) => setTimeout(resolve, 150));
+  await late.comes();
   expect(popups.shown).toEqual([]);
 });
 
@@ -205,10 +204,11 @@ it('goes with the member, and takes no answer after that', async () => {
   const list = show();
   await does(list, ({ refresh }) => refresh());
   expect(show().result.current.items).toHaveLength(10);
-  await sandbox.change({ operation, delayMs: 50 });
+  const late = await sandbox.hold({ operation });
   act(() => list.result.current.refresh());
+  await late.asked();
   act(() => void store.dispatch(logoutAction()));
-  await new Promise((resolve) => setTimeout(resolve, 150));
+  await late.comes();
   expect(list.result.current).toMatchObject({ items: [], firstLoaded: false });
 });
 

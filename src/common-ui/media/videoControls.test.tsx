@@ -35,7 +35,7 @@ it.each([
   const { player, tell } = createPlayer();
   render(<VideoControls player={player} isLoaded />);
   // The glyphs come a moment later.
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  await act(() => new Promise(setImmediate));
   events.forEach((name) => tell(name, { isPlaying: false }));
   fireEvent.press(screen.getByLabelText('Back to the start'));
   expect(player.currentTime).toBe(0);

@@ -80,10 +80,10 @@ it('gives the same verdict on the same text each time', () => {
 
 it('judges long texts at once', () => {
   const long = `${'a'.repeat(60)}!`;
-  const start = performance.now();
+  const before = process.cpuUsage();
   expect(new RegExp(regex.url).test(long)).toBe(false);
   expect(regex.validZipAU.test(long.toUpperCase())).toBe(false);
-  expect(performance.now() - start).toBeLessThan(1000);
+  expect(process.cpuUsage(before).user).toBeLessThan(1_000_000);
 });
 
 it.each([

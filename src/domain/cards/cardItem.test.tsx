@@ -94,9 +94,11 @@ it.each([
 
 it('a list that was asked for before a removal brings no card back', async () => {
   await getCardList();
-  await sandbox.change({ operation: 'getWalletCards', delayMs: 500 });
+  const answer = await sandbox.hold({ operation: 'getWalletCards' });
   const late = getCardList({});
+  await answer.asked();
   await act(() => removeCard({ accountToken: cards()[2]!.tokenValue! }));
+  await answer.comes();
   expect((await late).kind).toBe('accepted');
   expect(cards()).toHaveLength(2);
 });

@@ -96,11 +96,11 @@ describe('a coupon', () => {
   it('is not used once the drawer was closed during its check', async () => {
     await render();
     await screen.findByTestId('{coupon_item_0}');
-    await sandbox.change({ operation: 'checkApplyCouponForUser', delayMs: 600 });
+    const check = await sandbox.hold({ operation: 'checkApplyCouponForUser' });
     await press('{coupon_item_0}');
     await press('coupon_confirm_redeem');
     await press('header_back_icon');
-    await act(() => new Promise((resolve) => setTimeout(resolve, 1_000)));
+    await check.comes();
     expect(chosen).not.toHaveBeenCalled();
   });
 

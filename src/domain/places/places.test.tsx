@@ -49,11 +49,11 @@ it('suggests places for what is typed once the typing pauses, and none for an em
   expect(await asked()).toEqual([{ input: { input: 'bay', types: 'geocode', sensor: false } }]);
 
   // An answer that comes after its question was wiped out is nobody's.
-  await sandbox.change({ operation: 'getPlaceAutocomplete', delayMs: 300 });
+  const late = await sandbox.hold({ operation: 'getPlaceAutocomplete' });
   type('port');
-  await waitFor(async () => expect(await asked()).toHaveLength(2));
+  await late.asked();
   type('');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
+  await late.comes();
   type('f');
   expect(screen.queryByText(/Port Lucaya/)).toBeNull();
 

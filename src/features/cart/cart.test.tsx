@@ -33,7 +33,7 @@ it('shows at once what was chosen, and sends the number that the member settled 
   expect(hat.part(field)).toHaveDisplayValue('4');
   expect(screen.getByTestId('cart_0_price')).toHaveTextContent('BSD 114.40');
   expect(await sent()).toEqual([]);
-  await waitFor(async () => expect(await sent()).toEqual([4]), { timeout: 3000 });
+  await waitFor(async () => expect(await sent()).toEqual([4]));
 });
 
 it('checks out the goods whose price is shown, also from within a field', async () => {

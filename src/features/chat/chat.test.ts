@@ -103,16 +103,16 @@ it('goes on with a fresh token when the old one ends', async () => {
 
 it('ends with the session, and sends nothing of its member through the next one', async () => {
   await start();
-  await sandbox.change({ operation: 'uploadFileInChat', delayMs: 300 });
+  const upload = await sandbox.hold({ operation: 'uploadFileInChat' });
   const file = { uri: 'data:image/png;base64,AAAA', contentType: 'image/png' };
   write(toBen, { body: 'sent an image.', type: MessageType.image, file });
-  await waitFor(async () => expect(await sandbox.requests('uploadFileInChat')).toHaveLength(1));
+  await upload.asked();
   store.dispatch(logoutAction());
   expect(chat().conversations).toEqual({});
   expect(outbox()).toEqual([]);
   await sandbox.signIn('ben@example.com');
   await startChat();
   await waitFor(() => expect(chat().progress).toBe('loaded'));
-  await new Promise((resolve) => setTimeout(resolve, 400));
+  await upload.comes();
   expect(await sandbox.requests('chat/send')).toEqual([]);
 });

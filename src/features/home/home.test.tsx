@@ -53,11 +53,12 @@ it('shows at once what it showed last, and a section that fails keeps it', async
   const known = [{ name: 'Ferries', provider: 'ferry' }];
   store.dispatch(homeActions.show({ homeServices: known, featuredProducts: [{ title: 'Kite' }] }));
   await sandbox.change({ operation: 'getBillPayCategories', status: 500 });
-  await sandbox.change({ operation: 'loadShoppingTabs', delayMs: 1500 });
+  const products = await sandbox.hold({ operation: 'loadShoppingTabs' });
   await openHome(layoutOf('services', 'featured-products'));
   expect(screen.getByText('Ferries')).toBeOnTheScreen();
   expect(screen.getByText('Kite')).toBeOnTheScreen();
 
+  await products.comes();
   await waitFor(() => expect(screen.getByText('Straw Hat')).toBeOnTheScreen());
   expect(screen.getByText('Ferries')).toBeOnTheScreen();
 });
@@ -66,10 +67,13 @@ it('an answer that was overtaken changes nothing', async () => {
   setUpStore();
   const operation = 'getStoreNearBy';
   const slow = { result: [{ plimName: 'Closed for good' }] };
-  await sandbox.change({ operation, delayMs: 300, answer: slow });
+  const late = await sandbox.hold({ operation, answer: slow });
   const first = loadMerchants();
+  await late.asked();
   answers.outdate();
-  await Promise.all([first, loadMerchants()]);
+  await loadMerchants();
+  await late.comes();
+  await first;
   expect(home().featuredMerchants?.[0]?.plimName).toBe('Harbour Coffee');
 });
 

@@ -27,7 +27,7 @@ async function open(sourceCard: CardRecord, targetCard: CardRecord, amount: stri
   await renderScreen('loadFromAnotherCard', { sourceCard, targetCard });
   await screen.findByTestId('load_card_you_will_pay');
   type(amount);
-  await waitFor(() => expect(total()).toHaveTextContent(sum), { timeout: 3_000 });
+  await waitFor(() => expect(total()).toHaveTextContent(sum));
 }
 async function enterPin(pin: string) {
   await screen.findByTestId('pin_drawer');
@@ -71,11 +71,13 @@ it('takes no one-time code for a load that another screen has covered', async ()
 });
 
 it('takes no amount before it is known which card is loaded', async () => {
-  for (const operation of ['getDefaultVelmoPlim', 'getWalletCards'])
-    await sandbox.change({ operation, delayMs: 600 });
+  const cards = await Promise.all(
+    ['getDefaultVelmoPlim', 'getWalletCards'].map((operation) => sandbox.hold({ operation })),
+  );
   await renderScreen('loadFromAnotherCard', { sourceCard: sand });
   const field = () => screen.findByTestId('load_card_enter_amount_text_input_amount');
   expect(await field()).toBeDisabled();
+  for (const answer of cards) await answer.comes();
   await screen.findByText(/Cash Card/);
   expect(await field()).toBeEnabled();
 });
@@ -107,7 +109,7 @@ it('has no total where the fee is unknown, and asks for it again before the PIN'
   await open(sand, cash, '40.00', '–');
   fireEvent.press(await screen.findByText('OK'));
   await press();
-  await waitFor(() => expect(total()).toHaveTextContent('BSD 40.25'), { timeout: 3_000 });
+  await waitFor(() => expect(total()).toHaveTextContent('BSD 40.25'));
   expect(screen.queryByTestId('pin_drawer')).toBeNull();
 });
 
@@ -126,16 +128,10 @@ it('exchanges no more than the saving card holds, at the rate of its newest esti
   await renderScreen('loadWithSavingCardScreen', { targetCard: cash });
   await screen.findByText('Exchange rate: 1');
   type('40.00');
-  await screen.findByText(
-    'Your card doesn’t have enough money to complete the process',
-    undefined,
-    {
-      timeout: 3_000,
-    },
-  );
+  await screen.findByText('Your card doesn’t have enough money to complete the process');
   expect(total()).toHaveTextContent('–');
   type('30.00');
-  await waitFor(() => expect(total()).toHaveTextContent('BSD 30.25'), { timeout: 3_000 });
+  await waitFor(() => expect(total()).toHaveTextContent('BSD 30.25'));
   await press();
   await enterPin('0000');
   await screen.findByText('PIN is invalid.');

@@ -18,13 +18,14 @@ const linesAdded = async () =>
 
 it('shows at once what its tile knew, and a press on Add waits for what there is to choose', async () => {
   await sandbox.signIn();
-  await sandbox.change({ operation: 'findProductsById', delayMs: 500 });
+  const product = await sandbox.hold({ operation: 'findProductsById' });
   await renderScreen('productDetailScreen', {
     ...cake,
     known: { title: 'Rum Cake', productType: 'SIMPLE', merchantName: 'Harbour Coffee' },
   });
   expect(screen.getByText('Rum Cake')).toBeOnTheScreen();
   press(`${page}_add_to_cart`);
+  await product.comes();
   await screen.findByText('For eight');
   expect(await requests('findProductsById')).toHaveLength(1);
 });
@@ -38,11 +39,12 @@ async function openDrawer() {
 
 it('puts a line into the cart at the price of the choice that was made last', async () => {
   await sandbox.signIn();
-  await sandbox.change({ operation: 'calculateProductOptions', delayMs: 300, times: 3 });
+  const prices = await sandbox.hold({ operation: 'calculateProductOptions', times: 'every' });
   await openDrawer();
   fireEvent.press(screen.getByText('For eight'));
   step('quantity_plus_icon');
   press(`${drawer}_buynow`);
+  await prices.comes();
   await screen.findByText('Added to cart');
   expect(await linesAdded()).toMatchObject([
     {

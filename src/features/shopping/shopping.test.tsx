@@ -89,14 +89,14 @@ it('lists products as they were sorted last, whichever answer comes first', asyn
   await open();
   expect(await asked('loadShoppingTabs')).toEqual([]);
   const late = { result: { content: [{ idProducts: 1, title: 'late' }] } };
-  await sandbox.change({ operation: 'loadShoppingTabs', delayMs: 600, answer: late });
+  const first = await sandbox.hold({ operation: 'loadShoppingTabs', answer: late });
   await press('Products');
-  await waitFor(async () => expect(await asked('loadShoppingTabs')).toHaveLength(1));
+  await first.asked();
   await press('Newest');
   await press('Newest');
   await appears('Straw Hat');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
-  expect(screen.queryByText('Late')).toBeNull();
+  await first.comes();
+  expect(screen.queryByText(/late/i)).toBeNull();
 
   await press('Price');
   await press('Price');
@@ -130,10 +130,10 @@ it('takes a chosen place, unless the member has left before its position came', 
     await waitFor(() => expect(screen.getByText(/Andros Town/)).toBeOnTheScreen());
     await act(async () => fireEvent.press(screen.getByText(/Andros Town/)));
   };
-  await sandbox.change({ operation: 'getPlaceDetail', delayMs: 300 });
+  const position = await sandbox.hold({ operation: 'getPlaceDetail' });
   await choose();
   await act(async () => NavigationService.goBack());
-  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  await position.comes();
   expect(last()).toBeUndefined();
 
   await act(async () => NavigationService.push('setLocationScreen'));

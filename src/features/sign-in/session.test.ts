@@ -106,11 +106,12 @@ it('goes on with a new access token, and keeps the member’s record when that f
 it('is not given to the next member by a late answer', async () => {
   const { refreshToken } = await signIn('ann@example.com');
   const { access_token: token = '' } = await grantRefreshToken(refreshToken ?? '');
-  await sandbox.change({ operation: 'loginSessionViaWSO2Token', delayMs: 200 });
+  const answer = await sandbox.hold({ operation: 'loginSessionViaWSO2Token' });
   const late = reloginViaAccessToken({ token });
-  await settled();
+  await answer.asked();
   store.dispatch(logoutAction());
   const { token: own } = await signIn('ben@example.com');
+  await answer.comes();
   expect(await late).toEqual({ kind: 'notSent', reason: 'sessionOver' });
   expect(store.getState().auth).toMatchObject({
     username: 'ben@example.com',

@@ -20,7 +20,7 @@ it('leads home also from a screen that waits for an answer', async () => {
   setUpStore();
   await sandbox.signIn();
   await renderScreen(ProfileDetails);
-  await sandbox.change({ operation: 'updateAccount', delayMs: 5_000 });
+  await sandbox.hold({ operation: 'updateAccount' });
   await act(async () => void updateAccountCase(account));
   await act(async () => NavigationService.goBack());
   expect(openRoute()).toBe('componentTemplate');

@@ -16,12 +16,14 @@ function signIn(email: string) {
   fireEvent.press(screen.getByText('Sign In'));
 }
 
-/** Leaves the screen once the question for this operation's answer is under way. */
+/** Signs in, and leaves the screen before this operation's answer has come. */
 async function leaveDuring(operation: string) {
-  await waitFor(async () => expect(await sandbox.requests(operation)).toHaveLength(1));
+  const late = await sandbox.hold({ operation });
+  signIn('ann@example.com');
+  await late.asked();
   await act(async () => NavigationService.goBack());
+  return late;
 }
-const pass = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 
 runSandbox();
 
@@ -29,11 +31,9 @@ const operations = ['loginV2', 'getUserProfileDetail'];
 
 it.each(operations)('a late answer to %s signs nobody in who has left', async (operation) => {
   const member = await open();
-  await sandbox.change({ operation, delayMs: 500 });
-  signIn('ann@example.com');
-  await leaveDuring(operation);
+  const late = await leaveDuring(operation);
   expect(member().profile?.loginInformation).toBeUndefined();
-  await pass(1_000);
+  await late.comes();
   expect(member()).toMatchObject({ isLoggedIn: false, username: '' });
 });
 
@@ -41,14 +41,12 @@ it.each(operations)(
   'a late answer to %s puts out nobody who has signed in since',
   async (operation) => {
     const member = await open();
-    await sandbox.change({ operation, delayMs: 2_000 });
-    signIn('ann@example.com');
-    await leaveDuring(operation);
+    const late = await leaveDuring(operation);
 
     await act(async () => NavigationService.push('signInScreen'));
     signIn('ben@example.com');
     await waitFor(() => expect(member().isLoggedIn).toBe(true));
-    await pass(2_500);
+    await late.comes();
     expect(member()).toMatchObject({ isLoggedIn: true, username: 'ben@example.com' });
     expect(member().profile?.accountInfo?.email).toBe('ben@example.com');
   },

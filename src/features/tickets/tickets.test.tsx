@@ -37,7 +37,7 @@ it('keeps what was typed when the server asks for more meanwhile', async () => {
   const first = { id: 9, label: 'First Name', type: 'TEXT', titleIndex: 'FIRST_NAME' };
   const passport = { id: 3, label: 'Passport', type: 'TEXT', titleIndex: 'TEXT', require: true };
   await sandbox.change({ operation: ask, answer: { result: [first] } });
-  await sandbox.change({ operation: ask, answer: { result: [first, passport] }, delayMs: 50 });
+  const more = await sandbox.hold({ operation: ask, answer: { result: [first, passport] } });
   await renderScreen('userInformationBuyTicketScreen', { order });
   fireEvent.changeText(await field('FIRST_NAME'), 'Cleo');
   await press('Next');
@@ -45,6 +45,7 @@ it('keeps what was typed when the server asks for more meanwhile', async () => {
   expect(Object.values(getUserInformationBuyTicketInput(store.getState()))).toEqual(['Cleo']);
 
   await act(async () => NavigationService.goBack());
+  await more.comes();
   await field('TEXT');
   await press('Next');
   await screen.findByText('Passport is required.');

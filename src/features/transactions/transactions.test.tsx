@@ -35,18 +35,18 @@ const row = (target: string, more: object = {}) => ({
   date: '2026-05-05T12:00:00Z',
   ...more,
 });
-const answerWith = (content: object[], more: object = {}) =>
-  sandbox.change({ operation, answer: { result: { content } }, ...more });
+const answerWith = (content: object[]) =>
+  sandbox.hold({ operation, answer: { result: { content } } });
 
 it('shows the card that was tapped last, whichever answer comes last', async () => {
   await renderScreen('transactionHistoryScreen', { cardToken: sand });
   await screen.findByText('Receive money from Palm Grocers');
-  await sandbox.change({ operation, delayMs: 300 });
+  const late = await sandbox.hold({ operation });
   press('Cash Card *5526');
-  await waitFor(async () => expect(await asked()).toHaveLength(2));
+  await late.asked();
   press('Credit/Debit Card *5600');
   await screen.findByText('Donate to project Clean Reefs');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  await late.comes();
   expect(screen.queryByText('Pay bill at Island Power')).toBeNull();
   expect(await asked()).toMatchObject([sand, cash, credit].map((cardToken) => ({ cardToken })));
 });
@@ -54,14 +54,15 @@ it('shows the card that was tapped last, whichever answer comes last', async () 
 it('puts each transaction once under the month that it had on the clocks here', async () => {
   const at = (...moment: [number, number, number, number, number]) =>
     new Date(...moment).toISOString();
-  await answerWith([
+  const answer = await answerWith([
     row('Ann', { date: at(2026, 11, 1, 0, 0) }),
     row('Ben', { date: at(2026, 10, 30, 23, 59) }),
     row('Cat', { date: String(new Date(2026, 11, 31, 23, 59).getTime()) }),
     row('Ben', { date: at(2026, 10, 30, 23, 59) }),
   ]);
   await renderScreen('transactionHistoryScreen');
-  await waitFor(() => expect(rows()).toHaveLength(3));
+  await answer.comes();
+  expect(rows()).toHaveLength(3);
   const texts = screen.getAllByText(/^[A-Z][a-z]+ 2026$|^Transfer money/).map(textOf);
   expect(texts).toEqual([
     'December 2026',
@@ -123,14 +124,16 @@ it('never shows the list from before to who looks for an unconfirmed payment', a
   act(() => NavigationService.goBack());
   await waitFor(() => expect(openRoute()).not.toBe('transactionHistoryScreen'));
 
-  await answerWith([row('Ben'), row('Ann')], { delayMs: 200 });
+  const late = await answerWith([row('Ben'), row('Ann')]);
   await act(async () => appEvents.emit(EventKeys.moneyUnconfirmed));
   const card = { tokenValue: credit };
   act(() => showError({ kind: 'unknown', failure: new MoneyUnconfirmed() }, { card }));
   press('View Transactions');
   await waitFor(() => expect(openRoute()).toBe('transactionHistoryScreen'));
+  await late.asked();
   expect(rows()).toHaveLength(0);
-  await screen.findByText('Transfer money to Ben');
+  await late.comes();
+  screen.getByText('Transfer money to Ben');
   expect((await asked()).at(-1)).toMatchObject({ cardToken: credit, pageIndex: 1 });
 });
 

@@ -112,12 +112,13 @@ it('tells of a merchant who could not take the money', async () => {
 it('pays with a card that is offered, though another one was before', async () => {
   await refreshCardList({});
   const accounts = [{ tokens: { ...sandDollars, balance: 120 } }];
-  await sandbox.change({ operation: 'getWalletCards', answer: { accounts }, delayMs: 500 });
+  const cards = await sandbox.hold({ operation: 'getWalletCards', answer: { accounts } });
   await open({ friend: hector });
   typeAmount('40');
   await next();
   const total = () => screen.findByTestId('transfer_confirmation_total');
   expect(await total()).toHaveTextContent('BSD 40.50');
+  await cards.comes();
   await waitFor(async () => expect(await total()).toHaveTextContent('BSD 40.25'));
   await send();
   expect(await expectTrueResult()).toMatchObject({ from: sandDollars.tokenValue });

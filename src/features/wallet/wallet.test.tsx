@@ -110,17 +110,13 @@ describe('another credit card', () => {
   });
 
   it('leaves a member alone who has gone on meanwhile', async () => {
-    await sandbox.change({
+    const answer = await sandbox.hold({
       operation: 'getCreditCardConfiguration',
-      delayMs: 300,
       answer: refusal,
     });
     await choose();
     await act(async () => NavigationService.navigate('aboutScreen'));
-    await waitFor(async () =>
-      expect(await sandbox.requests('getCreditCardConfiguration')).toHaveLength(1),
-    );
-    await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+    await answer.comes();
     expect(screen.queryByTestId('popup_options_message')).toBeNull();
   });
 });

@@ -18,9 +18,10 @@ async function cardOfKind(kind: string) {
 }
 
 it('waits for the card that pays, and tells of whom the code is', async () => {
-  await sandbox.change({ operation: 'getDefaultVelmoPlim', delayMs: 300 });
-  const reading = await readCode(' HARBOURCOFFEE0001 ', {});
-  expect(reading).toMatchObject({
+  const card = await sandbox.hold({ operation: 'getDefaultVelmoPlim' });
+  const reading = readCode(' HARBOURCOFFEE0001 ', {});
+  await card.comes();
+  expect(await reading).toMatchObject({
     kind: 'leads',
     to: {
       opens: 'scanQRAmountInput',
