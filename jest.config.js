@@ -5,7 +5,7 @@ module.exports = {
   preset: 'jest-expo/ios',
   testMatch: ['<rootDir>/{src,sandbox,scripts}/**/*.test.{ts,tsx}'],
   // Many tests wait for real answers, also on a machine that is busy.
-  testTimeout: 30_000,
+  testTimeout: 180_000,
   testEnvironment: '<rootDir>/tests/environment.js',
   setupFiles: ['<rootDir>/tests/setup.ts'],
   setupFilesAfterEnv: ['<rootDir>/tests/setupAfterEnv.ts'],

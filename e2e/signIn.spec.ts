@@ -158,7 +158,10 @@ test('what was wrong with biometric sign-in is forgotten with the next one', asy
   // It would leave by itself after a few seconds.
   await stopClock(page);
   await signInButton(page).click();
-  await expect(tab(page, 'home')).toBeVisible();
+  await expect(async () => {
+    await page.clock.runFor(20);
+    expect(await tab(page, 'home').isVisible()).toBe(true);
+  }).toPass({ intervals: [50] });
   await expect(page.getByText(answer.message)).toBeHidden();
 });
 

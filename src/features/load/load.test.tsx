@@ -71,13 +71,12 @@ it('takes no one-time code for a load that another screen has covered', async ()
 });
 
 it('takes no amount before it is known which card is loaded', async () => {
-  const cards = await Promise.all(
-    ['getDefaultVelmoPlim', 'getWalletCards'].map((operation) => sandbox.hold({ operation })),
-  );
+  await sandbox.hold({ operation: 'getDefaultVelmoPlim' });
+  const cards = await sandbox.hold({ operation: 'getWalletCards' });
   await renderScreen('loadFromAnotherCard', { sourceCard: sand });
   const field = () => screen.findByTestId('load_card_enter_amount_text_input_amount');
   expect(await field()).toBeDisabled();
-  for (const answer of cards) await answer.comes();
+  await cards.comes();
   await screen.findByText(/Cash Card/);
   expect(await field()).toBeEnabled();
 });

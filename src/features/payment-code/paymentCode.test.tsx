@@ -31,7 +31,7 @@ const asked = async () =>
   (await sandbox.requests('generatePaymentCode')).map(
     ({ variables }) => (variables as { input: { cardToken: string } }).input.cardToken,
   );
-const shownCode = () => screen.findByTestId('payment_qr_code', {}, { timeout: 20_000 });
+const shownCode = () => screen.findByTestId('payment_qr_code');
 const card = (index: number) => screen.getByTestId(`payment_card_item_${index}`);
 
 it('has a code of the first card with the PIN that led here, and keeps another card that is chosen', async () => {

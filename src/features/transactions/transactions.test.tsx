@@ -101,10 +101,12 @@ it('asks for what the filter says once it is applied, and for all again once it 
   openFilter();
   press('Clear Filter');
   press('Apply');
+  await waitFor(async () => {
+    const last = (await asked()).at(-1);
+    expect(last).toMatchObject({ type: '', cardToken: cash });
+    expect(last).not.toHaveProperty('status');
+  });
   await waitFor(() => expect(rows().length).toBeGreaterThan(1));
-  const last = (await asked()).at(-1);
-  expect(last).toMatchObject({ type: '', cardToken: cash });
-  expect(last).not.toHaveProperty('status');
 });
 
 it.each([
