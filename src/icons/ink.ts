@@ -6,7 +6,7 @@ export const ink = {
   black: '#000000DE',
   black60: '#00000099',
   grey60: '#666666',
-  grey40: '#999999',
+  grey40: '#8C8C8C',
   grey20: '#CCCCCC',
   white: '#FFFFFF',
   gold: '#F2A33A',

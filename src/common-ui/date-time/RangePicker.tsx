@@ -101,7 +101,7 @@ function Half({ name, value, isLocked, isGrey, onChange, ...limits }: HalfProps)
       >
         <Text
           variants="bodyLarge"
-          color={isGrey || !text ? colors.black38 : colors.black87}
+          color={isGrey || !text ? colors.placeholder : colors.black87}
           numberOfLines={1}
           style={styles.text}
         >

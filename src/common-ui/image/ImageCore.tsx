@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { NavigationService, scaled, translate } from '@/core';
-import { isTinted } from '@/icons/pictures';
+import { isOwn, isTinted } from '@/icons/pictures';
 import { CachedImage, type CachedImageProps } from '@/platform/image-cache';
 import { concatTestID, makeTestAttributes } from '../helpers/testAttributes';
 import { SkeletonPlaceholder } from '../loading/SkeletonPlaceholder';
@@ -74,7 +74,7 @@ export function ImageCore({
   const placeholder =
     thumbnail ?? images[variant === 'avatar' ? 'user-avatar-default' : 'image-default'];
   const isMissing = !address || end?.isShown === false;
-  const isLoading = !isMissing && !end && typeof address === 'string';
+  const isLoading = !isMissing && !end && typeof address === 'string' && !isOwn(source);
   const aspectRatio = variant === 'avatar' ? 1 : ratio && ratios[ratio];
 
   const frame = [

@@ -82,7 +82,7 @@ export function VerticalList<Item>({
     if (list && !list.firstLoaded)
       return <Failed retry={() => list.reload(EGetItemsListStatus.BackgroundRefreshing)} />;
     if (ListEmptyComponent) return ListEmptyComponent;
-    return isShowEmpty ? <NoResultsFound text={emptyString} color={colors.grayscale5} /> : null;
+    return isShowEmpty ? <NoResultsFound text={emptyString} /> : null;
   }
   function footer() {
     if (isLoadingMore) return <Loading size="small" style={styles.footer} />;

@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { translate } from '@/core';
 import { LightTheme } from '../theme';
 
 export type LoadingProps = {
@@ -28,6 +29,7 @@ export function Loading({
   return (
     <View style={[absolute && styles.overlay, style]}>
       <ActivityIndicator
+        accessibilityLabel={translate('loading')}
         size={size}
         color={color}
         style={{ transform: [{ scale: factorOf(scale) }] }}

@@ -30,7 +30,7 @@ export const palette = {
 
   grey80: '#333333',
   grey60: '#666666',
-  grey40: '#999999',
+  grey40: '#8C8C8C',
   grey20: '#CCCCCC',
   grey12: '#E0E0E0',
   grey8: '#EBEBEB',

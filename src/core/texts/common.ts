@@ -59,6 +59,7 @@ export const commonTexts = {
   openSettings: 'Open Settings',
   all: 'All',
   load: 'Load',
+  loading: 'Loading',
   start: 'Start',
   resend: 'Resend',
   didNotReceivedCode: "Didn't receive any code?",

@@ -47,7 +47,7 @@ type FaceProps = { card: CardRecord; isBalanceLoading: boolean; testID: string }
 function KindMark({ card, testID }: Omit<FaceProps, 'isBalanceLoading'>) {
   const { accountType, bankName, cardInfo, cardType } = card;
   const name = (text: string | null | undefined, color: string = colors.white) => (
-    <Text variants="h4" color={color} numberOfLines={1} style={styles.name} testID={testID}>
+    <Text variants="h4" color={color} numberOfLines={2} style={styles.name} testID={testID}>
       {text}
     </Text>
   );
@@ -87,13 +87,15 @@ export function CardFace({ card, isBalanceLoading, testID }: FaceProps) {
   );
 
   return (
-    <View style={[faceSize, styles.face]}>
+    <View
+      style={[faceSize, styles.face, accountType === AccountType.SAND_DOLLAR_CARD && styles.sea]}
+    >
       <PrefetchImage
         uri={cardInfo?.bgImgUrl}
         defaultImageSource={images[ground ?? 'default_card_background']}
         style={styles.ground}
       />
-      <View style={styles.row}>
+      <View style={[styles.row, styles.kind]}>
         <KindMark card={card} testID={part('card_type_name')} />
       </View>
       {holdsMoney(card) && (
@@ -172,9 +174,14 @@ const styles = StyleSheet.create({
     padding: scaled(space[5]),
     borderRadius: scaled(radius['2xl']),
     overflow: 'hidden',
+    // The white texts can be read before the picture is there.
+    backgroundColor: colors.primary,
   },
+  sea: { backgroundColor: colors.sandDollar },
   ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   row: { flexDirection: 'row', alignItems: 'center', gap: scaled(space[2]) },
+  // Beside it is the picture's emblem.
+  kind: { maxWidth: '64%' },
   foot: { alignItems: 'flex-end', justifyContent: 'space-between', gap: scaled(space[4]) },
   name: { ...shadow, flexShrink: 1 },
   balance: { ...shadow, flexShrink: 1 },

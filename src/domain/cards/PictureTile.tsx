@@ -25,5 +25,7 @@ const styles = StyleSheet.create({
     minHeight: scaledSize.verticalScale(120),
     borderRadius: scaled(LightTheme.radius['2xl']),
     overflow: 'hidden',
+    // What stands on it can be read before the picture is there.
+    backgroundColor: LightTheme.colors.primary,
   },
 });

@@ -54,8 +54,10 @@ export const GiftCardsItemSkeletonWithMemo = () => (
   </View>
 );
 
-const { images, radius } = LightTheme;
-const width = scaledSize.deviceWidth - 12;
+const { images, radius, space } = LightTheme;
+/** The paper's shadow lies beside the card. */
+const shadow = scaledSize.scale(4);
+const width = scaledSize.deviceWidth - 2 * (scaled(space[4]) - shadow);
 const height = scaledSize.verticalScale(91);
 
 const styles = StyleSheet.create({

@@ -51,7 +51,7 @@ export const ShippingInformation = memo(function ShippingInformation({
       <View style={styles.lines}>
         <Text variants="bodyBold" testID={concatTestID(testID, 'namephone')}>
           {name}
-          <Text variants="body" color={colors.black38}>
+          <Text variants="body" color={colors.secondaryText}>
             {'  |  '}
           </Text>
           {phone}

@@ -115,6 +115,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaled(space[2]),
     paddingVertical: scaled(space[0.5]),
     borderRadius: radius.full,
-    backgroundColor: colors.black30,
+    backgroundColor: colors.black60,
   },
 });

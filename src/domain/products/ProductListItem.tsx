@@ -1,9 +1,10 @@
 import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { formatPoint, scaled, scaledSize, toMoneyString } from '@/core';
+import { formatPoint, scaled, toMoneyString } from '@/core';
 import { concatTestID } from '@/common-ui/helpers/testAttributes';
 import { Image } from '@/common-ui/image';
 import { Text } from '@/common-ui/text';
+import { typeStyle } from '@/common-ui/text/variants';
 import { LightTheme } from '@/common-ui/theme';
 import { Touchable } from '@/common-ui/touchable';
 import { CashbackPoint } from './CashbackPoint';
@@ -118,9 +119,9 @@ const { colors, radius, space } = LightTheme;
 const styles = StyleSheet.create({
   picture: { borderRadius: scaled(radius.lg) },
   title: {
-    minHeight: scaledSize.verticalScale(36),
-    marginTop: scaled(space[2]),
-    paddingBottom: scaled(space[1]),
+    // Prices side by side stand in one line, however long the titles are.
+    minHeight: 2 * Number(typeStyle({ variants: 'bodyBold' }).lineHeight),
+    marginVertical: scaled(space[1]),
   },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', gap: scaled(space[1]) },
   struck: { textDecorationLine: 'line-through' },

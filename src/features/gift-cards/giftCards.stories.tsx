@@ -9,13 +9,16 @@ const nothing = () => undefined;
 
 export const CodeForACashier = () => (
   <VStack spacing="4">
-    <CodeBox code="GC-100100-4711" pin="0100" onCopy={nothing} />
-    <CodeBox code="GC-100100-4711" onCopy={nothing} />
+    <CodeBox code="GC-100100-4711" pin="0100" isDrawn onCopy={nothing} />
+    <CodeBox code="GC-100100-4711" isDrawn={false} onCopy={nothing} />
   </VStack>
 );
 
 export const CodeForAScanner = ({ format = 'code-128' }: { format?: string }) => (
-  <HeldCode barcodeFormat={format} cert_barcode_text="GC-100100-4711" />
+  <HeldCode
+    giftCard={{ barcodeFormat: format, cert_barcode_text: 'GC-100100-4711' }}
+    onError={nothing}
+  />
 );
 CodeForAScanner.controls = { format: 'code-128' };
 

@@ -43,6 +43,10 @@ export type ImageName = keyof typeof named;
 
 export const pictures: Readonly<Record<ImageName, ImageRequireSource>> = named;
 
+const own = new Set<unknown>(Object.values(named));
+/** Whether a picture came with the application, so that nothing has to stand in for it. */
+export const isOwn = (source: unknown) => own.has(source);
+
 const tints = new Set<unknown>(Object.values(tinted));
 /** Whether a picture's colour is for whoever shows it to choose. */
 export const isTinted = (source: unknown) => tints.has(source);

@@ -34,7 +34,7 @@ export function DrawnAmount(props: DrawnAmountProps) {
       )}
       <Cursor isShown={hasCursor} />
       {!shown && !!placeholder && (
-        <Text variants={variant} color={colors.black38} testID={id('placeholder')}>
+        <Text variants={variant} color={colors.placeholder} testID={id('placeholder')}>
           {placeholder}
         </Text>
       )}

@@ -105,7 +105,7 @@ export function AmountInput({
         {!!currency && (
           <Text
             variants={variant}
-            color={colors.black38}
+            color={colors.placeholder}
             style={[styles.currency, leftAmountStyle]}
             testID={id('currency_text_input')}
           >
@@ -132,7 +132,7 @@ export function AmountInput({
             {...native}
             ref={attach}
             placeholder={placeholder}
-            placeholderTextColor={colors.black38}
+            placeholderTextColor={colors.placeholder}
             value={shown}
             editable={isEditable}
             caretHidden

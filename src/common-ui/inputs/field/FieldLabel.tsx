@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
   },
   label: { flexShrink: 1 },
   info: { marginLeft: scaled(space[1]) },
-  count: { marginLeft: 'auto', paddingLeft: space[2], color: colors.grayscale40 },
+  count: { marginLeft: 'auto', paddingLeft: space[2], color: colors.secondaryText },
 });

@@ -21,7 +21,7 @@ export function defaultTextInputBaseStyleProps() {
       danger: colors.error,
       text: colors.black87,
       helpText: colors.black60,
-      placeholder: colors.black38,
+      placeholder: colors.placeholder,
     },
     backgroundColor: {
       normal: input.normal.backgroundColor,
@@ -35,7 +35,7 @@ export function defaultTextInputBaseStyleProps() {
     fontSize: { sm: fontSizes.body2, md: fontSizes.body1, lg: fontSizes.h4 },
     border: borderWidths.tiny,
     radius: { normal: radius.lg, rounded: radius.full },
-    clearIcon: { color: colors.black38, size: iconSizes[2] },
+    clearIcon: { color: colors.placeholder, size: iconSizes[2] },
     icon: { color: colors.black60, size: iconSizes[2] },
     prefix: { color: colors.black60 },
     suffix: { color: colors.black60 },

@@ -31,7 +31,7 @@ export function CountryButton({ country, isGrey, isLocked, onPress, testID }: Co
       <View testID={part('dial_code_container')}>
         <Text
           variants="bodyLarge"
-          color={isGrey ? colors.black38 : colors.black87}
+          color={isGrey ? colors.placeholder : colors.black87}
           testID={part('dial_code')}
         >
           {callingCodes}

@@ -139,7 +139,7 @@ export function TextInput({
 const { colors, fontSizes, styles } = LightTheme;
 
 const Currency = () => (
-  <Text variants="h4" color={colors.black38} style={{ fontFamily: styles.body1.fontFamily }}>
+  <Text variants="h4" color={colors.placeholder} style={{ fontFamily: styles.body1.fontFamily }}>
     {AppService.instance.currency}
   </Text>
 );

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled, useRouteParams } from '@/core';
-import { Container, Content, Divider, Header, Image, LightTheme, Text } from '@/common-ui';
+import { Container, Content, Divider, Header, LightTheme, Text } from '@/common-ui';
+import { Party } from '@/domain/paying/Party';
 import { ResultMark } from '@/domain/paying/ResultMark';
 import { translate } from '../texts';
 import { FactRows } from './FactRows';
@@ -46,17 +47,15 @@ export default function BillPaidScreen() {
             {paid.amountValue}
           </Text>
         </View>
-        <View style={styles.biller} testID={idOf('merchant')}>
-          <Image
-            source={{ uri: storeInfo?.storeImage ?? undefined }}
-            rounded
-            style={styles.logo}
-            testID={idOf('merchantLogo')}
-          />
-          <Text variants="bodyLargeBold" style={styles.name} testID={idOf('merchantName')}>
-            {storeInfo?.name}
-          </Text>
-        </View>
+        <Party
+          image={storeInfo?.storeImage}
+          name={storeInfo?.name}
+          testIDs={{
+            whole: idOf('merchant'),
+            image: idOf('merchantLogo'),
+            name: idOf('merchantName'),
+          }}
+        />
         <Divider />
         <View style={styles.rows}>
           <FactRows facts={rows} idOf={idOf} />
@@ -66,15 +65,11 @@ export default function BillPaidScreen() {
   );
 }
 
-const { colors, sizes, space } = LightTheme;
-const side = scaled(sizes[16]);
+const { colors, space } = LightTheme;
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colors.background },
   body: { gap: scaled(space[6]), paddingVertical: scaled(space[10]) },
   moment: { alignItems: 'center', gap: scaled(space[2]) },
-  biller: { flexDirection: 'row', alignItems: 'center', gap: scaled(space[4]) },
-  logo: { width: side, height: side },
-  name: { flex: 1 },
   rows: { gap: scaled(space[4]) },
 });

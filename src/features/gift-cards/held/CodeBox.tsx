@@ -4,7 +4,13 @@ import { scaled } from '@/core';
 import { IconButton, LightTheme, Text, withIconResizeHOC } from '@/common-ui';
 import { translate } from '../texts';
 
-type CodeBoxProps = { code: string; pin?: string | null; onCopy: () => void };
+type CodeBoxProps = {
+  code: string;
+  pin?: string | null;
+  /** A till can scan it above. */
+  isDrawn: boolean;
+  onCopy: () => void;
+};
 
 const button = (icon: ReactNode, label: string, onPress: () => void, testID: string) => (
   <IconButton
@@ -17,9 +23,10 @@ const button = (icon: ReactNode, label: string, onPress: () => void, testID: str
   />
 );
 
-/** The code and the PIN for a cashier who types them. The code is covered until it is wanted. */
-export function CodeBox({ code, pin, onCopy }: CodeBoxProps) {
-  const [isHidden, setHidden] = useState(true);
+/** The code and the PIN for a cashier who types them. A code that can be scanned is covered until it is wanted. */
+export function CodeBox({ code, pin, isDrawn, onCopy }: CodeBoxProps) {
+  const [isCovered, setCovered] = useState<boolean>();
+  const isHidden = isCovered ?? isDrawn;
   const eye = isHidden ? icons.eyesOffCustom : icons.eyesOutCustom;
   return (
     <View style={styles.box}>
@@ -27,7 +34,7 @@ export function CodeBox({ code, pin, onCopy }: CodeBoxProps) {
         {button(
           withIconResizeHOC(eye, { s: 24, color: colors.primary }),
           translate(isHidden ? 'giftCardDetail.showCode' : 'giftCardDetail.hideCode'),
-          () => setHidden(!isHidden),
+          () => setCovered(!isHidden),
           'gift_card_eye',
         )}
         <View style={styles.line} />

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   DateFormat,
@@ -25,7 +25,7 @@ import { Detail } from '@/domain/paying/Detail';
 import { NavRow, TextRows } from '../TextRows';
 import { translate } from '../texts';
 import { CodeBox } from './CodeBox';
-import { HeldCode } from './HeldCode';
+import { HeldCode, isDrawable } from './HeldCode';
 import { RedeemableLocationsDrawer } from './RedeemableLocationsDrawer';
 import { useHeldGiftCard } from './useHeldGiftCard';
 
@@ -34,12 +34,23 @@ function Held({ giftCard }: { giftCard: HeldGiftCardRecord }) {
   const { cert_value, cardNum, description, redeemInstructions, cert_terms_conditions } = giftCard;
   const expiryDate = formatDate(readDate(giftCard.expiredDate as DateValue), DateFormat.MDY);
   const locationsTitle = translate('giftCardDetail.redeemableLocations');
+  const [isDrawn, setDrawn] = useState(() => isDrawable(giftCard));
   useAdjustBrightness();
   return (
     <Content scrollEnabled contentContainerStyle={styles.body}>
-      <HeldCode {...giftCard} />
+      <View style={styles.paper}>
+        <Text variants="bodyLarge" textAlignCenter>
+          {translate('giftCardDetail.showThisCodeToTheCashier')}
+        </Text>
+        {isDrawn && <HeldCode giftCard={giftCard} onError={() => setDrawn(false)} />}
+      </View>
       <View style={styles.texts}>
-        <CodeBox code={code} pin={giftCard.giftango_pin_id_string} onCopy={copyCode} />
+        <CodeBox
+          code={code}
+          pin={giftCard.giftango_pin_id_string}
+          isDrawn={isDrawn}
+          onCopy={copyCode}
+        />
         <Detail
           label={translate('giftCardDetail.name')}
           value={giftCard.name}
@@ -104,6 +115,12 @@ const { colors, components, sizes, space } = LightTheme;
 
 const styles = StyleSheet.create({
   body: { paddingHorizontal: 0 },
+  paper: {
+    alignItems: 'center',
+    gap: scaled(space[4]),
+    paddingVertical: scaled(space[4]),
+    backgroundColor: colors.white,
+  },
   texts: { gap: scaled(space[4]), padding: scaled(sizes.horizontalPadding) },
   support: { flexDirection: 'row', alignItems: 'center', gap: scaled(space[2]) },
   supportText: { flex: 1, minWidth: 0 },

@@ -1,9 +1,7 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
-import { BarCodeGenerate, LightTheme, QRCodeGenerate, Text } from '@/common-ui';
+import { BarCodeGenerate, LightTheme, QRCodeGenerate } from '@/common-ui';
 import type { HeldGiftCardRecord } from '@/domain/discounts/listCases';
-import { translate } from '../texts';
 
 type Format = ComponentProps<typeof BarCodeGenerate>['format'];
 
@@ -15,43 +13,38 @@ const barcodes: Partial<Record<string, Format>> = {
   pdf417: 'pdf417',
 };
 
-type HeldCodeProps = Pick<HeldGiftCardRecord, 'barcodeFormat' | 'cert_barcode_text'>;
+type Coded = Pick<HeldGiftCardRecord, 'barcodeFormat' | 'cert_barcode_text'>;
+type HeldCodeProps = {
+  giftCard: Coded;
+  /** Its format can't hold it. */
+  onError: () => void;
+};
+
+const formatOf = ({ barcodeFormat }: Coded) =>
+  barcodeFormat === 'QR' ? barcodeFormat : barcodes[barcodeFormat ?? ''];
+export const isDrawable = (giftCard: Coded) => !!giftCard.cert_barcode_text && !!formatOf(giftCard);
 
 /** What a till scans: as wide as the screen lets it be, for scanners of any age. */
-export function HeldCode({ barcodeFormat, cert_barcode_text: value }: HeldCodeProps) {
-  const format = barcodes[barcodeFormat ?? ''];
-  const isDrawn = !!value && (!!format || barcodeFormat === 'QR');
-  return (
-    <View style={styles.paper}>
-      <Text variants="bodyLarge" textAlignCenter>
-        {translate('giftCardDetail.showThisCodeToTheCashier')}
-      </Text>
-      {isDrawn && format && (
-        <BarCodeGenerate
-          value={value}
-          format={format}
-          width={widest}
-          maxWidth={widest}
-          height={height}
-          testID="gift_card_code"
-        />
-      )}
-      {isDrawn && !format && <QRCodeGenerate value={value} size={side} testID="gift_card_code" />}
-    </View>
+export function HeldCode({ giftCard, onError }: HeldCodeProps) {
+  const value = giftCard.cert_barcode_text ?? '';
+  const format = formatOf(giftCard);
+  return format === 'QR' ? (
+    <QRCodeGenerate value={value} size={side} testID="gift_card_code" />
+  ) : (
+    <BarCodeGenerate
+      value={value}
+      format={format}
+      width={widest}
+      maxWidth={widest}
+      height={height}
+      onError={onError}
+      testID="gift_card_code"
+    />
   );
 }
 
-const { colors, space } = LightTheme;
+const { space } = LightTheme;
 /** With the code's own light margin. */
 const widest = scaledSize.deviceWidth;
 const side = widest - 2 * scaled(space[8]);
 const height = scaledSize.verticalScale(120);
-
-const styles = StyleSheet.create({
-  paper: {
-    alignItems: 'center',
-    gap: scaled(space[4]),
-    paddingVertical: scaled(space[4]),
-    backgroundColor: colors.white,
-  },
-});

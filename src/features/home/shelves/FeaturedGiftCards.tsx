@@ -12,14 +12,15 @@ export const openGiftCardsOf = (merchant: GiftCardMerchant) =>
   NavigationService.navigateWithoutAuthentication('featuredGiftCardsListByMerchantId', merchant);
 
 export function FeaturedGiftCards({ isLoading }: SectionProps) {
-  const width = useTileWidth();
+  const items = useSelector(shown('featuredGiftCards'));
+  const width = useTileWidth(items?.length);
   return (
     <Shelf
       title={translate('home.featuredGiftCards.title')}
       onSeeMore={() =>
         NavigationService.navigateWithoutAuthentication('featuredGiftCardsListScreen')
       }
-      items={useSelector(shown('featuredGiftCards'))}
+      items={items}
       rows={2}
       tileWidth={width}
       isLoading={isLoading}

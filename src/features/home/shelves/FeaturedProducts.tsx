@@ -1,27 +1,29 @@
 import { useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
-import { NavigationService, scaled } from '@/core';
-import { LightTheme } from '@/common-ui';
+import { NavigationService } from '@/core';
 import { ProductItem, ProductItemPlaceholder } from '@/domain/products/ProductItem';
 import { openProduct } from '@/domain/products/openProduct';
 import { shown } from '../homeSlice';
 import type { SectionProps } from '../section';
 import { translate } from '../texts';
-import { Shelf } from './Shelf';
+import { edge, gap, Shelf } from './Shelf';
 
-/** Three tiles of a shelf show at once, and the edge of a fourth. */
-export const useTileWidth = () =>
-  Math.round((useWindowDimensions().width - 4 * scaled(LightTheme.space[4])) / 3.2);
+/** Three tiles of a shelf show at once, and the edge of a fourth; without one, they fill it. */
+export function useTileWidth(count = Infinity) {
+  const { width } = useWindowDimensions();
+  return count > 2 * 3 ? Math.round((width - 4 * edge) / 3.2) : (width - 2 * edge - 2 * gap) / 3;
+}
 
 export function FeaturedProducts({ isLoading }: SectionProps) {
-  const width = useTileWidth();
+  const items = useSelector(shown('featuredProducts'));
+  const width = useTileWidth(items?.length);
   return (
     <Shelf
       title={translate('home.featuredProducts.title')}
       onSeeMore={() =>
         NavigationService.navigateWithoutAuthentication('featuredProductsListScreen')
       }
-      items={useSelector(shown('featuredProducts'))}
+      items={items}
       rows={2}
       tileWidth={width}
       isLoading={isLoading}

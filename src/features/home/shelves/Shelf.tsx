@@ -67,8 +67,8 @@ export function Shelf<Item>({
 }
 
 const { colors, space } = LightTheme;
-const gap = scaled(space[3]);
-const edge = scaled(space[4]);
+export const gap = scaled(space[3]);
+export const edge = scaled(space[4]);
 
 const styles = StyleSheet.create({
   shelf: { gap, paddingVertical: scaled(space[3]) },

@@ -66,10 +66,7 @@ const Gap = () => <View style={styles.gap} />;
 const PermissionNotice = ({ style }: Pick<ViewProps, 'style'>) => (
   <View style={[styles.notice, style]}>
     <View style={styles.reason}>
-      <NoResultsFound
-        text={translate('shopping.grantPermissionDescription')}
-        color={colors.grayscale40}
-      />
+      <NoResultsFound text={translate('shopping.grantPermissionDescription')} />
     </View>
     <Button
       size="small"
@@ -79,7 +76,7 @@ const PermissionNotice = ({ style }: Pick<ViewProps, 'style'>) => (
   </View>
 );
 
-const { colors, components, space } = LightTheme;
+const { components, space } = LightTheme;
 const { icons } = components;
 
 const styles = StyleSheet.create({

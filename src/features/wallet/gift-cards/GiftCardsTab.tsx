@@ -77,8 +77,8 @@ const styles = StyleSheet.create({
   list: { backgroundColor: colors.gray },
   history: {
     gap: scaled(space[3]),
-    marginVertical: scaled(space[3]),
-    marginHorizontal: scaled(space[2.5]),
+    margin: scaled(space[4]),
+    marginBottom: scaled(space[3]),
     padding: scaled(space[4]),
     borderWidth: 1,
     borderColor: colors.grayscale12,
