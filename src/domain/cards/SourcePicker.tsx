@@ -43,13 +43,21 @@ export function SourcePicker({
 
   const showSelected = useLatest(() => {
     const index = sources.findIndex(({ id }) => id === selected);
-    if (index > 0)
+    if (index >= 0)
       strip.current?.scrollToIndex({ index, viewOffset: scaled(space[4]), animated: true });
   });
   useEffect(() => showSelected(), [showSelected, selected, sources.length]);
 
+  // Tabbing through the tiles pushes the strip along. Who tabs on sees again what pays.
+  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
+
   return (
-    <View style={[styles.panel, style]} pointerEvents={disabled ? 'none' : 'auto'}>
+    <View
+      style={[styles.panel, style]}
+      pointerEvents={disabled ? 'none' : 'auto'}
+      onFocus={() => clearTimeout(leaving.current)}
+      onBlur={() => (leaving.current = setTimeout(showSelected))}
+    >
       <View style={styles.heading}>
         <Text variants="h6">{translate('payment.paymentMethod')}</Text>
         {sources.length > 1 && (

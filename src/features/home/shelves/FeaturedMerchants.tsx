@@ -17,6 +17,7 @@ export const FeaturedMerchants = ({ isLoading }: SectionProps) => (
     onSeeMore={() => NavigationService.navigateWithoutAuthentication('featuredMerchantsListScreen')}
     items={useSelector(shown('featuredMerchants'))}
     tileWidth={width}
+    isOnlyRead
     isLoading={isLoading}
     renderItem={(merchant) => (
       <View style={styles.tile}>

@@ -14,6 +14,8 @@ type ShelfProps<Item> = Pick<SectionProps, 'isLoading'> & {
   /** One above the other; each is as long as the others. */
   rows?: 1 | 2;
   tileWidth: number;
+  /** Its tiles can't be pressed: the keyboard reaches the shelf itself, and pushes it along. */
+  isOnlyRead?: boolean;
   renderItem: (item: Item, index: number) => ReactElement;
   renderSkeleton: (index: number) => ReactElement;
   testID: string;
@@ -26,6 +28,7 @@ export function Shelf<Item>({
   items,
   rows = 1,
   tileWidth,
+  isOnlyRead = false,
   isLoading,
   renderItem,
   renderSkeleton,
@@ -55,6 +58,7 @@ export function Shelf<Item>({
         snapToInterval={tileWidth + gap}
         contentContainerStyle={styles.content}
         aria-busy={!items}
+        {...(isOnlyRead && { role: 'group', 'aria-label': title, tabIndex: 0 })}
       >
         {ArrayUtils.fillIndex(rows).map((row) => (
           <View key={row} style={styles.row}>
