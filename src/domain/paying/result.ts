@@ -30,7 +30,7 @@ type Amount = number | Text;
 
 /**
  * How a movement of money ended, as the screen that they all lead to shows it:
- * `NavigationService.navigate('paymentStatusNewScreen', { … })`.
+ * `endPayment('paymentStatusNewScreen', { … })`.
  */
 export type PaymentResult = {
   /** Left out, it is. */

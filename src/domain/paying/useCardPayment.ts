@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { isSameCard, type CardRecord } from '@/domain/cards/cardRecord';
+import { useState } from 'react';
+import type { CardRecord } from '@/domain/cards/cardRecord';
 import { coversTotal } from './coversTotal';
 import { refused } from './outcomes';
 import { translate } from './texts';
+import { useOfferedCard } from './useOfferedCard';
 import { type PaymentWay, type Quote, usePaying } from './usePaying';
 
 type Choices = {
@@ -44,12 +45,7 @@ export function useCardPayment<Figures extends { total: number }, Paid>(
   const { choices, figures, isAsking, isPaying, choose } = payment;
   const [isPulled, setPulled] = useState(false);
 
-  // The server may name other cards than those that the member was known to have: none pays unseen.
-  const isOffered = !choices.card || cards.some((one) => isSameCard(one, choices.card));
-  const chooseAnew = useEffectEvent(() => choose({ card }));
-  useEffect(() => {
-    if (!isOffered && !isPaying) chooseAnew();
-  }, [isOffered, isPaying]);
+  useOfferedCard(cards, payment, card);
 
   async function onProcessPayment() {
     const isCovered = coversTotal(figures?.total, choices.card, cards);

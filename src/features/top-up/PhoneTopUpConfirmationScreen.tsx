@@ -1,6 +1,7 @@
-import { appEvents, EventKeys, moneyOf, NavigationService, useRouteParams } from '@/core';
+import { moneyOf, useRouteParams } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { AccountType } from '@/domain/cards/vocabulary';
+import { endPayment } from '@/domain/paying/endPayment';
 import { PaymentConfirmation } from '@/domain/paying/PaymentConfirmation';
 import { PayeePanel } from '@/domain/paying/PicturePanel';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
@@ -23,8 +24,7 @@ const cardsOf = (cards: CardRecord[]) =>
 
 function showPaid(topUp: TopUp, amount: number) {
   const { name, logo } = topUp.provider;
-  appEvents.emit(EventKeys.getCardList);
-  NavigationService.navigate('paymentStatusNewScreen', {
+  endPayment('paymentStatusNewScreen', {
     amountValue: amount,
     paymentService: isPlan(topUp) ? PaymentService.buyPhonePlan : PaymentService.topUpPhone,
     statusLabel: StatusLabel.default,

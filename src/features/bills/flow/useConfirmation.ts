@@ -1,5 +1,6 @@
-import { appEvents, EventKeys, NavigationService, useRouteParams } from '@/core';
+import { NavigationService, useRouteParams } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
+import { endPayment } from '@/domain/paying/endPayment';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
 import { type Payer, useCardPayment } from '@/domain/paying/useCardPayment';
 import type { BillPayment } from './bill';
@@ -9,9 +10,8 @@ import { flows } from './flows';
 function showPaid({ bill, memo }: BillPayment, card: CardRecord, paid: Paid) {
   const { result, isOver } = flows[bill.kind];
   const { logo, businessName } = bill.biller;
-  appEvents.emit(EventKeys.getCardList);
   if (isOver?.(card)) NavigationService.popToTopStack();
-  NavigationService.navigate(result, {
+  endPayment(result, {
     storeInfo: { storeImage: logo, name: businessName },
     paymentService: PaymentService.payBill,
     statusLabel: StatusLabel.default,

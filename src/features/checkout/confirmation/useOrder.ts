@@ -1,14 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { Outcome } from '@/api';
-import {
-  appEvents,
-  AppService,
-  EventKeys,
-  NavigationService,
-  PopupManager,
-  toMoneyString,
-} from '@/core';
+import { AppService, NavigationService, PopupManager, toMoneyString } from '@/core';
 import { useLatest, withPin } from '@/common-ui';
 import { isSameCard } from '@/domain/cards/cardRecord';
 import type { usePaymentCards } from '@/domain/cards/usePaymentCards';
@@ -18,9 +11,11 @@ import { validateCartVersionForUser } from '@/domain/orders/cartCases';
 import { showCartError } from '@/domain/orders/showCartError';
 import { roundMoney } from '@/domain/paying/amounts';
 import { coversTotal } from '@/domain/paying/coversTotal';
+import { endPayment } from '@/domain/paying/endPayment';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
 import type { Sum } from '@/domain/paying/sumUp';
 import { useCashback } from '@/domain/paying/useCashback';
+import { useOfferedCard } from '@/domain/paying/useOfferedCard';
 import { usePaying } from '@/domain/paying/usePaying';
 import { usePoints } from '@/domain/paying/usePoints';
 import { usePresentRate } from '@/domain/paying/usePresentRate';
@@ -34,9 +29,7 @@ const remind = (key: TextKey) => PopupManager.instance?.show({ message: translat
 /** Shows what was really charged, in the currency of the cart. */
 function showPaid(cart: Cart, { grandTotal, fee }: Sum, receipt: Receipt) {
   const symbol = currencyOf(cart) ?? AppService.instance.currency;
-  // The wallet shows what is left.
-  appEvents.emit(EventKeys.getCardList);
-  NavigationService.navigate('paymentStatusNewScreen', {
+  endPayment('paymentStatusNewScreen', {
     amountValue: toMoneyString(grandTotal, { symbol }),
     feeValue: toMoneyString(receipt.userFee ?? fee, { symbol }),
     storeInfo: {
@@ -85,12 +78,7 @@ export function useOrder({ cart, shipping, paymentCards }: Given) {
   );
   const { choices, figures } = payment;
 
-  const [first] = cards;
-  const chooseFirst = useEffectEvent(() => {
-    if (first && !choices.card) payment.choose({ card: first });
-  });
-  // Without a connection the cards come later than the screen.
-  useEffect(() => chooseFirst(), [first]);
+  useOfferedCard(cards, payment);
 
   const points = usePoints(merchant, true);
   const rate = roundMoney(points.rate);

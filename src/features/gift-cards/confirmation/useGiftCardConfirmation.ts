@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { appEvents, EventKeys, NavigationService, useRouteParams } from '@/core';
+import { useRouteParams } from '@/core';
+import { endPayment } from '@/domain/paying/endPayment';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
 import { type Payer, useCardPayment } from '@/domain/paying/useCardPayment';
 import { useCashback } from '@/domain/paying/useCashback';
@@ -12,8 +13,7 @@ export function useGiftCardConfirmation(payer: Payer) {
   const [merchant] = useState(() => merchantOf(purchase.giftCard));
   const payment = useCardPayment(way, payer, ({ quote, paid }) => {
     const { fee, total } = quote.figures;
-    appEvents.emit(EventKeys.getCardList);
-    NavigationService.navigate('paymentStatusNewScreen', {
+    endPayment('paymentStatusNewScreen', {
       // An answer without an amount has still accepted the one that was shown.
       amountValue: paid || total,
       feeValue: fee,

@@ -1,8 +1,9 @@
 import type { ComponentProps } from 'react';
-import { appEvents, EventKeys, NavigationService, translate } from '@/core';
+import { translate } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import type { PaymentTargetInfoItem } from '@/domain/cards/PaymentTargetInfoItem';
 import { endOf } from '@/domain/cards/PaymentTargetsFlow';
+import { endPayment } from '@/domain/paying/endPayment';
 import { MoveMoneyScreen, type MoveMoneyScreenProps } from '@/domain/paying/MoveMoneyScreen';
 import { type PaymentResult, PaymentService, StatusLabel } from '@/domain/paying/result';
 
@@ -19,8 +20,7 @@ type LoadAmountProps = Omit<
 };
 
 function showEnd(loaded: Loaded) {
-  appEvents.emit(EventKeys.getCardList);
-  NavigationService.navigate('paymentStatusNewScreen', {
+  endPayment('paymentStatusNewScreen', {
     ...loaded,
     paymentService: PaymentService.cardLoad,
     statusLabel: StatusLabel.loadSuccess,

@@ -1,18 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import {
-  appEvents,
-  AppService,
-  EventKeys,
-  NavigationService,
-  toMoneyString,
-  useRouteParams,
-} from '@/core';
+import { AppService, NavigationService, toMoneyString, useRouteParams } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { usePaymentCards } from '@/domain/cards/usePaymentCards';
 import type { Discount } from '@/domain/discounts/DiscountDrawers';
 import { coversTotal } from '@/domain/paying/coversTotal';
+import { endPayment } from '@/domain/paying/endPayment';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
 import { useCashback } from '@/domain/paying/useCashback';
+import { useOfferedCard } from '@/domain/paying/useOfferedCard';
 import { usePaying } from '@/domain/paying/usePaying';
 import { usePoints } from '@/domain/paying/usePoints';
 import { verifyPayment } from '@/domain/paying/verifyPayment';
@@ -24,9 +19,7 @@ import { useTarget } from './useTarget';
 /** Shows what was really charged. */
 function showPaid({ storeInfo }: PaymentTarget, { figures }: MerchantQuote, paid: Paid) {
   const { amount = figures.grandTotal, fee = figures.fee } = paid;
-  // The wallet shows what is left.
-  appEvents.emit(EventKeys.getCardList);
-  NavigationService.navigate('paymentStatusNewScreen', {
+  endPayment('paymentStatusNewScreen', {
     amountValue: toMoneyString(amount, { symbol: AppService.instance.currency }),
     feeValue: fee,
     storeInfo: { storeImage: storeInfo.imageMedium, name: storeInfo.plimName },
@@ -44,6 +37,7 @@ export function useConfirm() {
   const onNewDiscount = useEffectEvent(() => void (target === given || choose({})));
   useEffect(() => onNewDiscount(), [target]);
   const { cards, askAgain } = usePaymentCards();
+  useOfferedCard(cards, payment);
   const points = usePoints(target.storeInfo, first.figures.isAcceptPointRedemption);
   // Nothing until one is opened: until then the screen doesn't draw them.
   const [openDrawer, setOpenDrawer] = useState<Discount | 'none'>();

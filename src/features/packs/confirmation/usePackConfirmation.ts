@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { appEvents, EventKeys, NavigationService, useRouteParams } from '@/core';
+import { useRouteParams } from '@/core';
 import { roundMoney } from '@/domain/paying/amounts';
+import { endPayment } from '@/domain/paying/endPayment';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
 import { type Payer, useCardPayment } from '@/domain/paying/useCardPayment';
 import { usePoints } from '@/domain/paying/usePoints';
@@ -15,8 +16,7 @@ export function usePackConfirmation(payer: Payer) {
   const { subZubDetails } = useRouteParams<'orderConfirmationByLinqoZubScreen'>();
   const [way] = useState(() => buySubPack(subZubDetails));
   const payment = useCardPayment(way, payer, ({ quote }) => {
-    appEvents.emit(EventKeys.getCardList);
-    NavigationService.navigate('paymentStatusNewScreen', {
+    endPayment('paymentStatusNewScreen', {
       amountValue: quote.figures.total,
       paymentService: PaymentService.shopping,
       statusLabel: StatusLabel.default,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { appEvents, EventKeys, NavigationService, store, useRouteParams } from '@/core';
+import { store, useRouteParams } from '@/core';
 import { ProductInformation } from '@/domain/orders/ProductInformation';
+import { endPayment } from '@/domain/paying/endPayment';
 import { PaymentConfirmation } from '@/domain/paying/PaymentConfirmation';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
 import { type Payer, useCardPayment } from '@/domain/paying/useCardPayment';
@@ -25,9 +26,8 @@ function Confirmation(payer: Payer) {
   const { order } = useRouteParams<'ticketConfirmationScreen'>();
   const [way] = useState(() => buyTickets(order));
   const { figures, confirmation } = useCardPayment(way, payer, ({ paid }) => {
-    appEvents.emit(EventKeys.getCardList);
     store.dispatch(removeUserInformationBuyTicket());
-    NavigationService.navigate('paymentStatusNewScreen', {
+    endPayment('paymentStatusNewScreen', {
       amountValue: paid.total,
       feeValue: paid.fee,
       paymentService: PaymentService.shopping,

@@ -1,14 +1,14 @@
-import { appEvents, EventKeys, NavigationService, useRouteParams } from '@/core';
+import { useRouteParams } from '@/core';
 import { isSameCard } from '@/domain/cards/cardRecord';
+import { endPayment } from '@/domain/paying/endPayment';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
 import { type Payer, useCardPayment } from '@/domain/paying/useCardPayment';
 import type { Transfer } from '../transfer';
 import { type Sent, sendMoney } from '../way';
 
 function showEnd({ receiver, memo }: Transfer, fee: number, { isPaid, amount }: Sent) {
-  if (isPaid) appEvents.emit(EventKeys.getCardList);
   const isToTill = 'address' in receiver && receiver.isTill;
-  NavigationService.navigate('paymentStatusNewScreen', {
+  endPayment('paymentStatusNewScreen', {
     isPaymentSuccess: isPaid,
     amountValue: amount,
     feeValue: fee,

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { appEvents, EventKeys, NavigationService, useRouteParams } from '@/core';
+import { useRouteParams } from '@/core';
 import { MemoInput, withCheckedPin } from '@/common-ui';
 import { endOf } from '@/domain/cards/PaymentTargetsFlow';
 import { useOwnCard } from '@/domain/cards/useOwnCard';
 import { amountProblem } from '@/domain/paying/amountProblem';
+import { endPayment } from '@/domain/paying/endPayment';
 import { cleanMemo } from '@/domain/paying/memo';
 import { MoveMoneyScreen } from '@/domain/paying/MoveMoneyScreen';
 import { accepted, quoted } from '@/domain/paying/outcomes';
@@ -45,8 +46,7 @@ export default function WithdrawToBankAccountScreen() {
       }}
       action={translate('home.paymentShortCut.btnWithdraw')}
       onMoved={({ amount, fee, memo: kept }) => {
-        appEvents.emit(EventKeys.getCardList);
-        NavigationService.navigate('withdrawToBankAccountStatusScreen', {
+        endPayment('withdrawToBankAccountStatusScreen', {
           amountValue: Number(amount ?? 0),
           feeValue: fee == null ? undefined : Number(fee),
           memoValue: kept ?? undefined,
