@@ -13,6 +13,7 @@ import {
   type Sandbox,
   signedIn,
   signIn,
+  signOut,
   simulate,
   test,
 } from './journey';
@@ -152,6 +153,19 @@ for (const [what, name, isCarriedOut, end] of [
 
 const byCode = ways['by a merchant’s code']!;
 const pays = byCode.operation;
+
+test('a payment leaves the browser once, whatever becomes of its connection', async ({
+  page,
+  sandbox,
+}) => {
+  await confirm(page, byCode);
+  // Before an answer begins: from there on, no browser sends anything again.
+  await sandbox.change({ operation: pays, drop: 'before', times: 9 });
+  await payButton(page).click();
+  await enterPin(page);
+  await expect(page.getByText(unconfirmed)).toBeVisible();
+  expect(await sandbox.requests(pays)).toHaveLength(1);
+});
 
 const byCreditCard = ways['by credit card at a till']!;
 
@@ -294,18 +308,25 @@ test('a session that ends pays nothing, and the same member goes on after the si
   await expect(result(page)).toHaveText('BSD 40.00');
 });
 
-test('who closes the application during a payment is told of it the next time', async ({
-  page,
+test('who closes the application during a payment is told of it, and nobody else is', async ({
+  page: closed,
+  context,
   sandbox,
 }) => {
-  await confirm(page, byCode);
+  await confirm(closed, byCode);
   const paid = await sandbox.hold({ operation: pays });
-  await payButton(page).click();
-  await enterPin(page);
+  await payButton(closed).click();
+  await enterPin(closed);
   await paid.asked();
-  await page.reload();
+  await closed.close();
+
+  const page = await context.newPage();
+  await signedIn(page, 'hector@example.com');
+  await signOut(page);
+  await signedIn(page);
   await expect(page.getByText(unconfirmed)).toBeVisible();
   await paid.comes();
+  await page.reload();
   await page.getByText('View Transactions').click();
   await expect.poll(() => spent(sandbox)).toEqual(['40.00']);
   await page.reload();

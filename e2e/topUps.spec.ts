@@ -18,12 +18,16 @@ test('a member tops up a phone by an amount, and buys a plan for a friend’s', 
 }) => {
   await signedIn(page);
   await press(page, 'Top Up');
+  // What is typed gives way to what is pressed, though its field is only left then.
+  await page.getByPlaceholder('Enter phone number').fill('2425550999');
   await press(page, 'Me');
   await press(page, 'BSD 20.00');
   await press(page, 'Next');
   await pay(page);
   expect(await expectTrueResult(page, sandbox)).toMatchObject({ to: 'Island Mobile' });
-  expect(await sandbox.requests('conductPhoneTopupMinuteTransfer')).toHaveLength(1);
+  const [topUp, ...more] = await sandbox.requests('conductPhoneTopupMinuteTransfer');
+  expect(topUp?.variables).toMatchObject({ input: { phone: '+12425551001' } });
+  expect(more).toEqual([]);
 
   await page.reload();
   await press(page, 'Phone Plan');

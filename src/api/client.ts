@@ -75,9 +75,11 @@ function read(text: string): Reply {
 export async function send(
   document: string,
   input: Input | undefined,
+  options: Pick<RequestInit, 'credentials'> = {},
 ): Promise<Record<string, unknown>> {
   const operationName = /^\w+ (\w+)/.exec(document)?.[1];
   const { status, text } = await exchange(AppConfig.GRAPHQL_URL ?? '', {
+    ...options,
     method: 'POST',
     headers: requestHeaders(),
     body: JSON.stringify({ operationName, variables: { input }, query: document }),

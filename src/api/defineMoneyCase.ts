@@ -1,4 +1,4 @@
-import { appEvents, EventKeys, store } from '@/core';
+import { appEvents, EventKeys, memberId } from '@/core';
 import {
   applyTo,
   type Case,
@@ -19,7 +19,8 @@ import type { Only } from './inputFields';
 import { isRefusal, moveMoney } from './invoke';
 import { moneyInMotion } from './moneyInMotion';
 import type { MoneyMutation } from './registry';
-import { sentPaymentActions } from './sentPayment';
+import { sentPayment } from './sentPayment';
+import { sessionsEnded } from './session';
 import { type Outcome, withInvoke } from './withInvoke';
 
 type MoneyWay<In, Answer, Result, Asked, Sent> = Harvest<In, Answer, Result> & {
@@ -56,16 +57,19 @@ export function defineMoneyCase<
   { input, takes = resultOf, applies }: MoneyWay<In, Answer, Result, Asked, Sent> = {},
 ): Case<In, Result> {
   async function pay(given: In): Promise<Outcome<Result>> {
+    const member = memberId();
+    const session = sessionsEnded();
     let hasLeft = false;
     async function execution() {
       const asked = input ? await input(given) : (given as object as Asked);
       hasLeft = true;
-      store.dispatch(sentPaymentActions.sent());
+      sentPayment.sent(member);
       return takes(await moveMoney(operation, asked));
     }
     const outcome = await withInvoke({ type, isSecret: true, execution });
     const isInDoubt = hasLeft && 'failure' in outcome && leavesDoubt(outcome.failure);
-    if (hasLeft && !isInDoubt) store.dispatch(sentPaymentActions.settled());
+    // Nobody is told of an end that comes after the session's.
+    if (hasLeft && !isInDoubt && session === sessionsEnded()) sentPayment.settled(member);
     if (!('failure' in outcome)) return outcome;
     if (!isInDoubt) return { kind: 'refused', failure: outcome.failure };
     appEvents.emit(EventKeys.moneyUnconfirmed);

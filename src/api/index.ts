@@ -18,7 +18,6 @@ export { ConnectionGQL } from './registries/connection';
 export { PaymentAccountGQL } from './registries/paymentAccount';
 export { PaymentProductGQL } from './registries/paymentProduct';
 export { StartupGQL } from './registries/startup';
-export { sentPaymentSlice } from './sentPayment';
 export {
   sessionsEnded,
   signOut,

@@ -18,9 +18,21 @@ const successStatuses: readonly unknown[] = [200, 0, null];
 const isFetchSuccess = ({ status, statusCode }: ResponseEnvelope): boolean =>
   successStatuses.includes(status) && successCodes.includes(statusCode);
 
+/** By these the server only says that something broke, and not what had become of the request by then. */
+const faultCodes: readonly unknown[] = [
+  'INTERNAL_SERVER_ERROR',
+  'UNEXPECTED_ERROR',
+  'SERVICE_UNAVAILABLE',
+];
+const isFault = ({ status, statusCode }: ResponseEnvelope) =>
+  faultCodes.includes(statusCode) || Number(status) >= 500;
+
 /** One that says neither that it was accepted nor why not is no refusal. */
-export const isRefusal = ({ status, statusCode }: ResponseEnvelope): boolean =>
-  !!statusCode || (status != null && !successStatuses.includes(status));
+export const isRefusal = (envelope: ResponseEnvelope): boolean => {
+  const { status, statusCode } = envelope;
+  const saysWhyNot = !!statusCode || (status != null && !successStatuses.includes(status));
+  return saysWhyNot && !isFault(envelope);
+};
 
 function reportFailure({ __typename, description, message, statusCode }: ResponseEnvelope) {
   trackEvent(analyticsMixPanelKeyEvent.requestError, {
@@ -32,12 +44,18 @@ function reportFailure({ __typename, description, message, statusCode }: Respons
 }
 
 type Sent = Pick<Entry, 'name' | 'fields'>;
+type Options = Parameters<typeof send>[2];
 
-async function request({ name, fields }: Sent, document: string, input: Input | undefined) {
+async function request(
+  { name, fields }: Sent,
+  document: string,
+  input: Input | undefined,
+  options?: Options,
+) {
   logger.info(`Asking ${name}`);
   let envelope: ResponseEnvelope;
   try {
-    const answered = (await send(document, input))[name];
+    const answered = (await send(document, input, options))[name];
     if (!isRecord(answered)) throw new NoAnswer(`The answer to ${name} has no envelope`);
     const members = Object.entries(fields());
     envelope = Object.fromEntries(members.map(([at, inner]) => [at, shaped(inner, answered[at])]));
@@ -55,20 +73,26 @@ async function request({ name, fields }: Sent, document: string, input: Input | 
   throw envelope;
 }
 
-async function change(entry: Sent, document: string, input: Input | undefined) {
+async function change(entry: Sent, document: string, input: Input | undefined, options?: Options) {
   answers.outdate();
   try {
-    return await request(entry, document, input);
+    return await request(entry, document, input, options);
   } finally {
     answers.outdate();
   }
 }
 
+/**
+ * A browser sends a request again by itself when a connection that has served before breaks. What goes
+ * without cookies has connections of its own: a payment finds none that others have used.
+ */
+const apart: Options = { credentials: 'omit' };
+
 /** Runs the step that moves money. Only `defineMoneyCase` does. */
 export const moveMoney = <Answer, Asked extends object>(
   entry: MoneyMutation<Answer, Asked>,
   input: Asked,
-) => change(entry, entry.mutate, input as Input) as Promise<Answer>;
+) => change(entry, entry.mutate, input as Input, apart) as Promise<Answer>;
 
 // In a question the server takes an absent member for "not asked about" and null for a value.
 const withoutEmpty = (input: Input = {}): Input =>

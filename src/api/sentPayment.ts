@@ -1,19 +1,15 @@
-import { createSlice } from '@reduxjs/toolkit';
-import type { Holding } from '@/core';
+import { keyValueStore } from '@/platform/key-value';
 
-const slice = createSlice({
-  name: 'sentPayment',
-  initialState: { isInDoubt: false },
-  reducers: {
-    sent: () => ({ isInDoubt: true }),
-    /** The member knows what there is to know. */
-    settled: () => ({ isInDoubt: false }),
-  },
-});
+const keyOf = (member: number) => `sentPayment/${member}`;
 
-/** Whether money was sent without a word of it yet. The application may be closed before there is one. */
-export const sentPaymentSlice = { ...slice, survivesRestart: true };
-export const sentPaymentActions = slice.actions;
-
-type Root = Holding<typeof sentPaymentSlice>;
-export const isPaymentInDoubt = (root: Root) => root.sentPayment.isInDoubt;
+/**
+ * Whether a member's money was sent without a word of it to that member yet. The application may be closed
+ * before there is one, the session may end, and others may sign in meanwhile: so it is kept by itself, and
+ * under the member's id.
+ */
+export const sentPayment = {
+  isInDoubt: (member: number) => !!keyValueStore.getBoolean(keyOf(member)),
+  sent: (member: number) => keyValueStore.set(keyOf(member), true),
+  /** The member knows what there is to know. */
+  settled: (member: number) => keyValueStore.delete(keyOf(member)),
+};

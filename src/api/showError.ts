@@ -5,6 +5,7 @@ import {
   type AuthRoot,
   authSelectors,
   logger,
+  memberId,
   NavigationService,
   PopupManager,
   store,
@@ -16,7 +17,7 @@ import { MoneyUnconfirmed } from './errors';
 import { getLimitFromCardType } from './limits';
 import { moneyInMotion } from './moneyInMotion';
 import type { ResponseEnvelope } from './registry';
-import { isPaymentInDoubt, sentPaymentActions } from './sentPayment';
+import { sentPayment } from './sentPayment';
 import { translate, type TextKey } from './texts';
 import type { Outcome } from './withInvoke';
 
@@ -93,6 +94,8 @@ function copyButton(failure: ResponseEnvelope, onCallback?: () => void) {
 }
 
 function showUnconfirmed({ card, onCallback, onGone }: ErrorOptions) {
+  // Only a press says that it was read: the end of a session closes it too.
+  const member = memberId();
   PopupManager.instance?.show({
     title: translate('payment.paymentStatus.titleUnconfirmed'),
     message: translate('payment.paymentStatus.unconfirmed'),
@@ -100,16 +103,21 @@ function showUnconfirmed({ card, onCallback, onGone }: ErrorOptions) {
     isToBeRead: true,
     confirmButton: {
       text: translate('payment.paymentStatus.viewTransactions'),
-      onPress: () =>
+      onPress() {
+        sentPayment.settled(member);
         NavigationService.navigate('transactionHistoryScreen', {
           cardToken: card?.tokenValue ?? undefined,
-        }),
+        });
+      },
     },
-    cancelButton: { text: translate('close'), onPress: onCallback },
-    onGone() {
-      store.dispatch(sentPaymentActions.settled());
-      onGone?.();
+    cancelButton: {
+      text: translate('close'),
+      onPress() {
+        sentPayment.settled(member);
+        onCallback?.();
+      },
     },
+    onGone,
   });
 }
 
@@ -140,5 +148,5 @@ export function showError(outcome: Outcome<unknown>, options: ErrorOptions = {})
 
 /** Tells of a payment that was under way when the application was closed. */
 export function tellOfSentPayment() {
-  if (isPaymentInDoubt(store.getState()) && !moneyInMotion.isRunning()) showUnconfirmed({});
+  if (sentPayment.isInDoubt(memberId()) && !moneyInMotion.isRunning()) showUnconfirmed({});
 }

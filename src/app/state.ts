@@ -11,7 +11,7 @@ import {
   walletSlice,
   type AppSlice,
 } from '@/core';
-import { loadingSlice, sentPaymentSlice } from '@/api';
+import { loadingSlice } from '@/api';
 import { itemSlice } from '@/common-ui/lists/itemSlice';
 import { appStartupSlice } from './startup/startupSlice';
 import * as features from './tables/state';
@@ -20,7 +20,6 @@ const frame = {
   authSlice,
   appStartupSlice,
   loadingSlice,
-  sentPaymentSlice,
   applicationSlice,
   appConfigurationSlice,
   appCounterSlice,

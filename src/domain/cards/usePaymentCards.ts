@@ -1,10 +1,25 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { showError } from '@/api';
+import { store } from '@/core';
 import { useAppear } from '@/common-ui/hooks/useAppear';
 import { getCardList, refreshCardList } from './cardCases';
-import type { CardRecord } from './cardRecord';
+import { type CardRecord, isSameCard } from './cardRecord';
 import { getCardListState } from './paymentSlice';
+
+/** The cards that the server has named, and all that the member was known to have by then. */
+type Named = { cards: CardRecord[]; known: CardRecord[] };
+
+/** What a card holds may have been told since, with the whole list. */
+function renewed({ cards, known }: Named, now: CardRecord[]): CardRecord[] {
+  if (known === now) return cards;
+  return cards.map((card) => {
+    const isIt = (one: CardRecord) => isSameCard(one, card);
+    const newest = now.find(isIt);
+    const isNewer = newest && newest !== known.find(isIt);
+    return isNewer ? { ...card, balance: newest.balance } : card;
+  });
+}
 
 /**
  * The cards that may pay, or that a store takes, with what they hold now. Until the server has named them,
@@ -12,20 +27,22 @@ import { getCardListState } from './paymentSlice';
  */
 export function usePaymentCards(storeId?: number) {
   const known = useSelector(getCardListState);
-  const [named, setNamed] = useState<CardRecord[]>();
+  const [named, setNamed] = useState<Named>();
   const [isWaiting, setWaiting] = useState(true);
+  const cards = useMemo(() => (named ? renewed(named, known) : known), [named, known]);
   async function ask() {
-    const hasCards = !!(named ?? known).length;
+    const hasCards = !!cards.length;
     const getCards = hasCards ? refreshCardList : getCardList;
     const outcome = await getCards({ action: 'PAYMENTMETHOD', storeId });
-    if (outcome.kind === 'accepted') setNamed(outcome.result);
+    if (outcome.kind === 'accepted')
+      setNamed({ cards: outcome.result, known: getCardListState(store.getState()) });
     // Who has no cards here may still have some: nobody is told otherwise before the server has answered.
     else if (!hasCards) return showError(outcome);
     setWaiting(false);
   }
   useAppear(ask);
   return {
-    cards: named ?? known,
+    cards,
     /** The server has still to answer for the first time. */
     isWaiting,
     askAgain: () => void ask(),

@@ -14,6 +14,8 @@ import { findAccountBalance, findPoint } from '@/domain/points/pointCases';
 const { cardAdded, getCardList, walletScreenRefresh, moneyUnconfirmed } = EventKeys;
 /** In milliseconds: what ends a payment is often told by several, one after another. */
 const burst = 200;
+/** In milliseconds: until then a server whose answer is lost may still be at work on a payment. */
+const lateEnds = [5_000, 20_000, 60_000];
 
 let isWaiting = false;
 /** The member has been away, or an answer is missing: a payment is in doubt just when the connection is lost. */
@@ -39,6 +41,9 @@ function askSoon() {
 export function keepMoneyFresh() {
   for (const event of [cardAdded, getCardList, walletScreenRefresh, moneyUnconfirmed])
     appEvents.addListener(event, askSoon);
+  appEvents.addListener(moneyUnconfirmed, () => {
+    for (const later of lateEnds) setTimeout(askSoon, later);
+  });
   startTask({
     actionCreator: ApplicationActions.setConnected,
     effect: ({ payload }) => void (payload.isConnected && isStale && askSoon()),

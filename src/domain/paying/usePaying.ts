@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ErrorOptions, type Outcome, showError } from '@/api';
+import { appEvents, EventKeys } from '@/core';
 import { withPin } from '@/common-ui/pin-drawer';
 
 /** What the server settled for some choices: the choices as it takes them, and what they come to. */
@@ -83,8 +84,12 @@ export function usePaying<Choices extends object, Figures, Paid>(
     isBusy.current = false;
     setPaying(false);
     if (outcome.kind === 'accepted') return { paid: outcome.result, quote: shown };
-    // Prices and discounts may not be what they were. What the member is reading about the payment stays.
-    if (outcome.kind === 'refused' || outcome.kind === 'unknown') ask(choices, () => undefined);
+    if (outcome.kind === 'refused' || outcome.kind === 'unknown') {
+      // Balances, prices and discounts may not be what they were.
+      appEvents.emit(EventKeys.getCardList);
+      // What the member is reading about the payment stays.
+      ask(choices, () => undefined);
+    }
     return undefined;
   }
 

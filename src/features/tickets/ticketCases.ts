@@ -26,8 +26,10 @@ async function askOrdered({ group, tickets }: FilledOrder): Promise<ChosenTicket
   const isSold = ({ id }: Ticket) => sold.has(String(id));
   for (let pageIndex = 1, isLast = false; !isLast && !tickets.every(isSold); pageIndex += 1) {
     const { result } = await invoke(GetTicketsListQuery, { ...group, pageIndex });
+    const before = sold.size;
     for (const ticket of result ?? []) sold.set(String(ticket.id), ticket);
-    isLast = (result?.length ?? 0) < group.pageSize;
+    // Some servers give the last page again for every later one.
+    isLast = (result?.length ?? 0) < group.pageSize || sold.size === before;
   }
   return tickets.map(({ id, title, quantity }) => {
     const ticket = sold.get(String(id));

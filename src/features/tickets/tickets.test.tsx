@@ -5,6 +5,7 @@ import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
 import { getUserInformationBuyTicketInput } from './buyer/buyTicketSlice';
 import { priceOf, type Ticket, type TicketOrder } from './order';
+import { getOrderedTickets } from './ticketCases';
 
 runSandbox();
 beforeEach(async () => {
@@ -62,4 +63,13 @@ it('knows no total as long as the price of one ticket isn’t told', () => {
     undefined,
     undefined,
   ]);
+});
+
+it('looks for a ticket no further than the server has others', async () => {
+  const others = Array.from({ length: 20 }, (_, index) => ({ id: index + 1, price: 5 }));
+  const sameForEver = { answer: { result: others }, times: 50 };
+  await sandbox.change({ operation: 'getCategoryDetail', ...sameForEver });
+  const outcome = await getOrderedTickets({ ...order, visitor: [] });
+  expect(outcome).toMatchObject({ failure: { message: expect.stringContaining(ticket.title!) } });
+  expect(await sandbox.requests('getCategoryDetail')).toHaveLength(2);
 });

@@ -32,6 +32,7 @@ it.each([
   ['242555017', '242555017', false],
   // Behind our calling code it would be somebody else's.
   ['+442071234567', '+442071234567', false],
+  ['447911123456', '447911123456', false],
 ])('takes %p as the number %p', (written, number, isRight) => {
   expect(nationalNumber(written)).toBe(number);
   expect(isPhoneNumber(written)).toBe(isRight);

@@ -32,7 +32,8 @@ const ownCode = new RegExp(`^(\\+${code}|${code}(?=\\d{10}$))`);
 export const nationalNumber = (written: string): string =>
   written.replace(/[^\d+]/g, '').replace(ownCode, '');
 
-export const isPhoneNumber = (written: string) => /^\d{10,13}$/.test(nationalNumber(written));
+const national = code === '1' ? /^\d{10}$/ : /^\d{10,13}$/;
+export const isPhoneNumber = (written: string) => national.test(nationalNumber(written));
 
 /** "BSD 10.00" */
 export const priceOf = (amount: unknown) =>

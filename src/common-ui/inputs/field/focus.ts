@@ -17,6 +17,8 @@ export function useFocus(
   const [isFocused, setFocused] = useState(false);
   const keepInSight = use(KeepInSight);
   const whole = useRef<View>(null);
+  // The press may have changed what is in the field.
+  const leave = useLatest((event: BlurEvent) => onBlur?.(event));
   const focusHandlers = {
     onFocus(event: FocusEvent) {
       current = field.current;
@@ -31,7 +33,7 @@ export function useFocus(
       }
       setFocused(false);
       // What is said of the entry then pushes aside what was pressed.
-      afterPress(() => onBlur?.(event));
+      afterPress(() => leave(event));
     },
   };
   return {
