@@ -7,7 +7,7 @@ export { defineMoneyCase } from './defineMoneyCase';
 export { ErrorCodeHandling } from './errorPopups';
 export * from './errors';
 export { jsonText } from './inputFields';
-export { invoke } from './invoke';
+export { invoke, isRefusal } from './invoke';
 export { getLimitFromCardType } from './limits';
 export * from './loadingSlice';
 export { isOffline } from './lostConnection';
@@ -24,5 +24,5 @@ export {
   withHandleLoginOtherApp,
   withHandleSessionTimeOut,
 } from './session';
-export { type ErrorOptions, showError, tellOfSentPayment } from './showError';
+export { type ErrorOptions, hasOwnWords, showError, tellOfSentPayment } from './showError';
 export { type Outcome, statusCodeOf, withInvoke } from './withInvoke';

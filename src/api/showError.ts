@@ -19,7 +19,7 @@ import { moneyInMotion } from './moneyInMotion';
 import type { ResponseEnvelope } from './registry';
 import { sentPayment } from './sentPayment';
 import { translate, type TextKey } from './texts';
-import type { Outcome } from './withInvoke';
+import { type Outcome, statusCodeOf } from './withInvoke';
 
 type Card = {
   tokenValue?: string | null;
@@ -120,6 +120,10 @@ function showUnconfirmed({ card, onCallback, onGone }: ErrorOptions) {
     onGone,
   });
 }
+
+/** Whether the server's code says more to a member than that something failed. */
+export const hasOwnWords = (outcome: Outcome<unknown>) =>
+  String(statusCodeOf(outcome)) in errorPopups;
 
 /**
  * Tells the member in one popup what a use case failed of. Every outcome can be handed over as it is:

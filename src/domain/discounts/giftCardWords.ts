@@ -56,10 +56,10 @@ export function fromGiftCardModelToGiftCardsItemViewModel(
 export function fromScanQRGiftCardBaseInfoToGiftCardsItemViewModel(
   giftCard: ScanQRGiftCardBaseInfo,
 ): GiftCardsItemViewModel {
-  const { name, cert_value, img, thumb, locale } = giftCard;
+  const { name, cert_value, currency, img, thumb, locale } = giftCard;
   return {
     title: capitalizeEachWord(name ?? ''),
-    body: moneyOf(cert_value, locale?.currency),
+    body: moneyOf(cert_value, currency ?? locale?.currency),
     imageUrl: img ?? '',
     imageThumbnailUrl: thumb ?? '',
   };

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { moneyOf } from '@/core';
+import { moneyOf, unknownFigure } from '@/core';
 import { concatTestID } from '@/common-ui/helpers/testAttributes';
 import { HStack } from '@/common-ui/box';
 import { Loading } from '@/common-ui/loading';
@@ -123,7 +123,7 @@ export const OrderSummary = memo(function OrderSummary(props: OrderSummaryProps)
           <Loading size="small" color={LightTheme.colors.primary} />
         ) : (
           <Text variants="bodyLargeBold" testID={concatTestID(testID, 'total_value')}>
-            {props.total === undefined ? '–' : moneyOf(props.total, unitCurrency)}
+            {props.total === undefined ? unknownFigure : moneyOf(props.total, unitCurrency)}
           </Text>
         )}
       </HStack>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { moneyOf, scaled } from '@/core';
+import { moneyOf, scaled, unknownFigure } from '@/core';
 import { Button } from '@/common-ui/button';
 import { Footer, type FooterProps } from '@/common-ui/frame';
 import { concatTestID } from '@/common-ui/helpers/testAttributes';
@@ -55,7 +55,7 @@ export const YouWillPay = ({
         <Loading size="small" color={LightTheme.colors.primary} />
       ) : (
         <Text variants="h4" testID={testIDs.total}>
-          {total === undefined ? '–' : moneyOf(total, currencyUnit, hasDecimals)}
+          {total === undefined ? unknownFigure : moneyOf(total, currencyUnit, hasDecimals)}
         </Text>
       )}
     </View>

@@ -1,5 +1,6 @@
 import { defineCase, HomeGQL, PaymentGQL } from '@/api';
 import { AppService, convertToNumberSafely, memberId, store } from '@/core';
+import { toldFigure } from '@/domain/paying/amounts';
 import { balanceActions } from './balanceSlice';
 
 /** What the member's wallet holds. */
@@ -24,8 +25,8 @@ export const findPoint = defineCase(
     isBackground: true,
     input: (_given: object) => ({ fkUser: memberId() }),
     takes: ({ result }) => ({
-      totalPoint: convertToNumberSafely(result?.[0]?.totalPoint),
-      currentPoint: convertToNumberSafely(result?.[0]?.currentPoint),
+      totalPoint: toldFigure(result?.[0]?.totalPoint),
+      currentPoint: toldFigure(result?.[0]?.currentPoint),
       levelUser: result?.[0]?.levelUser,
       ranks: result?.[0]?.ranks,
     }),

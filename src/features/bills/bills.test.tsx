@@ -161,6 +161,24 @@ it.each<[Name, card: string, item: number, left: number]>([
   expect(movement).toMatchObject({ from: `card-1001-${item}`, left });
 });
 
+it.each<[Name, number: string, leadsTo: RouteKey]>([
+  ['court', '7001', 'payBillCourtSelectOrderScreen'],
+  ['cable', '100200', 'bahamasCablePaymentDetailsScreen'],
+  ['power', '12345', 'bplBillCheckMethodScreen'],
+])(
+  'looks a bill of the %s kind up again that was paid elsewhere',
+  async (name, number, leadsTo) => {
+    await confirm(name);
+    await sandbox.changeMember({ email: 'ann@example.com', owes: { number, amount: 0 } });
+    await pay(name);
+    await enterPin();
+    await screen.findByText(/^What is owed on this bill has changed/);
+    await act(async () => fireEvent.press(screen.getByText('OK')));
+    await reach(leadsTo);
+    expect(await sandbox.ledger()).toEqual([]);
+  },
+);
+
 it.each<[Name, number: string, message: string]>([
   ['court', '99/1', 'The case number is invalid.'],
   ['cable', '99', 'The account is invalid'],

@@ -12,7 +12,12 @@ export const translate = translatorOf({
       memo: 'Memo',
       plMemo: 'Your message',
     },
-    confirmation: { title: 'Confirmation', subtotal: 'Subtotal', fee: 'Fee' },
+    confirmation: {
+      title: 'Confirmation',
+      subtotal: 'Subtotal',
+      fee: 'Fee',
+      changed: 'What is owed on this bill has changed meanwhile. Please check it again.',
+    },
     payBillSuccess: {
       title: 'Successful Payment',
       paid: 'You paid',

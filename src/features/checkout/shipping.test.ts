@@ -46,14 +46,18 @@ it.each<[string, Shipping, boolean, offered?: object]>([
   ['a pickup that the merchant doesn’t offer', pickup(), false, { isDelivery: true }],
   ['a pickup at no store', pickup({ storeLocation: undefined }), false],
   ['a pickup at no time', pickup({ time: undefined }), false],
-  ['a pickup on a day that is over', pickup({ date: new Date(2026, 0, 1) }), false],
+  ['a pickup on a day that is over', pickup({ isNext: false, date: new Date(2026, 0, 1) }), false],
   ['a pickup with the longest name', pickup({ fullName: `${'x'.repeat(250)} ` }), true],
 ])('%s is enough to send an order: %#', (_, shipping, isReady, offered = both) =>
   expect(isShippable(shipping, offered)).toBe(isReady),
 );
 
 it('a pickup is at the time that was chosen, on the day that was chosen', () => {
-  const given = pickup({ date: new Date(2026, 4, 9), time: new Date(2026, 4, 2, 16, 45, 10) });
+  const given = pickup({
+    isNext: false,
+    date: new Date(2026, 4, 9),
+    time: new Date(2026, 4, 2, 16, 45, 10),
+  });
   expect(summaryOf(given)?.date).toBe('Saturday, 5/09/2026 04:45 PM');
   expect(deliveryInfoOf(given)).toEqual({
     receiverName: 'Ann Rolle',
@@ -62,6 +66,16 @@ it('a pickup is at the time that was chosen, on the day that was chosen', () => 
     deliveryDate: String(new Date(2026, 4, 9, 16, 45).getTime() / 1000),
     alpha2Code: 'BS',
   });
+});
+
+it('a time that nobody has chosen moves on, and one that was chosen passes', () => {
+  jest.useFakeTimers({ now: new Date(2026, 4, 9, 12, 0) });
+  const [untouched, chosen] = [pickup(), pickup({ isNext: false })];
+  jest.setSystemTime(new Date(2026, 4, 9, 13, 0));
+  expect([untouched, chosen].map((one) => isShippable(one, both))).toEqual([true, false]);
+  const sentAt = String(new Date(2026, 4, 9, 13, 15).getTime() / 1000);
+  expect(deliveryInfoOf(untouched)).toMatchObject({ deliveryDate: sentAt });
+  jest.useRealTimers();
 });
 
 it('who orders shortly before midnight picks it up on the next day', () => {

@@ -28,6 +28,8 @@ export type PickupInformation = Receiver & {
   date?: Date;
   /** Its time of day counts. */
   time?: Date;
+  /** Nobody has chosen a time: it is the next that there is, whenever the order is sent. */
+  isNext?: boolean;
 };
 
 /** How one cart reaches the member, and what was entered for either way. */
@@ -72,7 +74,11 @@ export const deliveryErrors = (delivery: DeliveryInformation): FormErrors<Delive
 /** In milliseconds: how far ahead the first pickup is, and how long one may be late. */
 const quarter = 15 * 60_000;
 
-function momentOf({ date = new Date(NaN), time = date }: PickupInformation): Date {
+/** As soon as one can be there. */
+const next = () => new Date(Date.now() + quarter);
+
+function momentOf({ isNext, ...chosen }: PickupInformation): Date {
+  const { date = new Date(NaN), time = date } = isNext ? { date: next() } : chosen;
   const moment = new Date(date);
   moment.setHours(time.getHours(), time.getMinutes(), 0, 0);
   return moment;
@@ -88,7 +94,9 @@ export const pickupErrors = (pickup: PickupInformation): FormErrors<PickupInform
   phoneNumber: isBlank(pickup.phoneNumber) ? isRequired(names.phoneNumber) : wrongPhone(pickup),
   storeLocation: !pickup.storeLocation && isRequired(common('storeLocation')),
   date: !pickup.date && isRequired(common('pickupDate')),
-  time: (!pickup.time || isOver(pickup)) && isRequired(common('pickupTime')),
+  time:
+    (!pickup.time && isRequired(common('pickupTime'))) ||
+    (isOver(pickup) && translate('order.pickupTimeOver')),
 });
 
 const hasNone = (errors: object) => !Object.values(errors).some(Boolean);
@@ -112,13 +120,19 @@ export function ownReceiver(account: AccountInfo | undefined): Receiver {
   };
 }
 
-/** At the first of a merchant's stores, as soon as one can be there. */
+/** At the first of a merchant's stores, at the next time that there is. */
 export function nextPickup(
   receiver: Receiver,
   storeLocation: BusinessLocation | undefined,
 ): PickupInformation {
-  const soon = new Date(Date.now() + quarter);
-  return { ...receiver, storeLocation, date: soon, time: soon };
+  return { ...receiver, storeLocation, date: next(), time: next(), isNext: true };
+}
+
+/** For a form to begin with: what is over has to be chosen anew. */
+export function timeOf(pickup: PickupInformation | undefined) {
+  if (!pickup || isOver(pickup)) return { date: undefined, time: undefined };
+  const moment = momentOf(pickup);
+  return pickup.isNext ? { date: moment, time: moment } : {};
 }
 
 /** For the member to read. */

@@ -31,6 +31,9 @@ export const shippingActions = slice.actions;
 
 type Root = Holding<typeof shippingSlice>;
 
+export const shippingOf = (cartId: number): Shipping =>
+  store.getState<Root>()['checkout/shipping'][cartId] ?? {};
+
 /** What was chosen for a cart, and the number that it goes by. */
 export function useShippingOf(cart: Cart) {
   const cartId = convertToNumberSafely(cart.cartId);

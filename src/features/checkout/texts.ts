@@ -25,6 +25,7 @@ export const translate = translatorOf({
   },
   order: {
     pleaseSelectShippingMethod: 'Please select the shipping method',
+    pickupTimeOver: 'Your pickup time has passed. Please choose another one.',
     pleaseSelectCardMethod: 'Please select the payment method',
   },
 });

@@ -1,4 +1,13 @@
-import { defineCase, defineMoneyCase, GiftCardGQL, PaymentGQL } from '@/api';
+import {
+  defineCase,
+  defineMoneyCase,
+  type Failure,
+  GiftCardGQL,
+  hasOwnWords,
+  instanceOfErrorGraphQL,
+  isRefusal,
+  PaymentGQL,
+} from '@/api';
 import { type AuthRoot, authSelectors, convertToNumberSafely, memberId, store } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { receiverPlimIdOf, type GiftCardSaleDetail, type Purchase } from './purchase';
@@ -10,11 +19,19 @@ export const getGiftCardById = defineCase(
   {
     input: ({ id }: { id: unknown }) => ({ idGiftItem: String(id), isGiftPlim: '1' }),
     takes({ result }): GiftCardSaleDetail {
-      if (!result) throw new Error('There is no such gift card');
+      if (!result) throw { statusCode: 'gift_card_not_found' };
       return result;
     },
   },
 );
+
+/** Whether the server has said that there is no such gift card, and not only that something broke. */
+export const isNotSold = (failure: Failure | undefined): boolean =>
+  !!failure &&
+  !(failure instanceof Error) &&
+  !instanceOfErrorGraphQL(failure) &&
+  isRefusal(failure) &&
+  !hasOwnWords({ kind: 'refused', failure });
 
 type Bought = Pick<Purchase, 'giftCard' | 'amount' | 'recipient' | 'memo'> & {
   /** What the card pays: the price with the fee. */

@@ -101,6 +101,25 @@ it('leads a buyer whose merchant has been closed to the gift cards of others', a
   await waitFor(() => expect(openRoute()).toBe('shoppingScreen'));
 });
 
+it('says that a gift card is no longer sold, and sells it no more', async () => {
+  const notFound = { answer: { statusCode: 'gift_card_not_found' } };
+  await sandbox.change({ operation: 'buyGiftCardByMoney', ...notFound });
+  const giftCard = { idGiftPlim: 20010, minValue: 25, maxValue: 25 };
+  await renderScreen('giftCardInfoScreen', { giftCard });
+  await screen.findByText('About');
+  await act(async () => NavigationService.push('giftCardConfirmationScreen', { purchase }));
+  await waitFor(() => expect(screen.getByText('Pay')).toBeEnabled());
+  await sandbox.change({ operation: 'getGiftCardById', ...notFound, times: 9 });
+  await press('Pay');
+  for (const digit of '1234')
+    fireEvent.press(await screen.findByTestId(`pin_drawer_keyboard_numeric_${digit}`));
+  await screen.findByText('This gift card is no longer sold.');
+  await press('OK');
+  await waitFor(() => expect(openRoute()).toBe('giftCardInfoScreen'));
+  await screen.findByText('This gift card is no longer sold.');
+  expect(screen.getByRole('button', { name: 'Buy Now' })).toBeDisabled();
+});
+
 it('asks for the places of a gift card only where it has some, and lists thousands at once', async () => {
   await sandbox.change({
     operation: 'getNumberOfRedeemableLocations',

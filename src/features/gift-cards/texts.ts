@@ -23,6 +23,7 @@ export const translate = translatorOf({
     term: 'Terms and Conditions',
     caption: 'By tapping “Buy Now”, you agree to the Terms & Conditions',
     buyNow: 'Buy Now',
+    notSold: 'This gift card is no longer sold.',
   },
   giftCardDetail: {
     giftCardDetails: 'Gift Card Details',

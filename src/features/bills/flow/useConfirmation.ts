@@ -1,10 +1,13 @@
 import { NavigationService, useRouteParams } from '@/core';
+import { withPin } from '@/common-ui';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { endPayment } from '@/domain/paying/endPayment';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
+import { showReason } from '@/domain/paying/showReason';
 import { type Payer, useCardPayment } from '@/domain/paying/useCardPayment';
 import type { BillPayment } from './bill';
-import type { Paid } from './billFlow';
+import { findBillAnew } from './billAnew';
+import type { BillWay, Paid } from './billFlow';
 import { flows } from './flows';
 
 function showPaid({ bill, memo }: BillPayment, card: CardRecord, paid: Paid) {
@@ -23,8 +26,16 @@ function showPaid({ bill, memo }: BillPayment, card: CardRecord, paid: Paid) {
 /** A bill between its figures and its end. */
 export function useConfirmation(payer: Payer) {
   const payment = useRouteParams<'payBillConfirmationScreen'>();
-  const { way } = flows[payment.bill.kind];
-  const paying = useCardPayment(way(payment), payer, ({ quote, paid }) =>
+  const { confirm = withPin, ...way } = flows[payment.bill.kind].way(payment);
+  const explained: BillWay = {
+    ...way,
+    confirm: (operation, options) =>
+      confirm(operation, {
+        ...options,
+        tell: (outcome) => showReason(outcome, () => findBillAnew(payment.bill), options),
+      }),
+  };
+  const paying = useCardPayment(explained, payer, ({ quote, paid }) =>
     showPaid(payment, quote.choices.card, paid),
   );
   return { ...paying, payment };

@@ -85,9 +85,25 @@ export function useOrder({ cart, shipping, paymentCards }: Given) {
   usePresentRate(rate, payment);
   // Nothing until one is opened: until then the screen doesn't draw them.
   const [openDrawer, setOpenDrawer] = useState<Discount | 'none'>();
+  const [isChecking, setChecking] = useState(false);
+
+  /** By what is known once the shipping is settled. */
+  const goOn = useLatest(async () => {
+    if (!cards.some((card) => isSameCard(card, choices.card))) {
+      askAgain();
+      return remind('order.pleaseSelectCardMethod');
+    }
+    // It may have been loaded since.
+    if (!coversTotal(figures?.grandTotal, choices.card, cards)) return askAgain();
+    const done = await payment.pay();
+    if (done) return showPaid(cart, done.quote.figures, done.paid);
+    askAgain();
+    shipping.askAgain();
+  });
 
   return {
     ...payment,
+    isPaying: payment.isPaying || isChecking,
     cashback: useCashback(merchant, figures),
     points: {
       rate,
@@ -98,20 +114,12 @@ export function useOrder({ cart, shipping, paymentCards }: Given) {
     openDrawer,
     setOpenDrawer,
     async pay() {
-      if (!shipping.isReady()) {
-        shipping.askAgain();
-        return remind('order.pleaseSelectShippingMethod');
-      }
-      if (!cards.some((card) => isSameCard(card, choices.card))) {
-        askAgain();
-        return remind('order.pleaseSelectCardMethod');
-      }
-      // It may have been loaded since.
-      if (!coversTotal(figures?.grandTotal, choices.card, cards)) return askAgain();
-      const done = await payment.pay();
-      if (done) return showPaid(cart, done.quote.figures, done.paid);
-      askAgain();
-      shipping.askAgain();
+      if (isChecking) return;
+      setChecking(true);
+      const isReady = await shipping.isReady();
+      setChecking(false);
+      // Who has left meanwhile pays nothing.
+      if (isReady && navigation.isFocused()) await goOn();
     },
   };
 }

@@ -1,15 +1,19 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { showError } from '@/api';
 import {
   authSelectors,
   convertToNumberSafely as number,
   NavigationService,
+  PopupManager,
   store,
   useRouteParams,
 } from '@/core';
 import { useAppear } from '@/common-ui';
+import { accepted } from '@/domain/paying/outcomes';
 import { getListStoreLocation, getShippingConfig } from '../checkoutCases';
 import {
+  isOver,
   isShippable,
   nextPickup,
   type Offered,
@@ -17,7 +21,11 @@ import {
   type ShippingType,
   summaryOf,
 } from '../shipping';
-import { shippingActions, useShippingOf } from '../shippingSlice';
+import { shippingActions, shippingOf, useShippingOf } from '../shippingSlice';
+import { translate } from '../texts';
+
+/** In milliseconds. */
+const minute = 60_000;
 
 /** How a cart reaches the member: by a pickup, as long as nothing else is chosen. */
 export function useShipping() {
@@ -30,9 +38,12 @@ export function useShipping() {
     const { fkUser, idZoneG } = cart.merchant ?? {};
     const locations = getListStoreLocation({ idZoneGroup: number(idZoneG) });
     const config = await getShippingConfig({ merchantId: number(fkUser) });
-    if (config.kind !== 'accepted') return;
+    if (config.kind !== 'accepted') return config;
     setOffered(config.result);
-    if (before) return void store.dispatch(shippingActions.offer({ cartId, ...before }));
+    if (before) {
+      store.dispatch(shippingActions.offer({ cartId, ...before }));
+      return config;
+    }
     const stores = config.result.isPickup ? await locations : undefined;
     const first = stores?.kind === 'accepted' && stores.result[0];
     if (first)
@@ -43,15 +54,38 @@ export function useShipping() {
           pickupInformation: nextPickup(ownReceiver(account), first),
         }),
       );
+    return config;
   }
   useAppear(() => offered ?? ask());
+
+  // A time that nobody has chosen moves on.
+  const [, drawAgain] = useState(0);
+  useEffect(() => {
+    const timer = setInterval(() => drawAgain((count) => count + 1), minute);
+    return () => clearInterval(timer);
+  }, []);
+
+  /** Tells the member what is missing. What the merchant offers may still be to come, or have failed. */
+  async function isReady() {
+    const config = offered ? accepted(offered) : await ask();
+    if (config.kind !== 'accepted') {
+      showError(config);
+      return false;
+    }
+    const now = shippingOf(cartId);
+    if (isShippable(now, config.result)) return true;
+    const pickup = now.shippingType === 'PICKUP' && now.pickupInformation;
+    const reason = pickup && isOver(pickup) ? 'pickupTimeOver' : 'pleaseSelectShippingMethod';
+    PopupManager.instance?.show({ message: translate(`order.${reason}`) });
+    if (offered) void ask();
+    return false;
+  }
 
   return {
     chosen,
     offered,
     summary: summaryOf(chosen),
-    /** By now: a pickup may be over. */
-    isReady: () => isShippable(chosen, offered),
+    isReady,
     askAgain: () => void ask(),
     /** The way counts once its form is confirmed. */
     choose: (type: ShippingType) =>

@@ -21,7 +21,8 @@ import { usePickupInformation } from './usePickupInformation';
 const testID = 'pickup_information';
 
 export default function PickupInformationScreen() {
-  const { form, locations, ask, isAsking, isForToday, chooseDate } = usePickupInformation();
+  const { form, locations, ask, isAsking, isForToday, chooseDate, chooseTime } =
+    usePickupInformation();
   const isFirst = isAsking && !locations;
   const [now] = useState(() => new Date());
   return (
@@ -73,6 +74,7 @@ export default function PickupInformationScreen() {
                 {...input}
                 label={common('pickupTime')}
                 placeholder={translate('buyProduct.pickupInformation.plTime')}
+                onTimeChange={chooseTime}
                 minuteInterval={15}
                 minimumTime={isForToday ? now : undefined}
                 testID={`${testID}_pickup_time`}

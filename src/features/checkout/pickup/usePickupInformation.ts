@@ -5,7 +5,7 @@ import { authSelectors, convertToNumberSafely, startOfDay, useRouteParams } from
 import { useAppear, useForm, useFormState } from '@/common-ui';
 import type { BusinessLocation } from '@/domain/merchants/LocationPicker';
 import { getListStoreLocation } from '../checkoutCases';
-import { isOver, ownReceiver, type PickupInformation, pickupErrors } from '../shipping';
+import { ownReceiver, type PickupInformation, pickupErrors, timeOf } from '../shipping';
 import { confirmShipping, useShippingOf } from '../shippingSlice';
 
 const isToday = (date: Date) => startOfDay(date).getTime() === startOfDay(new Date()).getTime();
@@ -32,10 +32,7 @@ export function usePickupInformation() {
   const form = useForm<PickupInformation>({
     initial: {
       ...(pickupInformation ?? ownReceiver(account)),
-      ...((!pickupInformation || isOver(pickupInformation)) && {
-        date: undefined,
-        time: undefined,
-      }),
+      ...timeOf(pickupInformation),
       storeLocation: pickupInformation?.storeLocation ?? locations?.[0],
     },
     validate: pickupErrors,
@@ -53,7 +50,12 @@ export function usePickupInformation() {
     isAsking,
     /** Only what is still to come can be chosen. */
     isForToday: !date || isToday(date),
+    chooseTime(chosen: Date) {
+      form.set('isNext', false);
+      form.set('time', chosen);
+    },
     chooseDate(chosen: Date) {
+      form.set('isNext', false);
       form.set('date', chosen);
       if (isToday(chosen)) form.set('time', undefined);
     },

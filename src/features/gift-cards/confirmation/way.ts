@@ -1,12 +1,13 @@
-import { ErrorCodeHandling, type Outcome, showError, statusCodeOf } from '@/api';
+import { ErrorCodeHandling, type Outcome, statusCodeOf } from '@/api';
 import { NavigationService } from '@/core';
 import { withPin } from '@/common-ui';
 import { isCreditCard } from '@/domain/cards/cardRecord';
 import { roundMoney } from '@/domain/paying/amounts';
 import { getCreditCardFee } from '@/domain/paying/feeCases';
 import { accepted, refused } from '@/domain/paying/outcomes';
+import { type Reason, showReason } from '@/domain/paying/showReason';
 import type { CardWay } from '@/domain/paying/useCardPayment';
-import { buyGiftCardByMoney, getGiftCardById } from '../giftCardCases';
+import { buyGiftCardByMoney, getGiftCardById, isNotSold } from '../giftCardCases';
 import { amountsOf, type GiftCardSaleDetail, priceOf, type Purchase } from '../purchase';
 import { translate } from '../texts';
 
@@ -28,6 +29,13 @@ function leadOn(outcome: Outcome<unknown>) {
   const isClosed = statusCodeOf(outcome) === ErrorCodeHandling.ACCOUNT_DEACTIVATED;
   const params = { isNeedNavigate: true, initialTab: 'giftCards' };
   return isClosed ? () => NavigationService.navigate('shoppingScreen', params) : undefined;
+}
+
+/** The step before says so too, and sells it no more. */
+async function findSale({ idGiftItem: id }: GiftCardSaleDetail): Promise<Reason | undefined> {
+  const outcome = await getGiftCardById({ id });
+  if (outcome.kind !== 'refused' || !isNotSold(outcome.failure)) return undefined;
+  return { message: translate('giftCardInfo.notSold'), goOn: NavigationService.goBack };
 }
 
 export function buyGiftCard({
@@ -76,7 +84,8 @@ export function buyGiftCard({
     confirm: (operation, options) =>
       withPin(operation, {
         ...options,
-        tell: (outcome) => showError(outcome, { ...options, onCallback: leadOn(outcome) }),
+        tell: (outcome) =>
+          showReason(outcome, () => findSale(loaded), { ...options, onCallback: leadOn(outcome) }),
       }),
   };
 }

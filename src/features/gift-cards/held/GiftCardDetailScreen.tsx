@@ -31,7 +31,8 @@ import { useHeldGiftCard } from './useHeldGiftCard';
 
 function Held({ giftCard }: { giftCard: HeldGiftCardRecord }) {
   const { code, copyCode, copyNumber, locations, openLocations } = useHeldGiftCard(giftCard);
-  const { cert_value, cardNum, description, redeemInstructions, cert_terms_conditions } = giftCard;
+  const { cert_value, currency, cardNum, description, redeemInstructions, cert_terms_conditions } =
+    giftCard;
   const expiryDate = formatDate(readDate(giftCard.expiredDate as DateValue), DateFormat.MDY);
   const locationsTitle = translate('giftCardDetail.redeemableLocations');
   const [isDrawn, setDrawn] = useState(() => isDrawable(giftCard));
@@ -58,7 +59,7 @@ function Held({ giftCard }: { giftCard: HeldGiftCardRecord }) {
         />
         <Detail
           label={translate('giftCardDetail.balance')}
-          value={Number(cert_value) ? moneyOf(cert_value, undefined, true) : ''}
+          value={Number(cert_value) ? moneyOf(cert_value, currency, true) : ''}
           testID="gift_card_balance"
         />
         <Detail

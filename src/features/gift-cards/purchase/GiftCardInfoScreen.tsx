@@ -26,6 +26,12 @@ export default function GiftCardInfoScreen() {
   const { item, isWaiting, form, title, manualRefreshing, getItem, ...sale } = useGiftCardInfo();
 
   function body() {
+    if (sale.isNotSold)
+      return (
+        <Text variants="bodyLarge" color={colors.secondaryText} textAlignCenter>
+          {translate('giftCardInfo.notSold')}
+        </Text>
+      );
     if (isWaiting) return <SchemaSkeleton items={blocks} />;
     if (!item) return <Failed retry={() => getItem()} />;
     return (
@@ -99,13 +105,14 @@ export default function GiftCardInfoScreen() {
       <SubmitButton
         caption={translate('giftCardInfo.caption')}
         text={translate('giftCardInfo.buyNow')}
+        disabled={sale.isNotSold}
         onSubmit={() => void form.submit()}
       />
     </Container>
   );
 }
 
-const { radius, sizes, space } = LightTheme;
+const { colors, radius, sizes, space } = LightTheme;
 const scale = (length: number) => scaledSize.scale(length);
 const picture = { width: scale(192), height: scale(120), borderRadius: scaled(radius.lg) };
 const label = { width: scale(120), height: scale(18), marginTop: scale(24) };

@@ -2,7 +2,7 @@ import { NavigationService, useRouteParams } from '@/core';
 import { EGetItemsListStatus, useAppear, useForm, useItemDetail } from '@/common-ui';
 import type { RecipientRecord } from '@/domain/recipients/recipient';
 import { randomUUID } from '@/platform/uuid';
-import { getGiftCardById } from '../giftCardCases';
+import { getGiftCardById, isNotSold } from '../giftCardCases';
 import { amountsOf } from '../purchase';
 import { translate } from '../texts';
 
@@ -45,6 +45,7 @@ export function useGiftCardInfo() {
   });
   return {
     ...detail,
+    isNotSold: isNotSold(detail.error),
     form,
     title: giftCard.nameGiftCard ?? '',
     fixedAmount: isRange ? undefined : least,

@@ -9,6 +9,7 @@ import {
   scaled,
   scaledSize,
   toMoneyString,
+  unknownFigure,
 } from '@/core';
 import { LightTheme, Text, useInsets, withIconResizeHOC } from '@/common-ui';
 import { paymentShortcutSelectors } from '@/domain/points/balanceSlice';
@@ -24,12 +25,14 @@ function logoSize() {
 
 /** What the member can spend in points. */
 function PointPill() {
-  const { currentPoint = 0 } = useSelector(paymentShortcutSelectors.getPointShortcut);
+  const { currentPoint } = useSelector(paymentShortcutSelectors.getPointShortcut);
   const unit = translate(`rewardOptions.${currentPoint === 1 ? 'one_point' : 'many_points'}`);
   return (
     <View style={styles.pill}>
       <Text variants="bodyBold" color={colors.primary}>
-        {`${toMoneyString(currentPoint, { forceDecimalDigits: false })} ${unit}`}
+        {currentPoint === undefined
+          ? unknownFigure
+          : `${toMoneyString(currentPoint, { forceDecimalDigits: false })} ${unit}`}
       </Text>
     </View>
   );

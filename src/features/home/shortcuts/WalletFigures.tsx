@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { AppService, scaled, toMoneyString } from '@/core';
+import { AppService, scaled, toMoneyString, unknownFigure } from '@/core';
 import { LightTheme, Loading, Text, Touchable, withIconResizeHOC } from '@/common-ui';
 import { paymentShortcutSelectors } from '@/domain/points/balanceSlice';
 import type { SectionProps } from '../section';
@@ -11,15 +11,13 @@ type FigureProps = Pick<SectionProps, 'isLoading'>;
 
 const hidden = '✱✱✱✱✱✱';
 const spinner = <Loading size="small" scale={0.6} />;
-/** What nobody knows is no 0. */
-const unknown = '–';
 
 export function Balance({ isLoading }: FigureProps) {
   const [isShown, setShown] = useState(false);
   const { balance, currency } = useSelector(paymentShortcutSelectors.getBalanceShortcut);
   const amount =
     balance === undefined
-      ? unknown
+      ? unknownFigure
       : toMoneyString(balance, { symbol: currency || AppService.instance.currency });
   return (
     <Touchable
@@ -53,7 +51,9 @@ export function Points({ isLoading }: FigureProps) {
         spinner
       ) : (
         <Text variants="bodyBold" testID="home_points">
-          {`${toMoneyString(currentPoint, { forceDecimalDigits: false })} ${translate('home.paymentShortcuts.points')}`}
+          {currentPoint === undefined
+            ? unknownFigure
+            : `${toMoneyString(currentPoint, { forceDecimalDigits: false })} ${translate('home.paymentShortcuts.points')}`}
         </Text>
       )}
     </View>

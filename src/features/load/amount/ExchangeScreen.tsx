@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { useRouteParams } from '@/core';
+import { useRouteParams, unknownFigure } from '@/core';
 import { Note, useAppear } from '@/common-ui';
 import { refreshCardList } from '@/domain/cards/cardCases';
 import { getCardListState } from '@/domain/cards/paymentSlice';
@@ -34,7 +34,7 @@ export default function ExchangeScreen() {
         <>
           <Note testID="load_card_exchange_rate">
             {translate('payment.loadWithSavingCard.exchangeText')}
-            {isAsking ? '…' : String(figures?.rate ?? '–')}
+            {isAsking ? '…' : String(figures?.rate ?? unknownFigure)}
           </Note>
           {figures?.arrives !== undefined && (
             <OrderItemSelect

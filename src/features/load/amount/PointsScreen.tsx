@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { AppService, useRouteParams } from '@/core';
+import { AppService, useRouteParams, unknownFigure } from '@/core';
 import { Note, useAppear } from '@/common-ui';
 import { useOwnCard } from '@/domain/cards/useOwnCard';
 import { paymentShortcutSelectors } from '@/domain/points/balanceSlice';
@@ -48,7 +48,7 @@ export default function PointsScreen() {
           />
           <Note testID="load_card_exchange_rate">
             {translate('payment.loadWithPoints.exchangeText')}
-            {`${AppService.instance.currency} ${figures?.rate ?? '–'}`}
+            {`${AppService.instance.currency} ${figures?.rate ?? unknownFigure}`}
           </Note>
         </>
       )}

@@ -1,6 +1,14 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type DateValue, formatDate, moneyOf, readDate, scaled, scaledSize } from '@/core';
+import {
+  type DateValue,
+  formatDate,
+  moneyOf,
+  readDate,
+  scaled,
+  scaledSize,
+  unknownFigure,
+} from '@/core';
 import {
   Image,
   LightTheme,
@@ -10,6 +18,7 @@ import {
   useHTMLHook,
   concatTestID,
 } from '@/common-ui';
+import { toldFigure } from '@/domain/paying/amounts';
 import { Quantity } from '@/domain/orders/Quantity';
 import type { Ticket } from '../order';
 import { translate } from '../texts';
@@ -102,7 +111,7 @@ export const TicketsItemToBuy = memo(function TicketsItemToBuy({
       </View>
       <View style={styles.foot}>
         <Text variants="bodyLargeBold" numberOfLines={1} style={styles.price}>
-          {moneyOf(price)}
+          {toldFigure(price) === undefined ? unknownFigure : moneyOf(price)}
         </Text>
         <Quantity
           quantity={quantity}

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { DateFormat, type DateValue, formatDate, readDate, toMoneyString } from '@/core';
+import { DateFormat, type DateValue, formatDate, readDate, moneyOf } from '@/core';
 import { concatTestID } from '@/common-ui/helpers/testAttributes';
 import { Text } from '@/common-ui/text';
 import { LightTheme } from '@/common-ui/theme';
@@ -38,7 +38,7 @@ export const HeldGiftCard = memo(function HeldGiftCard({
       )}
       {!!Number(cert_value) && (
         <Text variants="body" numberOfLines={1} testID={concatTestID(testID, 'balance')}>
-          {toMoneyString(cert_value, { symbol: currency ?? undefined })}
+          {moneyOf(cert_value, currency, true)}
         </Text>
       )}
     </GiftCardFrame>
