@@ -1,5 +1,5 @@
 import { act } from '@testing-library/react-native';
-import { loginSuccessAction, setProfileAction, store } from '@/core';
+import { loginSuccessAction, logoutAction, setProfileAction, store } from '@/core';
 import type { Change, MemberChange, Received } from '../sandbox/control';
 import { startSandbox } from '../sandbox/server';
 import type { Movement } from '../sandbox/world/ledger';
@@ -61,5 +61,9 @@ export function runSandbox() {
     running = await startSandbox({ port: sandboxPort });
   });
   beforeEach(() => control('/reset', {}));
-  afterAll(() => running.stop());
+  afterAll(async () => {
+    // What lives as long as a session, such as the chat, would go on looking for the sandbox.
+    if (store.exists()) store.dispatch(logoutAction());
+    await running.stop();
+  });
 }

@@ -40,19 +40,29 @@ function encipher(text: string, conversationId: string, secretKey: string) {
   return cipher.update(text, 'utf8', 'base64') + cipher.final('base64');
 }
 
-const small = [
+type Script = readonly string[];
+
+/** The one whose chat it is and the other speak by turns. */
+const regatta: Script = [
   'Are you coming to the regatta on Saturday?',
   'Yes! I bring the towels, you bring the snacks.',
   'Deal. See you at the harbour at nine.',
-  'Thanks for lunch yesterday. What do I owe you?',
+  'Perfect. Thanks again for lunch, by the way. What do I owe you?',
   'Twelve dollars. No hurry.',
 ];
-const long = [
-  ...small,
-  'Two boxes of mangoes, please, and some limes if they are good this week. I can pick them up after work.',
-  'Ok',
-  'They are in. Shall I keep them for you?',
-  '👍',
+const order: Script = [
+  'Good morning! Do you have the dark roast again?',
+  'Good morning, Ann. It has just come in: shall we keep a bag for you?',
+  'Yes, please. I can be there at noon.',
+  'Your order is ready at the counter.',
+];
+const errands: Script = [
+  'Do you have mangoes this week?',
+  'Two boxes came in this morning.',
+  'I take one, please, and some limes if they are good. I can pick them up after work.',
+  'They are. Shall we keep them for you until six?',
+  'That would be great 👍',
+  'Done.',
 ];
 
 /** Plays the hosted chat service. What it knows is told to everybody who listens, in order. */
@@ -131,25 +141,26 @@ function createChat(world: World) {
     return message;
   }
 
-  /** Two who have been talking for a while. All of it has been read. */
-  function grow(one: number, other: number, count: number, texts: string[]) {
-    const both = [String(one), String(other)].sort();
-    const conversation = create(both[0]!, both.join('-'), { type: 'p2p', conversationType: 'p2p' });
-    const start = Date.now() - (count + one - 1000 + (other % 10)) * 47 * minute;
+  /** Two who have been talking until some minutes ago. All of it has been read. */
+  function grow(one: number, other: number, script: Script, count: number, minutesAgo: number) {
+    const both = [String(one), String(other)];
+    const name = [...both].sort().join('-');
+    const conversation = create(both[0]!, name, { type: 'p2p', conversationType: 'p2p' });
+    const end = Date.now() - minutesAgo * minute;
     for (let index = 0; index < count; index += 1) {
-      const author = String(index % 3 ? one : other);
-      const text = texts[(index * 7) % texts.length]!;
+      const author = both[index % 2]!;
+      const text = script[index % script.length]!;
       // Businesses write in cipher.
       const isBusiness = author.startsWith('2');
       const body = isBusiness ? encipher(text, conversation.id, secretKey) : text;
-      write(conversation, { author, body, sentAt: start + index * 47 * minute });
+      write(conversation, { author, body, sentAt: end - (count - 1 - index) * 17 * minute });
     }
     for (const identity of both) conversation.readUpTo.set(identity, count - 1);
   }
-  grow(1001, 1003, 5, small);
-  grow(1001, 2001, 4, ['Your order is ready.', 'Thank you, I am on my way!']);
-  grow(1002, 2001, 20, long);
-  grow(1002, 2005, 2_000, long);
+  grow(1001, 1003, regatta, 5, 50);
+  grow(1001, 2001, order, 4, 200);
+  grow(1002, 2001, errands, 20, 30);
+  grow(1002, 2005, errands, 2_000, 90);
 
   return {
     secretKey,

@@ -113,6 +113,7 @@ export {
   type FormErrors,
   type FormOptions,
 } from './inputs/form';
+export { keepsFocus } from './inputs/field/keepsFocus';
 export { MemoInput, type MemoInputProps } from './inputs/memo-input';
 export {
   defaultMessageErrors,
@@ -161,6 +162,7 @@ export {
   type Page,
   type PageAsked,
 } from './lists';
+export { Failed } from './lists/insteadOfRows';
 export { Loading, SchemaSkeleton, SkeletonPlaceholder, type LoadingProps } from './loading';
 export {
   CarouselItemEnum,

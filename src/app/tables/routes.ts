@@ -25,3 +25,4 @@ export { couponsRoutes } from '@/features/coupons/routes';
 export { ticketsRoutes } from '@/features/tickets/routes';
 export { recoveryRoutes } from '@/features/recovery/routes';
 export { registrationRoutes } from '@/features/registration/routes';
+export { chatRoutes } from '@/features/chat/routes';

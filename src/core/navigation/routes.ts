@@ -7,13 +7,8 @@ import type { RouteKey } from '../constants/screenNames';
  * What each route takes. The feature that draws a route adds it by declaration:
  * `declare module '@/core' { interface RouteParams { … } }`. A route that isn't here takes nothing.
  */
-export interface RouteParams {
-  chatConversationMessagesListScreen: {
-    conversationId?: string;
-    users?: unknown[];
-    conversationType?: string;
-  };
-}
+// eslint-disable-next-line @typescript-eslint/no-empty-object-type -- features fill it
+export interface RouteParams {}
 
 /** What every destination may be given: how to get there. */
 export type WayThere = {

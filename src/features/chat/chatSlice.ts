@@ -118,9 +118,9 @@ export function conversationWith(
   me: string,
   userId: string,
 ): Conversation | undefined {
-  const all = latestFirst(conversations);
+  const all = Object.values(conversations);
   for (const name of namesBetween(me, userId)) {
-    const found = all.find(({ uniqueName }) => uniqueName === name);
+    const found = all.find((one) => one?.uniqueName === name);
     if (found) return found;
   }
   return undefined;

@@ -1,4 +1,4 @@
-import { getVideoMetaData, Image, Video } from 'react-native-compressor';
+import { createVideoThumbnail, getVideoMetaData, Image, Video } from 'react-native-compressor';
 import { picker } from './picker';
 import type { MediaFacility } from './types';
 
@@ -28,4 +28,5 @@ export const media: MediaFacility = {
     });
     return { uri: compressed, type: 'video/mp4' };
   },
+  stillOf: async (video) => (await createVideoThumbnail(video)).path,
 };

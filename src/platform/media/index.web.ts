@@ -19,9 +19,23 @@ const compressImage: MediaFacility['compressImage'] = async (uri, box = {}) => {
   return { uri: URL.createObjectURL(file), type };
 };
 
+async function stillOf(address: string): Promise<string> {
+  const video = document.createElement('video');
+  Object.assign(video, { muted: true, crossOrigin: 'anonymous', preload: 'auto', src: address });
+  await new Promise((resolve, reject) => {
+    video.onloadeddata = resolve;
+    video.onerror = () => reject(new Error('The video can’t be read.'));
+  });
+  const canvas = document.createElement('canvas');
+  [canvas.width, canvas.height] = [video.videoWidth, video.videoHeight];
+  canvas.getContext('2d')?.drawImage(video, 0, 0);
+  return canvas.toDataURL('image/jpeg', 0.8);
+}
+
 export const media: MediaFacility = {
   ...picker(compressImage),
   compressImage,
   // A browser has no compressor for videos: the file stays as it is.
   compressVideo: async (uri) => ({ uri, type: (await (await fetch(uri)).blob()).type }),
+  stillOf,
 };

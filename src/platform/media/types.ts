@@ -32,4 +32,6 @@ export type MediaFacility = {
   compressImage(uri: string, box?: Box): Promise<CompressedFile>;
   /** Aims at a file of at most so many bytes. */
   compressVideo(uri: string, options: { maxSize: number }): Promise<CompressedFile>;
+  /** A picture of a video's beginning. */
+  stillOf(video: string): Promise<string>;
 };

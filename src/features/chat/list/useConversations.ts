@@ -1,0 +1,42 @@
+import { useMemo, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { unUnicodeMatch } from '@/core';
+import { openChat } from '@/domain/connections/openChat';
+import type { RecipientRecord } from '@/domain/recipients/recipient';
+import { chatSelectors, type Conversation, latestFirst } from '../chatSlice';
+import { wakeChat } from '../service';
+
+const isWith =
+  (name: string) =>
+  ({ others = [] }: Conversation) =>
+    unUnicodeMatch(others.flatMap((other) => other.name ?? []).join(', '), name);
+
+/** The member's conversations, and the search among them. */
+export function useConversations() {
+  const { conversations, progress } = useSelector(chatSelectors.getState);
+  const [search, setSearch] = useState('');
+  const [isChoosing, setChoosing] = useState(false);
+  const all = useMemo(() => latestFirst(conversations), [conversations]);
+  return {
+    search,
+    setSearch,
+    /** In the words of the kit's lists. */
+    list: {
+      items: search ? all.filter(isWith(search)) : all,
+      firstLoaded: progress === 'loaded',
+      isWaiting: progress === 'waiting',
+      hasNextPageFailed: false,
+      loadingMore: false,
+      manualRefreshing: false,
+      reload: wakeChat,
+      loadMore: () => undefined,
+    },
+    /** Somebody new is being looked for. */
+    isChoosing,
+    setChoosing,
+    talkTo({ fkUser, name, imageUrl }: RecipientRecord) {
+      setChoosing(false);
+      openChat({ fkUser, plimName: name, imageMedium: imageUrl });
+    },
+  };
+}

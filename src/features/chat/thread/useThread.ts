@@ -1,0 +1,105 @@
+import { useEffect, useMemo, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useSelector } from 'react-redux';
+import { authSelectors, getAppState, NavigationService, store, useRouteParams } from '@/core';
+import { drawThread } from '../bubbles';
+import { chatActions, chatSelectors, conversationWith } from '../chatSlice';
+import { loadNewest, loadOlder, lookFor, markRead } from '../conversations';
+import { type Address, getOutbox, isFor } from '../outboxSlice';
+import { wakeChat } from '../service';
+import { useFace } from '../useFace';
+
+/** The conversation that the screen was opened for, and the one who is talked to. */
+export function useConversation() {
+  const { conversationId, users = [] } = useRouteParams<'chatConversationMessagesListScreen'>();
+  const me = String(useSelector(authSelectors.getAccountInformation)?.idUsers ?? '');
+  const conversations = useSelector(chatSelectors.getConversations);
+  const others = users.filter(({ id }) => id !== me);
+  const known = conversationId
+    ? conversations[conversationId]
+    : others[0] && conversationWith(conversations, me, others[0].id);
+  const members = known?.others?.length ? known.others : others;
+  const userId = members[0]?.id;
+  const face = useFace(userId);
+  return {
+    me,
+    id: known?.id ?? conversationId,
+    conversation: known,
+    userId,
+    /** Nobody else is there any more. */
+    isLeft: known?.others?.length === 0,
+    name: members.flatMap(({ name }) => name || []).join(', '),
+    avatar: face ?? others[0]?.avatarUrl ?? undefined,
+    /** Who is written to where there is no conversation yet. */
+    newUserId: others[0]?.id,
+  };
+}
+
+export function useThread() {
+  const { id, newUserId, conversation, ...rest } = useConversation();
+  const isInFront = useIsFocused();
+  const isSeen = useSelector(getAppState) !== 'background' && isInFront;
+  const { progress, secretKey } = useSelector(chatSelectors.getState);
+  const thread = useSelector((root: Parameters<typeof chatSelectors.getThread>[0]) =>
+    chatSelectors.getThread(root, id),
+  );
+  const outbox = useSelector(getOutbox);
+  const [loaded, setLoaded] = useState<string>();
+  const [isGrowing, setGrowing] = useState(false);
+
+  useEffect(() => {
+    if (!id && !newUserId) NavigationService.navigate('MessageTab', { isNeedNavigate: true });
+  }, [id, newUserId]);
+  useEffect(() => {
+    if (progress === 'loaded' && !id && newUserId) void lookFor(newUserId);
+  }, [progress, id, newUserId]);
+  useEffect(() => {
+    if (progress === 'loaded' && id) void loadNewest(id).then(() => setLoaded(id));
+  }, [progress, id]);
+  useEffect(() => {
+    if (!isSeen) return;
+    store.dispatch(chatActions.setOpen(id));
+    return () => void store.dispatch(chatActions.setOpen(undefined));
+  }, [id, isSeen]);
+  const unread = conversation?.unread ?? 0;
+  useEffect(() => {
+    if (id && isSeen && unread > 0) void markRead(id);
+  }, [id, isSeen, unread]);
+
+  const to: Address = useMemo(
+    () => ({ conversationId: id, userId: newUserId, name: newUserId && rest.name }),
+    [id, newUserId, rest.name],
+  );
+  const bubbles = useMemo(
+    () =>
+      drawThread(
+        thread?.messages ?? [],
+        outbox.filter((message) => isFor(message, to)),
+        secretKey,
+      ),
+    [thread, outbox, to, secretKey],
+  );
+  const isKnown = !!thread?.messages.length || !id;
+  return {
+    ...rest,
+    id,
+    to,
+    bubbles,
+    isWaiting: !isKnown && loaded !== id && progress !== 'failed',
+    hasFailed: !isKnown && !thread && (loaded === id || progress === 'failed'),
+    isGrowing,
+    async grow() {
+      if (!id || thread?.isWhole || isGrowing) return;
+      setGrowing(true);
+      await loadOlder(id);
+      setGrowing(false);
+    },
+    async reload() {
+      if (progress === 'failed') wakeChat();
+      if (!id || progress !== 'loaded') return;
+      setLoaded(undefined);
+      await loadNewest(id);
+      setLoaded(id);
+    },
+  };
+}
