@@ -76,13 +76,12 @@ function SignUp({ signIn }: { signIn: SignIn }) {
 export function SignInScreen() {
   const signIn = useSignIn({ showInlineErrorMessage: !isColorful });
   const { isLoading, messageError } = signIn;
-  const { top } = useInsets();
   useStatusBar(isColorful ? 'light' : 'dark');
 
   return (
     <Container
       testID="auth-sign-in-screen"
-      HeaderComponentContainer={isColorful ? undefined : Header}
+      HeaderComponentContainer={Header}
       headerComponentProps={{
         title: '',
         hasLinearBackgroundColor: false,
@@ -96,7 +95,7 @@ export function SignInScreen() {
       <Content
         scrollEnabled
         testID="auth-sign-in-screen_content"
-        contentContainerStyle={[styles.content, isColorful && { paddingTop: top + gap }]}
+        contentContainerStyle={[styles.content, isColorful && styles.roomy]}
       >
         {isColorful && <View style={styles.above} />}
         <Image
@@ -158,8 +157,9 @@ export default SignInScreen;
 const gap = scaled(space[4]);
 
 const styles = StyleSheet.create({
-  header: { backgroundColor: colors.gray },
+  header: { backgroundColor: isColorful ? colors.transparent : colors.gray },
   content: { flexGrow: 1, paddingHorizontal: scaled(space[6]), paddingBottom: 0 },
+  roomy: { paddingTop: gap },
   above: { flexGrow: 3 },
   below: { flexGrow: 1 },
   logo: {

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/core';
-import { renderScreen } from '../../../tests/renderScreen';
+import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
 
@@ -51,3 +51,9 @@ it.each(operations)(
     expect(member().profile?.accountInfo?.email).toBe('ben@example.com');
   },
 );
+
+it('has a way back where it was opened from the main screens', async () => {
+  await open();
+  fireEvent.press(screen.getByRole('button', { name: 'auth-sign-in-screen_back_icon' }));
+  await waitFor(() => expect(openRoute()).toBe('bottomTabNavigator'));
+});
