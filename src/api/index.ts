@@ -10,7 +10,7 @@ export { jsonText } from './inputFields';
 export { invoke, isRefusal } from './invoke';
 export { getLimitFromCardType } from './limits';
 export * from './loadingSlice';
-export { isOffline } from './lostConnection';
+export { isOffline, onConnected } from './lostConnection';
 export * from './messages';
 export { moneyInMotion } from './moneyInMotion';
 export * from './registries';

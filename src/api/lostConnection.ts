@@ -8,21 +8,34 @@ export function isOffline(): boolean {
   return netInfo !== undefined && !isConnected;
 }
 
+/** Hears whenever the device says how it is connected, and is. */
+export const onConnected = (listener: () => void) =>
+  AppService.instance.connection.subscribe(() => isOffline() || listener());
+
 const goToSettings = () =>
   void openSettings().catch((error: Error) => logger.error('The settings:', error.message));
 
 const ask = () =>
   new Promise<boolean>((resolve) => {
     appEvents.emit(ErrorEvents.LOST_CONNECT);
+    // It ends with the outage.
+    const stop = onConnected(() => {
+      resolve(true);
+      PopupManager.instance?.hide();
+    });
+    function end() {
+      stop();
+      resolve(false);
+    }
     const isShown = PopupManager.instance?.show({
       title: translate('lostConnectTitle'),
       message: translate('lostConnectMessage'),
       confirmButton: { text: translate('btnTryAgain'), onPress: () => resolve(true) },
       cancelButton: { text: translate('btnSetting'), onPress: goToSettings },
       onBack: () => undefined,
-      onGone: () => resolve(false),
+      onGone: end,
     });
-    if (!isShown) resolve(false);
+    if (!isShown) end();
   });
 
 let question: Promise<boolean> | undefined;
@@ -34,8 +47,8 @@ function wantsToTryAgain(): Promise<boolean> {
 }
 
 /**
- * Waits until the member tries again and the connection is back. False whichever other way the popup
- * goes, and at once for what doesn't wait.
+ * Waits until the connection is back, whether the member tries again or not. False whichever other way the
+ * popup goes, and at once for what doesn't wait.
  */
 export async function connectionIsBack({ isSecret }: { isSecret?: boolean }): Promise<boolean> {
   while (isOffline()) {

@@ -149,7 +149,7 @@ describe('calls of one kind', () => {
 describe('without a connection', () => {
   beforeEach(() => connect(false));
 
-  it('a use case waits until the member tries again and the connection is back', async () => {
+  it('a use case waits until the connection is back, and the popup ends with the outage', async () => {
     const outcomes = Promise.all([getConfig(), getCards()]);
     expect(popups.open?.title).toBe('Internet connection lost');
     popups.press('Try Again');
@@ -157,9 +157,8 @@ describe('without a connection', () => {
     expect(popups.shown).toHaveLength(2);
     expect(await sandbox.requests()).toEqual([]);
     connect(true);
-    popups.press('Try Again');
-    expect(kindsOf(await outcomes)).toEqual(['accepted', 'refused']);
     expect(popups.open).toBeUndefined();
+    expect(kindsOf(await outcomes)).toEqual(['accepted', 'refused']);
   });
 
   it.each([
@@ -182,7 +181,6 @@ describe('without a connection', () => {
     expect(popups.shown).toEqual([]);
     expect(await checkPin({ pin: '1234' })).toEqual({ kind: 'notSent', reason: 'offline' });
     connect(true);
-    popups.press('Try Again');
     expect(await sandbox.requests()).toEqual([]);
   });
 });

@@ -10,7 +10,7 @@ import { inGroups, withoutRepeats } from './groups';
 import { Failed, rowGap, Skeletons, TryAgain } from './insteadOfRows';
 import { List } from './List';
 import type { ListProps, ListRef } from './listProps';
-import { EGetItemsListStatus, type ItemsListStatus } from './pages';
+import type { ItemsListStatus } from './pages';
 
 /** What `useItemsList` gives. */
 type Loaded<Item> = {
@@ -79,8 +79,7 @@ export function VerticalList<Item>({
       ) : (
         <Loading style={styles.middle} />
       );
-    if (list && !list.firstLoaded)
-      return <Failed retry={() => list.reload(EGetItemsListStatus.BackgroundRefreshing)} />;
+    if (list && !list.firstLoaded) return <Failed retry={() => list.reload()} />;
     if (ListEmptyComponent) return ListEmptyComponent;
     return isShowEmpty ? <NoResultsFound text={emptyString} /> : null;
   }
@@ -110,7 +109,7 @@ export function VerticalList<Item>({
         ItemSeparatorComponent={Gap}
         ListEmptyComponent={insteadOfRows()}
         ListFooterComponent={footer()}
-        refreshing={!!list?.manualRefreshing}
+        refreshing={!isWaiting && !!list?.manualRefreshing}
         onRefresh={list && (() => list.reload())}
         onEndReached={() => !list?.hasNextPageFailed && list?.loadMore()}
         showsVerticalScrollIndicator={false}

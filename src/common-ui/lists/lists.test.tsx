@@ -182,6 +182,34 @@ it('is at rest again when the member leaves it at the lost connection', async ()
   expect([list.result.current.items.length, popups.shown.length]).toEqual([10, 1]);
 });
 
+it.each([
+  ['what it shows', ({ reload }) => reload(BackgroundRefreshing), [1, 1], 10],
+  ['the next page', ({ loadMore }) => loadMore(), [1, 2], 20],
+] satisfies [string, (list: Hook['result']['current']) => void, number[], number][])(
+  'stays usable without a connection, and asks for %s by itself when there is one',
+  async (_, ask, pages, length) => {
+    const list = show();
+    await does(list, ({ refresh }) => refresh());
+    connect(false);
+    await does(list, ask);
+    expect([list.result.current.items.length, popups.shown]).toEqual([10, []]);
+    act(() => connect(true));
+    await waitFor(async () => expect(await pagesAsked()).toEqual(pages));
+    await settled(list);
+    expect(list.result.current.items).toHaveLength(length);
+  },
+);
+
+it('asks once more, and without a word, for what the member had left at the lost connection', async () => {
+  connect(false);
+  const list = renderHook(() => useItemsList({ ask, filters: {} }), inStore) as Hook;
+  await does(list, () => popups.hide());
+  await does(list, ({ reload }) => reload(BackgroundRefreshing));
+  expect([list.result.current.isWaiting, popups.shown.length]).toEqual([false, 1]);
+  act(() => connect(true));
+  await waitFor(() => expect(list.result.current.items).toHaveLength(10));
+});
+
 it('says nothing of a failure to a member who has left it', async () => {
   const late = await sandbox.hold({ operation, status: 500 });
   const { result, unmount } = renderHook(() => useItemsList({ ask }), inStore);

@@ -1,5 +1,5 @@
 import isDeepEqual from 'fast-deep-equal';
-import { answers, type Failure, type Outcome } from '@/api';
+import { answers, type Failure, isOffline, type Outcome } from '@/api';
 
 /** What a list is being loaded for, if it is. */
 export const EGetItemsListStatus = {
@@ -42,6 +42,8 @@ export type PagedList<Item> = {
   error?: Failure;
   /** What the last loading was for, if no page came of it. */
   failed?: ItemsListStatus;
+  /** It failed for want of a connection, and is loaded again when there is one. */
+  isDue?: boolean;
   status: ItemsListStatus;
   /** The newest request, while it is under way. The answer to any older one comes too late. */
   request?: number;
@@ -97,18 +99,37 @@ function withPage<Item>(list: PagedList<Item>, answer: Page<Item>, asked: PageAs
 const nextPage = ({ begins, items }: PagedList<unknown>) =>
   begins.filter((begin) => begin <= items.length).length;
 
+const { Idle, LoadingMore, ManualRefreshing } = EGetItemsListStatus;
+const notSent = { kind: 'notSent', reason: 'offline' } as const;
+
+type LoadOptions = { pageIndex: number; status: ItemsListStatus; isKnown?: boolean };
+
+/** Whether a lost connection is nothing to tell: what is known stays usable without, or the member knows. */
+function isQuiet(list: PagedList<unknown>, { status, isKnown }: LoadOptions): boolean {
+  if (status === ManualRefreshing) return false;
+  // The member asks for a page that had failed.
+  if (status === LoadingMore) return list.failed !== LoadingMore;
+  return list.firstLoaded || !!isKnown || !!list.isDue;
+}
+
 let requests = 0;
 
 async function load<Item, Asked>(
   holder: ListHolder<Item>,
   ask: AskPage<Item, Asked>,
   filters: { pageSize?: number },
-  { pageIndex, status }: { pageIndex: number; status: ItemsListStatus },
+  options: LoadOptions,
 ): Promise<Outcome<unknown>> {
+  const { pageIndex, status } = options;
   const request = (requests += 1);
   const asked = { ...filters, pageSize: filters.pageSize ?? 10, pageIndex };
   const before = holder.get();
-  holder.set({ ...before, request, status });
+  const staysQuiet = isQuiet(before, options);
+  if (staysQuiet && isOffline()) {
+    holder.set({ ...before, request: undefined, status: Idle, failed: status, isDue: true });
+    return notSent;
+  }
+  holder.set({ ...before, request, status, isDue: false });
   const outcome = await ask(asked as Asked).catch((failure: Error): Outcome<Page<Item>> => ({
     kind: 'refused',
     failure,
@@ -119,16 +140,18 @@ async function load<Item, Asked>(
   if (outcome.kind === 'accepted' && list.items !== before.items) {
     // An item was changed meanwhile, which this answer may not know.
     return load(holder, ask, filters, {
+      ...options,
       pageIndex: pageIndex === 1 ? 1 : nextPage(list),
-      status,
     });
   }
-  const ended = { ...list, request: undefined, status: EGetItemsListStatus.Idle };
+  const ended = { ...list, request: undefined, status: Idle };
   if (outcome.kind === 'accepted')
     holder.set({ ...ended, ...withPage(list, outcome.result, asked) });
   else {
     const error = 'failure' in outcome ? outcome.failure : undefined;
-    holder.set({ ...ended, error, failed: status });
+    const isDue = isOffline();
+    holder.set({ ...ended, error, failed: status, isDue });
+    if (isDue && staysQuiet) return notSent;
   }
   return outcome;
 }
@@ -141,12 +164,12 @@ export function loadFirstPage<Item, Asked>(
   holder: ListHolder<Item>,
   ask: AskPage<Item, Asked>,
   filters: { pageSize?: number },
-  status: ItemsListStatus,
+  options: Omit<LoadOptions, 'pageIndex'>,
 ) {
-  const isReload = holder.get().firstLoaded || status === EGetItemsListStatus.ManualRefreshing;
+  const isReload = holder.get().firstLoaded || options.status === ManualRefreshing;
   if (isReload) answers.outdate();
   if (!isDeepEqual(filters, holder.get().filters)) holder.set({ ...noItems(), filters });
-  return load(holder, ask, filters, { pageIndex: 1, status });
+  return load(holder, ask, filters, { ...options, pageIndex: 1 });
 }
 
 /** Has the server tell anew, in one answer, of all that is shown. Until then, and if it can't, it stays. */
@@ -171,6 +194,6 @@ export async function loadNextPage<Item, Asked>(
   if (list.request || list.pagination.nextPageIndex < 2) return undefined;
   return load(holder, ask, list.filters, {
     pageIndex: nextPage(list),
-    status: EGetItemsListStatus.LoadingMore,
+    status: LoadingMore,
   });
 }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
-import { type Outcome, showError } from '@/api';
+import { onConnected, type Outcome, showError } from '@/api';
 import { observable } from '@/platform/observable';
 import { useIsMounted } from '../hooks/useIsMounted';
 import { useLatest } from '../hooks/useLatest';
@@ -23,6 +23,8 @@ type Options<Item, Asked> = {
    * when it is first drawn, and anew when this changes. What depends on the moment belongs into `ask`.
    */
   filters?: Filters<Asked>;
+  /** The first items are known from elsewhere: a lost connection is no reason to cover them. */
+  isKnown?: boolean;
   /** Tells a member who is still there how a loading ended: of a failure in a popup when left out. */
   tell?: (outcome: Outcome<unknown>) => void;
 };
@@ -43,6 +45,7 @@ export function useItemsList<Item, Asked>({
   threadId,
   ask,
   filters: chosen,
+  isKnown,
   tell = showError,
 }: Options<Item, Asked>) {
   const [own] = useState(() => observable(noItems<Item>()));
@@ -54,7 +57,7 @@ export function useItemsList<Item, Asked>({
   const tellWhoStays = (outcome?: Outcome<unknown>) => outcome && isMounted() && tell(outcome);
   const refresh = useLatest(
     (filters?: Filters<Asked>, status: ItemsListStatus = EGetItemsListStatus.ManualRefreshing) =>
-      void loadFirstPage(holder, ask, filters ?? {}, status).then(tellWhoStays),
+      void loadFirstPage(holder, ask, filters ?? {}, { status, isKnown }).then(tellWhoStays),
   );
 
   const follow = useEffectEvent(() => {
@@ -65,6 +68,18 @@ export function useItemsList<Item, Asked>({
 
   /** Asks with the filters of what is shown. */
   const loadMore = useLatest(() => void loadNextPage(holder, ask).then(tellWhoStays));
+
+  /** Asks again for what is shown, or should be. */
+  const reload = useLatest((status?: ItemsListStatus) =>
+    refresh(holder.get().filters as Filters<Asked>, status),
+  );
+  const catchUp = useEffectEvent(() => {
+    const { isDue, failed } = holder.get();
+    if (!isDue) return;
+    if (failed === EGetItemsListStatus.LoadingMore) loadMore();
+    else reload(EGetItemsListStatus.BackgroundRefreshing);
+  });
+  useEffect(() => onConnected(() => catchUp()), []);
 
   const rows = rowsOf(holder);
   const { items, firstLoaded, pagination, error, failed, status } = list;
@@ -81,10 +96,7 @@ export function useItemsList<Item, Asked>({
     manualRefreshing: status === EGetItemsListStatus.ManualRefreshing,
     backgroundRefreshing: status === EGetItemsListStatus.BackgroundRefreshing,
     refresh: refresh as Refresh<Asked>,
-    /** Asks again for what is shown, or should be. */
-    reload: useLatest((status?: ItemsListStatus) =>
-      refresh(holder.get().filters as Filters<Asked>, status),
-    ),
+    reload,
     /** For after a change to one of the items: the list stays as long as it is. */
     renewItems: useLatest(() => void renewItems(holder, ask)),
     loadMore,

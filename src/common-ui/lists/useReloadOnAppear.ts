@@ -1,4 +1,3 @@
-import { isOffline } from '@/api';
 import { useAppear } from '../hooks/useAppear';
 import { EGetItemsListStatus, type ItemsListStatus } from './pages';
 
@@ -7,5 +6,5 @@ type Reloadable = { isWaiting: boolean; reload: (status?: ItemsListStatus) => vo
 /** Has a list that loads by itself ask the server again whenever its screen comes back to the front. */
 export const useReloadOnAppear = ({ isWaiting, reload }: Reloadable) =>
   useAppear(() => {
-    if (!isWaiting && !isOffline()) reload(EGetItemsListStatus.BackgroundRefreshing);
+    if (!isWaiting) reload(EGetItemsListStatus.BackgroundRefreshing);
   });

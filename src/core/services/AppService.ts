@@ -1,5 +1,6 @@
 import { appLifecycle, type AppState } from '@/platform/app-lifecycle';
 import { network, type NetworkState } from '@/platform/network';
+import { observable } from '@/platform/observable';
 import { AppConfig } from '../config/AppConfig';
 import {
   defaultModuleConfiguration,
@@ -30,7 +31,8 @@ export class AppServiceRepository {
   private static only: AppServiceRepository | undefined;
 
   appState: AppState | undefined = appLifecycle.current();
-  netInfo: NetworkState | undefined;
+  /** Nothing until the device has said how it is connected. */
+  readonly connection = observable<NetworkState | undefined>(undefined);
   deviceInfo: DeviceInfo | undefined;
   moduleConfigs: ModuleConfiguration = defaultModuleConfiguration;
   isFirstChecked = false;
@@ -45,13 +47,13 @@ export class AppServiceRepository {
 
   private constructor() {
     network.fetch().then(
-      (state) => (this.netInfo ??= state),
+      (state) => this.netInfo ?? this.connection.set(state),
       (error) => logger.error('Fetch net info error: ', error),
     );
   }
 
   setDeviceInfo(info: DeviceInfo) {
-    if (info.NETWORK_TYPE) this.netInfo = info.NETWORK_TYPE;
+    if (info.NETWORK_TYPE) this.connection.set(info.NETWORK_TYPE);
     this.deviceInfo = info;
   }
   onAppStateChange(state: AppState | undefined) {
@@ -59,7 +61,7 @@ export class AppServiceRepository {
     void LocationService.appStateUpdates(state);
   }
   onConnectionChange(state: NetworkState) {
-    this.netInfo = state;
+    this.connection.set(state);
   }
   setFirstChecked() {
     this.isFirstChecked = true;
@@ -83,6 +85,9 @@ export class AppServiceRepository {
     });
   }
 
+  get netInfo(): NetworkState | undefined {
+    return this.connection.get();
+  }
   get isConnected(): boolean {
     return !!(this.netInfo?.isInternetReachable || this.netInfo?.isConnected);
   }

@@ -16,7 +16,7 @@ async function askForAll() {
  */
 export function useCardList() {
   const items = useSelector(getCardListState);
-  const list = useItemsList({ ask: askForAll, filters: {} });
+  const list = useItemsList({ ask: askForAll, filters: {}, isKnown: !!items.length });
   useReloadOnAppear(list);
   return { ...list, items };
 }
