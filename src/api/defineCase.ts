@@ -7,6 +7,7 @@ import {
   resultOf,
   sharing,
 } from './caseParts';
+import { changed, type PlainChange } from './changes';
 import type { Only } from './inputFields';
 import { invoke } from './invoke';
 import type { Entry } from './registry';
@@ -20,6 +21,8 @@ type Way<In, Answer, Result, Asked, Sent> = Harvest<In, Answer, Result> & {
    * what that is.
    */
   input?: (given: In) => Sent & Only<Sent, Asked>;
+  /** What has changed once it is accepted. */
+  changes?: PlainChange;
 } & Pick<
     InvokeOptions<Result>,
     'isCheckSessionLogin' | 'needsConnection' | 'isBackground' | 'isSecret'
@@ -40,7 +43,7 @@ export function defineCase<
   operation: Entry<Answer, Asked> | ((given: In) => Promise<Result>),
   way: Way<In, Answer, Result, Asked, Sent> = {},
 ): Case<In, Result> {
-  const { counts = 'every', input, takes = resultOf, applies } = way;
+  const { counts = 'every', input, takes = resultOf, applies, changes } = way;
   let turn: AbortController | undefined;
 
   async function execution(given: In): Promise<Result> {
@@ -54,7 +57,10 @@ export function defineCase<
       turn = new AbortController();
     }
     const options = { ...way, type, turn: turn?.signal, execution: () => execution(given) };
-    return applyTo(await withInvoke(options), (result) => applies?.(result, given));
+    return applyTo(await withInvoke(options), (result) => {
+      applies?.(result, given);
+      if (changes) changed(changes);
+    });
   }
   return named(type, counts === 'first' ? sharing(carryOut) : carryOut);
 }

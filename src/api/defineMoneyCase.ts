@@ -1,4 +1,4 @@
-import { appEvents, EventKeys, memberId } from '@/core';
+import { memberId } from '@/core';
 import {
   applyTo,
   type Case,
@@ -8,6 +8,7 @@ import {
   resultOf,
   sharing,
 } from './caseParts';
+import { changed } from './changes';
 import {
   BrokenOff,
   type Failure,
@@ -72,7 +73,7 @@ export function defineMoneyCase<
     if (hasLeft && !isInDoubt && session === sessionsEnded()) sentPayment.settled(member);
     if (!('failure' in outcome)) return outcome;
     if (!isInDoubt) return { kind: 'refused', failure: outcome.failure };
-    appEvents.emit(EventKeys.moneyUnconfirmed);
+    changed('moneyUnconfirmed');
     return { kind: 'unknown', failure: new MoneyUnconfirmed() };
   }
 

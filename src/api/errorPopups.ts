@@ -1,4 +1,5 @@
-import { type AccountLimits, EventKeys } from '@/core';
+import type { AccountLimits } from '@/core';
+import type { PlainChange } from './changes';
 import type { TextKey } from './texts';
 
 /** The server's codes that have a popup of their own, or that a feature compares. */
@@ -59,7 +60,7 @@ export type ErrorPopup = {
   /** The limit that the message quotes. */
   limit?: keyof AccountLimits;
   /** An event that OK sends. */
-  event?: string;
+  changes?: PlainChange;
 };
 
 const failed = (message: TextKey): ErrorPopup => ({
@@ -123,7 +124,7 @@ export const errorPopups: Partial<Record<string, ErrorPopup>> = {
   phone_exist: { message: 'validationMessages.standard048', goesOn: true },
   user_has_personal_sa_usd: {
     message: 'otherMessages.exchangeUSDCardAdded',
-    event: EventKeys.cardAdded,
+    changes: 'cardAdded',
   },
   reached_maximum_number_of_credit_card: { message: 'validationMessages.standard084' },
   merchant_sand_dollar_not_existed: { message: 'validationMessages.payment018' },

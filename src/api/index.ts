@@ -1,5 +1,6 @@
 // The one door to the platform's API. A use case is made with `defineCase`; the rest serves it.
 export { answers } from './answers';
+export { changed, onChange } from './changes';
 export { exchange, getCurrentPreferredLanguage } from './client';
 export type { Case } from './caseParts';
 export { defineCase } from './defineCase';

@@ -1,7 +1,6 @@
 import {
   __isQwvTenant,
   AppConfig,
-  appEvents,
   type AuthRoot,
   authSelectors,
   logger,
@@ -12,6 +11,7 @@ import {
   toMoneyString,
 } from '@/core';
 import { copyText } from '@/platform/clipboard';
+import { changed } from './changes';
 import { ErrorCodeHandling, type ErrorPopup, errorPopups } from './errorPopups';
 import { MoneyUnconfirmed } from './errors';
 import { getLimitFromCardType } from './limits';
@@ -137,7 +137,7 @@ export function showError(outcome: Outcome<unknown>, options: ErrorOptions = {})
   const popup = errorPopups[failure.statusCode ?? ''] ?? fallback(failure, options);
   const codeLine = errorCodeLine(failure);
   function goOn() {
-    if (popup.event) appEvents.emit(popup.event);
+    if (popup.changes) changed(popup.changes);
     if (popup.goesOn) options.onCallback?.();
   }
   PopupManager.instance?.show({

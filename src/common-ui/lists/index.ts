@@ -13,5 +13,4 @@ export { RefreshControl } from './RefreshControl';
 export { itemsListOf } from './rows';
 export { useItemDetail } from './useItemDetail';
 export { useItemsList } from './useItemsList';
-export { useReloadOnAppear } from './useReloadOnAppear';
 export { VerticalList, type VerticalListProps } from './VerticalList';

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { answers, defineCase, TransactionsGQL } from '@/api';
+import { answers, changed, defineCase, TransactionsGQL } from '@/api';
 import { logoutAction } from '@/core';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { connect, popups, setUpStore } from '../../../tests/store';
@@ -115,11 +115,11 @@ it('follows what the member chooses, and never shows for it what another choice 
 });
 
 it('renews all that it shows in one answer, and goes on from where it was', async () => {
-  const list = show();
+  const list = renderHook(() => useItemsList({ ask, renewOn: ['getCardList'] })) as Hook;
   await does(list, ({ refresh }) => refresh());
   await does(list, ({ loadMore }) => loadMore());
   const { items } = list.result.current;
-  act(() => list.result.current.renewItems());
+  act(() => changed('getCardList'));
   await waitFor(() => expect(list.result.current.items).not.toBe(items));
   expect(list.result.current.items).toEqual(items);
   await does(list, ({ loadMore }) => loadMore());

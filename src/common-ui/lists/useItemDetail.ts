@@ -1,10 +1,13 @@
 import type { Outcome } from '@/api';
+import type { RenewOn } from '../hooks/useRenewal';
 import { EGetItemsListStatus, type ItemsListStatus } from './pages';
 import { useItemsList } from './useItemsList';
 
 type Options<Item> = {
   threadId: string;
   ask: () => Promise<Outcome<Item>>;
+  /** What makes it ask anew. It then loads by itself, too. */
+  renewOn?: RenewOn;
   /** Tells the member how it ended, where the screen doesn't show `error` itself. */
   tell?: (outcome: Outcome<unknown>) => void;
 };
@@ -12,10 +15,12 @@ type Options<Item> = {
 const silent = () => undefined;
 
 /** A single record that is kept under its name as `useItemsList` keeps a list. */
-export function useItemDetail<Item>({ threadId, ask, tell = silent }: Options<Item>) {
+export function useItemDetail<Item>({ threadId, ask, renewOn, tell = silent }: Options<Item>) {
   const { items, refresh, error, firstLoaded, isWaiting, ...list } = useItemsList({
     threadId: `detail/${threadId}`,
     tell,
+    filters: renewOn && {},
+    renewOn,
     ask: async (): Promise<Outcome<Item[]>> => {
       const outcome = await ask();
       return outcome.kind === 'accepted' ? { ...outcome, result: [outcome.result] } : outcome;

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
-import { onConnected, type Outcome, showError } from '@/api';
+import { isOffline, onConnected, type Outcome, showError } from '@/api';
 import { observable } from '@/platform/observable';
 import { useIsMounted } from '../hooks/useIsMounted';
 import { useLatest } from '../hooks/useLatest';
+import { type RenewOn, useRenewal } from '../hooks/useRenewal';
 import {
   type AskPage,
   EGetItemsListStatus,
@@ -25,6 +26,8 @@ type Options<Item, Asked> = {
   filters?: Filters<Asked>;
   /** The first items are known from elsewhere: a lost connection is no reason to cover them. */
   isKnown?: boolean;
+  /** What makes it ask anew. It stays as long as it is. */
+  renewOn?: RenewOn;
   /** Tells a member who is still there how a loading ended: of a failure in a popup when left out. */
   tell?: (outcome: Outcome<unknown>) => void;
 };
@@ -46,6 +49,7 @@ export function useItemsList<Item, Asked>({
   ask,
   filters: chosen,
   isKnown,
+  renewOn = [],
   tell = showError,
 }: Options<Item, Asked>) {
   const [own] = useState(() => observable(noItems<Item>()));
@@ -80,6 +84,13 @@ export function useItemsList<Item, Asked>({
     else reload(EGetItemsListStatus.BackgroundRefreshing);
   });
   useEffect(() => onConnected(() => catchUp()), []);
+  useRenewal(renewOn, () => {
+    const { firstLoaded, failed, request, pagination } = holder.get();
+    // It was never asked for.
+    if (!firstLoaded && !failed && !request) return;
+    if (pagination.pageIndex > 1 && !isOffline()) void renewItems(holder, ask);
+    else reload(EGetItemsListStatus.BackgroundRefreshing);
+  });
 
   const rows = rowsOf(holder);
   const { items, firstLoaded, pagination, error, failed, status } = list;
@@ -97,8 +108,6 @@ export function useItemsList<Item, Asked>({
     backgroundRefreshing: status === EGetItemsListStatus.BackgroundRefreshing,
     refresh: refresh as Refresh<Asked>,
     reload,
-    /** For after a change to one of the items: the list stays as long as it is. */
-    renewItems: useLatest(() => void renewItems(holder, ask)),
     loadMore,
     ...rows,
     removeItem(isMeant: (item: Item) => boolean) {

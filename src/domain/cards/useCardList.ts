@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { useItemsList, useReloadOnAppear } from '@/common-ui/lists';
+import { useItemsList } from '@/common-ui/lists';
 import { getCardList } from './cardCases';
 import { getCardListState } from './paymentSlice';
 
@@ -16,7 +16,11 @@ async function askForAll() {
  */
 export function useCardList() {
   const items = useSelector(getCardListState);
-  const list = useItemsList({ ask: askForAll, filters: {}, isKnown: !!items.length });
-  useReloadOnAppear(list);
+  const list = useItemsList({
+    ask: askForAll,
+    filters: {},
+    isKnown: !!items.length,
+    renewOn: ['return'],
+  });
   return { ...list, items };
 }

@@ -43,6 +43,7 @@ export const addConnectionWithPlim = defineCase(
       fkLocationType: 1,
     }),
     takes: ({ result }) => convertToNumberSafely(result?.[0]?.idLiqo ?? -1),
+    changes: 'refreshConnectionList',
   },
 );
 
@@ -55,5 +56,6 @@ export const disconnectWithPlim = defineCase(
       sessionID: sessionId(),
       idLinqos,
     }),
+    changes: 'refreshConnectionList',
   },
 );

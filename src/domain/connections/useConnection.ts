@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { showError } from '@/api';
+import { useLatest, useRenewal } from '@/common-ui';
 import { toastSuccess } from '@/common-ui/toast';
 import {
   addConnectionWithPlim,
@@ -19,25 +20,30 @@ export function useConnection(person: Person | undefined, onDisconnected?: () =>
   // Of somebody else, it says nothing about this one.
   const status = known && known.of === id ? known : undefined;
 
-  const ask = useEffectEvent(() => person && getConnectionStatusWithPlim(person));
-  useEffect(() => {
-    let isCurrent = true;
-    void ask()?.then((outcome) => {
-      const found =
-        outcome.kind === 'accepted' ? outcome.result : { isConnected: false, idLinqos: -1 };
-      if (isCurrent) setKnown({ of: id, ...found });
-    });
-    return () => {
-      isCurrent = false;
-    };
-  }, [id]);
+  /** The newest that was asked or done. What was asked before it comes too late. */
+  const newest = useRef<object>(undefined);
+  function learn(next: Status) {
+    newest.current = undefined;
+    setKnown(next);
+  }
+  const ask = useLatest(async () => {
+    const question = {};
+    newest.current = question;
+    if (!person) return;
+    const outcome = await getConnectionStatusWithPlim(person);
+    if (newest.current !== question) return;
+    if (outcome.kind === 'accepted') learn({ of: id, ...outcome.result });
+    else if (!status) learn({ of: id, isConnected: false, idLinqos: -1 });
+  });
+  useEffect(() => void ask(), [id, ask]);
+  useRenewal(['refreshConnectionList'], ask);
 
   async function connect(to: Person) {
     setChanging(true);
     const outcome = await addConnectionWithPlim(to);
     setChanging(false);
     if (outcome.kind !== 'accepted') return showError(outcome);
-    setKnown({ of: to.fkUser, isConnected: true, idLinqos: outcome.result });
+    learn({ of: to.fkUser, isConnected: true, idLinqos: outcome.result });
     toastSuccess(translate('myConnection.connectSuccessful'));
   }
   async function disconnect({ of, idLinqos }: Status) {
@@ -45,7 +51,7 @@ export function useConnection(person: Person | undefined, onDisconnected?: () =>
     const outcome = await disconnectWithPlim({ idLinqos });
     setChanging(false);
     if (outcome.kind !== 'accepted') return showError(outcome);
-    setKnown({ of, isConnected: false, idLinqos: -1 });
+    learn({ of, isConnected: false, idLinqos: -1 });
     onDisconnected?.();
   }
   return {

@@ -1,17 +1,8 @@
-import type { Outcome } from '@/api';
-import {
-  appEvents,
-  ApplicationActions,
-  type AuthRoot,
-  authSelectors,
-  EventKeys,
-  startTask,
-  store,
-} from '@/core';
+import { onChange, type Outcome } from '@/api';
+import { ApplicationActions, type AuthRoot, authSelectors, startTask, store } from '@/core';
 import { getDefaultVelmoCard, refreshCardList } from '@/domain/cards/cardCases';
 import { findAccountBalance, findPoint } from '@/domain/points/pointCases';
 
-const { cardAdded, getCardList, walletScreenRefresh, moneyUnconfirmed } = EventKeys;
 /** In milliseconds: what ends a payment is often told by several, one after another. */
 const burst = 200;
 /** In milliseconds: until then a server whose answer is lost may still be at work on a payment. */
@@ -36,12 +27,11 @@ function askSoon() {
 
 /**
  * Once money has moved, or may have, what is known of the member's is asked for anew. Whoever moved it
- * only says so on `appEvents`, and screens that read the state are right by themselves.
+ * only says so, and screens that read the state are right by themselves.
  */
 export function keepMoneyFresh() {
-  for (const event of [cardAdded, getCardList, walletScreenRefresh, moneyUnconfirmed])
-    appEvents.addListener(event, askSoon);
-  appEvents.addListener(moneyUnconfirmed, () => {
+  onChange(['cardAdded', 'getCardList', 'walletScreenRefresh', 'moneyUnconfirmed'], askSoon);
+  onChange(['moneyUnconfirmed'], () => {
     for (const later of lateEnds) setTimeout(askSoon, later);
   });
   startTask({

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type ErrorOptions, type Outcome, showError } from '@/api';
-import { appEvents, EventKeys } from '@/core';
+import { changed, type ErrorOptions, type Outcome, showError } from '@/api';
 import { withPin } from '@/common-ui/pin-drawer';
 
 /** What the server settled for some choices: the choices as it takes them, and what they come to. */
@@ -86,7 +85,7 @@ export function usePaying<Choices extends object, Figures, Paid>(
     if (outcome.kind === 'accepted') return { paid: outcome.result, quote: shown };
     if (outcome.kind === 'refused' || outcome.kind === 'unknown') {
       // Balances, prices and discounts may not be what they were.
-      appEvents.emit(EventKeys.getCardList);
+      changed('getCardList');
       // What the member is reading about the payment stays.
       ask(choices, () => undefined);
     }

@@ -1,4 +1,5 @@
-import { appEvents, EventKeys, store } from '@/core';
+import { onChange } from '@/api';
+import { store } from '@/core';
 import { itemActions, type ItemRoot } from '@/common-ui/lists/itemSlice';
 
 const prefix = 'transactions/';
@@ -8,7 +9,7 @@ export const threadOf = (choice: object) => prefix + JSON.stringify(choice);
 
 /** Where a payment may have been made or not, nobody is to look it up in a list from before. */
 export function forgetTransactionsInDoubt() {
-  appEvents.addListener(EventKeys.moneyUnconfirmed, () => {
+  onChange(['moneyUnconfirmed'], () => {
     for (const threadId of Object.keys(store.getState<ItemRoot>().itemState.threads))
       if (threadId.startsWith(prefix)) store.dispatch(itemActions.deleteListThread({ threadId }));
   });

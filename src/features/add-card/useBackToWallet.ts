@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import { appEvents, EventKeys, NavigationService } from '@/core';
+import { changed } from '@/api';
+import { NavigationService } from '@/core';
 import { toastSuccess } from '@/common-ui/toast';
 
 /** Once a card has been added or verified: the wallet shows it, and says so. */
 export function useBackToWallet() {
   const navigation = useNavigation();
   return (message: string) => {
-    appEvents.emit(EventKeys.cardAdded);
+    changed('cardAdded');
     toastSuccess(message);
     // Who has gone elsewhere meanwhile stays there.
     if (navigation.isFocused()) NavigationService.navigate('WalletTab');

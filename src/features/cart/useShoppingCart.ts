@@ -2,15 +2,8 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState, useSyncExternalStore } from 'react';
 import { useSelector } from 'react-redux';
 import type { Outcome } from '@/api';
-import { EventKeys, NavigationService, PopupManager } from '@/core';
-import {
-  EGetItemsListStatus,
-  useAppear,
-  useEventInFront,
-  useItemsList,
-  useLatest,
-} from '@/common-ui';
-import { useReloadOnAppear } from '@/common-ui/lists';
+import { NavigationService, PopupManager } from '@/core';
+import { EGetItemsListStatus, useAppear, useItemsList, useLatest } from '@/common-ui';
 import {
   availableItems,
   type Cart,
@@ -37,11 +30,12 @@ const agreedOf = ({ cartItems }: Cart) =>
 export function useShoppingCart() {
   const navigation = useNavigation();
   const held = useSelector(paymentProductSelectors.getShoppingCart);
-  const list = useItemsList({ ask: () => inTurn(() => loadCart()), filters: {} });
-  useReloadOnAppear(list);
+  const list = useItemsList({
+    ask: () => inTurn(() => loadCart()),
+    filters: {},
+    renewOn: ['return', 'cartListFetching'],
+  });
   useAppear(() => getShoppingCartQuantity());
-  const reload = useLatest(() => list.reload());
-  useEventInFront(EventKeys.cartListFetching, reload);
 
   const tell = useLatest((outcome: Outcome<unknown>) => {
     showCartError(outcome, undefined, { useServerMessage: true });
@@ -134,7 +128,7 @@ export function useShoppingCart() {
     isWaiting: isNeedReloadCartList && (list.isWaiting || list.backgroundRefreshing),
     isEmpty,
     isRefreshing: list.manualRefreshing,
-    reload,
+    reload: () => list.reload(),
     unsent,
     checkedCart,
     /** One more or one less. */

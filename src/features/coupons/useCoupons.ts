@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { authSelectors, NavigationService, useRouteParams } from '@/core';
 import { useItemsList } from '@/common-ui';
-import { useReloadOnAppear } from '@/common-ui/lists';
 import { addToWallet } from '@/domain/discounts/addToWallet';
 import { getCouponList, type OfferedCoupon } from '@/domain/discounts/listCases';
 import { wantedOf } from '@/domain/merchants/contentGroups';
@@ -21,9 +20,9 @@ export function useCoupons() {
       orderBy: 'NEW_TO_OLD',
       pageSize: 15,
     },
+    renewOn: ['return'],
     tell: () => undefined,
   });
-  useReloadOnAppear(list);
   return {
     list,
     adding,

@@ -1,6 +1,5 @@
 import { answers } from '@/api';
 import {
-  appEvents,
   type AuthRoot,
   authSelectors,
   DestinationBackup,
@@ -27,7 +26,7 @@ function hear({ data }: PushMessage, isPressed: boolean): boolean {
     // It was sent to the member who was here last: nobody else who signs in now is led to it.
     if (!authSelectors.isLoggedIn(store.getState<AuthRoot>())) DestinationBackup.backup();
   }
-  known.tells?.forEach((event) => appEvents.emit(event, known.about?.(data)));
+  known.tells?.(data);
   if (known.isKept) void getNumberUnreadMessage();
   return isDealtWith;
 }

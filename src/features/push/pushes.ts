@@ -1,4 +1,5 @@
-import { EventKeys, type Place, type RouteKey } from '@/core';
+import { changed } from '@/api';
+import type { Place, RouteKey, ToldOfChange } from '@/core';
 import { PaymentService, type PaymentResult, StatusLabel } from '@/domain/paying/result';
 
 type Data = Record<string, unknown>;
@@ -7,10 +8,8 @@ type Push = {
   /** The screen on which the member waits for it: there it isn't shown, and opens at once. */
   awaitedOn?: RouteKey;
   opens(data: Data): Place;
-  /** What there is to be asked for anew. */
-  tells?: string[];
-  /** What those events are given. */
-  about?: (data: Data) => object;
+  /** Says what has changed. */
+  tells?(data: Data): void;
   /** The notification centre keeps it, and the bell counts it. */
   isKept?: boolean;
 };
@@ -26,7 +25,7 @@ const logoOf = (data: Data) => text(data.logo) || text(data.businessLogo);
 const ended = (awaitedOn: RouteKey, resultOf: (data: Data) => PaymentResult): Push => ({
   awaitedOn,
   opens: (data) => ({ opens: 'paymentStatusNewScreen', params: resultOf(data) }),
-  tells: [EventKeys.walletScreenRefresh],
+  tells: () => changed('walletScreenRefresh'),
 });
 
 /** Cash that a store takes costs the member nothing. */
@@ -48,10 +47,9 @@ const paidAtTill = (data: Data): PaymentResult => ({
 
 const orderOf = (data: Data) => ({ orderNumber: text(data.orderNumber) });
 /** A merchant has moved an order on. */
-const moved = (...tells: string[]): Push => ({
+const moved = (...changes: (keyof ToldOfChange)[]): Push => ({
   opens: (data) => ({ opens: 'ordersDetailScreen', params: orderOf(data) }),
-  tells,
-  about: orderOf,
+  tells: (data) => changes.forEach((change) => changed(change, orderOf(data))),
   isKept: true,
 });
 
@@ -60,7 +58,10 @@ export const pushes: Partial<Record<number, Push>> = {
   /** A gift card. */
   18: {
     ...ended('giftCardDetailScreen', paidAtTill),
-    tells: [EventKeys.giftCardDetailListFetching, EventKeys.walletScreenRefresh],
+    tells() {
+      changed('giftCardDetailListFetching');
+      changed('walletScreenRefresh');
+    },
   },
   /** The member's payment code. */
   29: ended('paymentQRCode', paidAtTill),
@@ -92,8 +93,8 @@ export const pushes: Partial<Record<number, Push>> = {
       : undefined,
   })),
   /** It has been handed over. */
-  39: moved(EventKeys.orderListScreenFetching, EventKeys.orderDetailScreenFetching),
-  105: moved(EventKeys.orderDetailScreenFetching),
+  39: moved('orderListScreenFetching', 'orderDetailScreenFetching'),
+  105: moved('orderDetailScreenFetching'),
   /** Something about a ticket has changed. */
   57: {
     opens: (data) => ({ opens: 'ticketDetailScreen', params: { id: text(data.ticketId) } }),

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { appEvents, authSelectors, EventKeys, NavigationService, useRouteParams } from '@/core';
+import { authSelectors, NavigationService, useRouteParams } from '@/core';
 import { openChat } from '@/domain/connections/openChat';
 import { useConnection } from '@/domain/connections/useConnection';
 import type { StoreInfo } from '@/domain/merchants/storeSlice';
@@ -22,9 +22,7 @@ export function useStoreActions(store: StoreInfo) {
   const isLoggedIn = useSelector(authSelectors.isLoggedIn);
   const opened = useRouteParams<'storeDetailScreen'>();
   const person = fkUser && idPlims ? { fkUser, idPlims } : undefined;
-  const { isConnected, isBusy, isChanging, toggle } = useConnection(person, () =>
-    appEvents.emit(EventKeys.refreshConnectionList),
-  );
+  const { isConnected, isBusy, isChanging, toggle } = useConnection(person);
   const actions: StoreAction[] = [
     {
       key: 'CONNECT',

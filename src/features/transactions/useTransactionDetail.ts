@@ -1,5 +1,5 @@
 import { useRouteParams } from '@/core';
-import { EGetItemsListStatus, useAppear, useItemDetail } from '@/common-ui';
+import { useItemDetail } from '@/common-ui';
 import { getUserTransactionsDetail } from '@/domain/transactions/transactionCases';
 
 /** The transaction that the screen was opened for, as the server tells it now. */
@@ -8,7 +8,7 @@ export function useTransactionDetail() {
   const detail = useItemDetail({
     threadId: `transaction/${id}`,
     ask: () => getUserTransactionsDetail({ id, cardToken }),
+    renewOn: ['return'],
   });
-  useAppear(() => detail.getItem(EGetItemsListStatus.BackgroundRefreshing));
   return detail;
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { NavigationService, scaled, useRouteParams } from '@/core';
 import { Container, Divider, Header, LightTheme } from '@/common-ui';
-import { useItemsList, useReloadOnAppear } from '@/common-ui/lists';
+import { useItemsList } from '@/common-ui/lists';
 import { getCardList } from '@/domain/cards/cardCases';
 import { CardItemList } from '@/domain/cards/CardItemList';
 import { CashAtStoreWidget } from '@/domain/cards/CashAtStoreWidget';
@@ -22,8 +22,7 @@ async function askForAccounts() {
 /** Where the money of a card goes: to a bank account, or over a store's counter. */
 export default function WithdrawCardListScreen() {
   const { initTargetCardLoadAtStore: sourceCard } = useRouteParams<'withdrawCardListScreen'>();
-  const list = useItemsList({ ask: askForAccounts, filters: {} });
-  useReloadOnAppear(list);
+  const list = useItemsList({ ask: askForAccounts, filters: {}, renewOn: ['return'] });
   return (
     <Container HeaderComponentContainer={<Header title={translate('payment.paymentMethod')} />}>
       <CardItemList

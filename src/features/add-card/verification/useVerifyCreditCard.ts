@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { showError } from '@/api';
-import { appEvents, EventKeys, NavigationService, PopupManager, useRouteParams } from '@/core';
+import { changed, showError } from '@/api';
+import { NavigationService, PopupManager, useRouteParams } from '@/core';
 import { useAppear, useDisAppear, useForm } from '@/common-ui';
 import { CreditCardStatus } from '@/domain/cards/vocabulary';
 import { initiateCreditCardVerification, verifyCreditCard } from '../addCardCases';
@@ -37,7 +37,7 @@ export function useVerifyCreditCard() {
 }
 
 function tellOfFailure() {
-  appEvents.emit(EventKeys.cardAdded);
+  changed('cardAdded');
   PopupManager.instance?.show({
     title: translate('verifyCard.remindTitle'),
     message: translate('verifyCard.remindFailed'),

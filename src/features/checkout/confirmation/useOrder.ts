@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import type { Outcome } from '@/api';
+import { changed, type Outcome } from '@/api';
 import { AppService, NavigationService, PopupManager, toMoneyString } from '@/core';
 import { useLatest, withPin } from '@/common-ui';
 import { isSameCard } from '@/domain/cards/cardRecord';
@@ -55,6 +55,7 @@ export function useOrder({ cart, shipping, paymentCards }: Given) {
 
   function showCart() {
     shipping.forget();
+    changed('cartListFetching');
     NavigationService.navigate('shoppingCartScreen');
   }
   /** Nobody gives a PIN for a cart that isn't the one on the screen any more. */

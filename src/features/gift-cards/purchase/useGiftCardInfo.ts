@@ -1,5 +1,5 @@
 import { NavigationService, useRouteParams } from '@/core';
-import { EGetItemsListStatus, useAppear, useForm, useItemDetail } from '@/common-ui';
+import { useForm, useItemDetail } from '@/common-ui';
 import type { RecipientRecord } from '@/domain/recipients/recipient';
 import { randomUUID } from '@/platform/uuid';
 import { getGiftCardById, isNotSold } from '../giftCardCases';
@@ -15,8 +15,8 @@ export function useGiftCardInfo() {
   const detail = useItemDetail({
     threadId: `gift-card-detail-${id}`,
     ask: () => getGiftCardById({ id }),
+    renewOn: ['return'],
   });
-  useAppear(() => detail.getItem(EGetItemsListStatus.BackgroundRefreshing));
   const { item } = detail;
 
   const { least, most, isRange, bounds } = amountsOf(item ?? giftCard);

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { NavigationService, scaled, useRouteParams } from '@/core';
 import { Container, Header, LightTheme, VerticalList } from '@/common-ui';
-import { useItemsList, useReloadOnAppear } from '@/common-ui/lists';
+import { useItemsList } from '@/common-ui/lists';
 import { getCardListState } from '@/domain/cards/paymentSlice';
 import { useOwnCard } from '@/domain/cards/useOwnCard';
 import { AccountType } from '@/domain/cards/vocabulary';
@@ -25,8 +25,7 @@ export default function LoadMethodsScreen() {
   const hasSavingCard = useSelector(getCardListState).some(
     ({ accountType }) => accountType === AccountType.SAVING_CARD,
   );
-  const list = useItemsList({ ask: askForMethods, filters: {} });
-  useReloadOnAppear(list);
+  const list = useItemsList({ ask: askForMethods, filters: {}, renewOn: ['return'] });
   const items = list.items.filter(({ flag }) => flag !== 'isShowExchange' || hasSavingCard);
   return (
     <Container HeaderComponentContainer={<Header title={translate('payment.paymentMethod')} />}>

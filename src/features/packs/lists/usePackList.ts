@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { Outcome } from '@/api';
-import { type PageAsked, useItemsList, useReloadOnAppear } from '@/common-ui';
+import { type PageAsked, useItemsList } from '@/common-ui';
 import type { Filters } from '@/common-ui/lists/pages';
 
 /** A list of packs, and what stands above it: each page brings that along. */
@@ -16,7 +16,7 @@ export function usePackList<Item, Head, Asked extends PageAsked>(
       return outcome;
     },
     filters,
+    renewOn: ['return'],
   });
-  useReloadOnAppear(list);
   return { list, head };
 }

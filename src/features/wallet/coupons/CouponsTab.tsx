@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { NavigationService, scaled } from '@/core';
-import { useItemsList, useReloadOnAppear, VerticalList } from '@/common-ui/lists';
+import { useItemsList, VerticalList } from '@/common-ui/lists';
 import { LightTheme } from '@/common-ui/theme';
 import {
   CouponItemHorizontal,
@@ -21,8 +21,11 @@ const use = ({ fkUser, fkPlim, location, merchantName }: WalletCoupon) =>
 
 /** The coupons that the member has collected. Each is used at its merchant. */
 function CouponsTab() {
-  const list = useItemsList({ ask: getWalletCouponList, filters: { pageSize: 20 } });
-  useReloadOnAppear(list);
+  const list = useItemsList({
+    ask: getWalletCouponList,
+    filters: { pageSize: 20 },
+    renewOn: ['return'],
+  });
   return (
     <VerticalList
       list={list}

@@ -1,14 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
-import { appEvents, EventKeys, handOver, NavigationService, scaled } from '@/core';
+import { handOver, NavigationService, scaled } from '@/core';
 import { Chevron } from '@/common-ui/icon/Chevron';
 import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
-import {
-  EGetItemsListStatus,
-  useItemsList,
-  useReloadOnAppear,
-  VerticalList,
-} from '@/common-ui/lists';
+import { useItemsList, VerticalList } from '@/common-ui/lists';
 import { Row } from '@/common-ui/selection/Row';
 import { LightTheme } from '@/common-ui/theme';
 import { getGiftCardList, type HeldGiftCardRecord } from '@/domain/discounts/listCases';
@@ -31,18 +25,11 @@ function open(giftCardData: HeldGiftCardRecord) {
 
 /** The gift cards that the member was given, and the way to what was paid with them. */
 function GiftCardsTab() {
-  const list = useItemsList({ ask: getGiftCardList, filters: {} });
-  useReloadOnAppear(list);
-
-  // A merchant has just redeemed one.
-  const onRedeemed = useEffectEvent(() => list.reload(EGetItemsListStatus.BackgroundRefreshing));
-  useEffect(() => {
-    const listener = appEvents.addListener(EventKeys.giftCardDetailListFetching, () =>
-      onRedeemed(),
-    );
-    return () => listener.remove();
-  }, []);
-
+  const list = useItemsList({
+    ask: getGiftCardList,
+    filters: {},
+    renewOn: ['return', 'giftCardDetailListFetching'],
+  });
   return (
     <VerticalList
       list={list}

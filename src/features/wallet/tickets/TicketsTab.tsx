@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { NavigationService, scaled } from '@/core';
-import { RefreshControl, useItemsList, useReloadOnAppear, VerticalList } from '@/common-ui/lists';
+import { RefreshControl, useItemsList, VerticalList } from '@/common-ui/lists';
 import { LightTheme } from '@/common-ui/theme';
 import { WalletTabKeys } from '@/common-ui/top-tabs';
 import { membersOnly } from '../membersOnly';
@@ -14,8 +14,8 @@ function TicketsTab() {
     threadId: WalletTabKeys.tickets,
     ask: loadTicketList,
     filters: { pageSize: 20 },
+    renewOn: ['return'],
   });
-  useReloadOnAppear(list);
   return (
     <VerticalList
       list={list}
