@@ -1,7 +1,9 @@
 import { answerNewcomers } from '../operations';
 import { memberOf } from '../world';
-import { grantNonce, sendCode, sendCodeOnce, takeCode } from '../world/codes';
+import { grantNonce, sendCode, sendCodeOnce, takeCode, takeNonce } from '../world/codes';
+import { createMember, type Member } from '../world/members';
 import { Refusal } from '../world/refusal';
+import { grantTokens } from '../world/sessions';
 import { takeCaptcha } from './captcha';
 
 answerNewcomers({
@@ -27,6 +29,30 @@ answerNewcomers({
     takeCaptcha(world, input);
     return sendCode(world, input.phoneNumber);
   },
+  registerUser({ input, world }) {
+    takeNonce(world, input.email, input.nonceEmail);
+    takeNonce(world, input.phoneNumber, input.noncePhone);
+    const { firstName, lastName, email, phoneNumber } = input as Record<string, string>;
+    const member: Member = {
+      ...createMember(1_000 + world.members.length + 1, `${firstName} ${lastName}`, {
+        balance: 0,
+        kycStatus: 'LV1',
+      }),
+      email: email!,
+      phoneNumber: phoneNumber!,
+      fname: firstName!,
+      lname: lastName!,
+      password: String(input.password),
+      pin: String(input.walletPin),
+    };
+    world.members.push(member);
+    const { accessToken, refreshToken } = grantTokens(world, member);
+    return { email, firstName, lastName, phoneNumber, accessToken, refreshToken };
+  },
+  getMarketplaceTermCondition: () =>
+    '<h3>Terms of the wallet</h3><p>Money that you load is yours. What you pay is final once it is confirmed.</p>',
+  getMarketplacePrivacyPolicy: () =>
+    '<h3>What we know of you</h3><p>We keep what the law asks for, and share it with nobody else.</p>',
   verifySmsOtp({ input, world }) {
     takeCode(world, input.phoneNumber, input.otp);
     return { nonce: grantNonce(world, input.phoneNumber) };

@@ -28,7 +28,7 @@ export type Member = {
 
 type Life = { balance: number; isBusy?: boolean; kycStatus?: string };
 
-function create(idUsers: number, name: string, life: Life): Member {
+export function createMember(idUsers: number, name: string, life: Life): Member {
   const { balance, isBusy = false, kycStatus = 'APPROVED_VERIFIED' } = life;
   const [fname = '', lname = ''] = name.split(' ');
   const cards = createCards(idUsers, isBusy ? 60 : 3, balance);
@@ -54,7 +54,7 @@ function create(idUsers: number, name: string, life: Life): Member {
 
 /** Ann is ordinary, Hector is there for measuring, Ben is new and not verified. */
 export const createMembers = (): Member[] => [
-  create(1001, 'Ann Rolle', { balance: 245_075 }),
-  create(1002, 'Hector Ferguson', { balance: 185_030, isBusy: true }),
-  create(1003, 'Ben Knowles', { balance: 46_420, kycStatus: 'LV1' }),
+  createMember(1001, 'Ann Rolle', { balance: 245_075 }),
+  createMember(1002, 'Hector Ferguson', { balance: 185_030, isBusy: true }),
+  createMember(1003, 'Ben Knowles', { balance: 46_420, kycStatus: 'LV1' }),
 ];

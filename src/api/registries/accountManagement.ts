@@ -99,6 +99,19 @@ export const AccountManagementGQL = {
   }),
   RegisterUser: mutation('registerUser', {
     input: 'RegisterUserInput',
+    inputFields: {
+      ...texts(
+        'email',
+        'nonceEmail',
+        'noncePhone',
+        'password',
+        'walletPin',
+        'firstName',
+        'lastName',
+      ),
+      ...texts('publicName', 'gender', 'country', 'island?', 'phoneNumber', 'birthDay'),
+      phoneInfo: texts('alpha2Code', 'callingCode', 'phoneNumber'),
+    },
     envelope: ['code', 'message', 'statusCode', 'status', 'trace'],
     result: {
       ...texts('firstName', 'lastName', 'email', 'phoneNumber', 'urlAvatar', 'alpha2Code'),

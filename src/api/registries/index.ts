@@ -10,6 +10,7 @@ export { HomeGQL } from './home';
 export { KycGQL } from './kyc';
 export { LinqoZubGQL } from './linqoZub';
 export { LoadGQL } from './load';
+export { LocalizeConfigurationGQL } from './localizeConfiguration';
 export { LocationGQL } from './location';
 export { MarketGQL } from './market';
 export { MyOrdersGQL } from './myOrders';

@@ -6,6 +6,7 @@ import { makeTestAttributes } from '../helpers/testAttributes';
 import type { Focusable } from '../inputs/field';
 import { FieldLabel } from '../inputs/field/FieldLabel';
 import { usePressedField } from '../inputs/field/focus';
+import type { FieldConfig } from '../inputs/field/looks';
 import { statusOf, type AnyStatus } from '../inputs/field/status';
 import { TextInputBase } from '../inputs/text-input-base';
 import { Touchable } from '../touchable';
@@ -26,6 +27,7 @@ export type CommonFieldProps = {
   /** Something was chosen: whether that is right can be said now. */
   onBlur?: () => void;
   getInputRef?: (field: Focusable | null) => void;
+  themeConfigs?: FieldConfig;
   testID?: string;
 };
 
@@ -34,6 +36,8 @@ type DateFieldProps = CommonFieldProps &
     labelStyle?: StyleProp<TextStyle>;
     editable?: boolean;
     icon: ReactNode;
+    /** Where the picker starts as long as nothing is chosen: now when left out. */
+    startsAt?: Date;
     title: string;
     onChange?: (chosen: Date) => void;
     testIDs: { press: string; field?: string; picker: string };
@@ -56,7 +60,9 @@ export function DateField({
   messageError,
   onBlur,
   getInputRef,
+  themeConfigs,
   icon,
+  startsAt,
   title,
   mode = 'date',
   onChange,
@@ -100,13 +106,14 @@ export function DateField({
           value={text}
           messageError={messageError}
           iconRight={icon}
+          {...(themeConfigs && { themeConfigs })}
           testID={testIDs.field}
         />
       </Touchable>
       <DateTimePickerBottomSheet
         {...limits}
         ref={picker}
-        initValue={shown}
+        initValue={shown ?? startsAt}
         mode={mode}
         headerTxt={title}
         onDone={(chosen) => {

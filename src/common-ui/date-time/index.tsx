@@ -17,6 +17,9 @@ export { RangePicker, type DateRange } from './RangePicker';
 
 export const IconDatePickerComponent = { DATE_OF_BIRTH: 'day_of_birth', DATE: 'date' } as const;
 
+/** Nobody who looks for theirs begins at today. */
+const aBirthday = new Date(2000, 0, 1);
+
 const { colors, components } = LightTheme;
 const { icons } = components;
 
@@ -39,20 +42,22 @@ export function DateTimePicker({
   ...field
 }: DateTimePickerProps) {
   const part = (role: string) => concatTestID(testID, role);
+  const isBirthday = icon === IconDatePickerComponent.DATE_OF_BIRTH;
   return (
     <DateField
       {...field}
       disabled={disabled}
       editable={!disabled}
+      startsAt={isBirthday ? aBirthday : undefined}
       icon={
-        icon === IconDatePickerComponent.DATE ? (
+        !isBirthday ? (
           withIconResizeHOC(icons.calendarDate, { s: 24 })
         ) : (
           <AppVectorIcons
             type="MaterialCommunityIcons"
             name="calendar-month-outline"
             size={scaled(24)}
-            color={colors.black60}
+            color={field.themeConfigs?.icon.color ?? colors.black60}
           />
         )
       }

@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
+import { Loading } from '../loading/Loading';
 import { later } from '../scene/later';
 import { Sheet, SheetHeader, type SheetHandle } from '../sheet';
 import { LightTheme } from '../theme';
@@ -12,10 +13,11 @@ type WebViewDrawerProps = {
   title?: string;
   /** In HTML, or plain. */
   htmlString?: string | null;
+  isLoading?: boolean;
 };
 
 /** A sheet with a text to read that comes from a server. */
-export function WebViewDrawer({ ref, title, htmlString }: WebViewDrawerProps) {
+export function WebViewDrawer({ ref, title, htmlString, isLoading }: WebViewDrawerProps) {
   const sheet = useRef<SheetHandle>(null);
   const close = () => sheet.current?.close();
   useImperativeHandle(ref, () => ({ open: () => sheet.current?.open(), close }));
@@ -26,9 +28,7 @@ export function WebViewDrawer({ ref, title, htmlString }: WebViewDrawerProps) {
       header={title && <SheetHeader title={title} onClose={close} />}
       testID="text_drawer"
     >
-      <View style={styles.text}>
-        <RichText text={htmlString} />
-      </View>
+      <View style={styles.text}>{isLoading ? <Loading /> : <RichText text={htmlString} />}</View>
     </Sheet>
   );
 }

@@ -32,3 +32,10 @@ export const verifySmsOtp = defineCase(
   AccountManagementGQL.VerifySmsOtp,
   guest,
 );
+
+/** Makes the account. */
+export const registerUser = defineCase(
+  'createAccount/registerUser',
+  AccountManagementGQL.RegisterUser,
+  { ...guest, counts: 'first' },
+);

@@ -25,4 +25,5 @@ export const registrationRoutes: Routes = {
   },
   setPinScreen: { load: pin },
   confirmPinScreen: { load: pin, leadsTo: ['completeBasicInfoScreen'] },
+  completeBasicInfoScreen: { load: () => import('./finish/BasicInfoScreen') },
 };

@@ -72,6 +72,7 @@ export function giveUpSession() {
 export async function openSession(
   { refreshToken, ...opened }: OpenedSession,
   givenEmail: string,
+  { isNew = false }: { isNew?: boolean } = {},
 ): Promise<Outcome<unknown>> {
   const session = withCredibleEnd(opened);
   if (authSelectors.isLoggedIn(root())) store.dispatch(logoutAction());
@@ -100,6 +101,8 @@ export async function openSession(
   introduce(account);
   void keepForBiometrics(email, refreshToken ?? '');
   goOn();
-  Biometrics.requestEnableBiometricForLogin();
+  // A new member is offered it a little later.
+  if (isNew) Biometrics.userBiometricRequestStatus = 'skipped';
+  else Biometrics.requestEnableBiometricForLogin();
   return outcome;
 }

@@ -11,12 +11,21 @@ type CountryButtonProps = {
   country?: CountryCode;
   isGrey: boolean;
   isLocked: boolean;
+  /** That of the field's text, where it isn't the usual one. */
+  color?: string;
   onPress: () => void;
   testID: string;
 };
 
 /** The flag and the calling code before a number. Pressing them changes the country. */
-export function CountryButton({ country, isGrey, isLocked, onPress, testID }: CountryButtonProps) {
+export function CountryButton({
+  country,
+  isGrey,
+  isLocked,
+  color,
+  onPress,
+  testID,
+}: CountryButtonProps) {
   const part = (role: string) => concatTestID(testID, role);
   const { name, callingCodes } = country ?? {};
   return (
@@ -31,7 +40,7 @@ export function CountryButton({ country, isGrey, isLocked, onPress, testID }: Co
       <View testID={part('dial_code_container')}>
         <Text
           variants="bodyLarge"
-          color={isGrey ? colors.placeholder : colors.black87}
+          color={color ?? (isGrey ? colors.placeholder : colors.black87)}
           testID={part('dial_code')}
         >
           {callingCodes}
@@ -39,7 +48,7 @@ export function CountryButton({ country, isGrey, isLocked, onPress, testID }: Co
       </View>
       {withIconResizeHOC(
         isGrey ? icons.arrowMiniDisabled : icons.arrowMini,
-        { s: 16 },
+        { s: 16, color },
         false,
         part('down_icon'),
       )}

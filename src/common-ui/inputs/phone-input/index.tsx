@@ -106,6 +106,7 @@ export function PhoneNumberInput({
                 country={phone.country}
                 isGrey={isLocked}
                 isLocked={isLocked || !enablePickCallingCode}
+                color={rest.themeConfigs?.colors.text}
                 onPress={phone.openPicker}
                 testID={testID}
               />

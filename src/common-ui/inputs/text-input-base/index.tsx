@@ -130,7 +130,9 @@ function Dropdown(props: DropdownProps) {
         {...makeTestAttributes(concatTestID(testID, 'button'))}
       >
         <TextInputBaseView
-          iconRight={({ size }) => withIconResizeHOC(icons.arrowMini, { s: size })}
+          iconRight={({ size }) =>
+            withIconResizeHOC(icons.arrowMini, { s: size, color: field.themeConfigs?.icon.color })
+          }
           {...field}
           editable={!isLocked}
           isAction

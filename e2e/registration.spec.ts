@@ -1,0 +1,59 @@
+import type { Page } from '@playwright/test';
+import { at, expect, type Sandbox, tab, test } from './journey';
+
+const email = 'nora@example.com';
+const phone = '+12425550188';
+
+/** From the sign-in screen to the last step. */
+async function join(page: Page, sandbox: Sandbox) {
+  await page.goto('/');
+  await at(page, 'auth-sign-in-screen_sign-up').click();
+  await at(page, 'text_input_username').fill(email);
+  await at(page, 'registration_phone_phone_input').fill('2425550188');
+  await at(page, 'btn-next').click();
+  const places = at(page, 'confirm-otp_input').last();
+  await places.fill(await codeFor(page, sandbox, email));
+  await page.getByText('+1 2425550188').waitFor();
+  await places.fill(await codeFor(page, sandbox, phone));
+  await at(page, 'set_your_password_text_input_password').fill('Sunny-day1');
+  await at(page, 'btn-set-password').click();
+  for (const step of ['set', 'confirm']) {
+    await at(page, `${step}-pin-screen-keyboard-numeric_1`).waitFor();
+    await page.keyboard.type('4321');
+  }
+  await at(page, 'btn-finish').waitFor();
+}
+
+async function codeFor(page: Page, sandbox: Sandbox, address: string) {
+  await expect.poll(() => sandbox.codeFor(address)).not.toBe('');
+  return sandbox.codeFor(address);
+}
+
+async function finish(page: Page) {
+  await at(page, 'complete-basic-info-input-first-name').fill('Nora');
+  await at(page, 'complete-basic-info-input-last-name').fill('Smith');
+  await page.getByText('Female', { exact: true }).click();
+  await at(page, 'complete-basic-info-dob_press').click();
+  await page.getByRole('button', { name: 'Done' }).click();
+  await page.getByText('Select your island').click();
+  await page.getByText('Exuma').click();
+  await at(page, 'btn-finish').click();
+}
+
+test('somebody new joins and is signed in at the end', async ({ page, sandbox }) => {
+  await join(page, sandbox);
+  await at(page, 'btn-finish').click();
+  await expect(page.getByText('First Name is required.')).toBeVisible();
+  await finish(page);
+  await expect(tab(page, 'home')).toBeAttached();
+  const [request] = await sandbox.requests('registerUser');
+  expect(request?.variables).toMatchObject({
+    input: {
+      email,
+      phoneNumber: phone,
+      walletPin: '4321',
+      island: 'Exuma',
+      birthDay: '2000-01-01',
+    },
+  });
+});

@@ -1,0 +1,5 @@
+import { translatorOf } from '@/core';
+
+export const translate = translatorOf({
+  about: { termsAndConditions: 'Terms and Conditions', privacyPolicy: 'Privacy Policy' },
+});

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import { scaled } from '@/core';
+import { LightTheme, SelectionChip, Text, withIconResizeHOC } from '@/common-ui';
+import { translate } from './texts';
+
+const { colors, components, space } = LightTheme;
+const { icons } = components;
+
+const genders = [
+  { key: 'male', icon: icons.maleCustom },
+  { key: 'female', icon: icons.femaleCustom },
+  { key: 'notTold', icon: undefined },
+] as const;
+
+type GenderFieldProps<Value> = {
+  /** What the server calls each of them: its operations differ. */
+  values: Record<(typeof genders)[number]['key'], Value>;
+  value: Value | undefined;
+  onChange: (value: Value) => void;
+  disabled?: boolean;
+  messageError?: string;
+  /** Stands on the tenant's coloured ground. */
+  isOnColor?: boolean;
+  testID: string;
+};
+
+export const GenderField = <Value extends string | number>({
+  values,
+  value,
+  onChange,
+  disabled,
+  messageError,
+  isOnColor = false,
+  testID,
+}: GenderFieldProps<Value>) => (
+  <View style={styles.field} testID={testID}>
+    <Text
+      variants="bodyBold"
+      color={isOnColor ? colors.white : undefined}
+      testID={`${testID}-label`}
+    >
+      {translate('gender.title')}
+    </Text>
+    <View style={styles.row} testID={`${testID}-list-gender`}>
+      {genders.map(({ key, icon }) => {
+        const isChosen = values[key] === value;
+        const color = isChosen ? colors.primary : isOnColor ? colors.white : colors.grayscale60;
+        return (
+          <SelectionChip
+            key={key}
+            text={translate(`gender.${key}`)}
+            leading={icon && withIconResizeHOC(icon, { s: 20, color })}
+            focused={isChosen}
+            disabled={disabled}
+            onPress={() => onChange(values[key])}
+            style={isOnColor && [styles.onColor, isChosen && styles.chosenOnColor]}
+            textStyle={isOnColor && !isChosen && { color: colors.white }}
+            testID={`${testID}-gender-item-${values[key]}`}
+          />
+        );
+      })}
+    </View>
+    {!!messageError && (
+      <Text role="alert" variants="body" color={colors.error} testID={`${testID}_message_error`}>
+        {messageError}
+      </Text>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  field: { gap: scaled(space[2]) },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: scaled(space[2]) },
+  onColor: { borderColor: colors.white, backgroundColor: colors.transparent },
+  chosenOnColor: { backgroundColor: colors.white },
+});

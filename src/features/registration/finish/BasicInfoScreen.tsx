@@ -1,0 +1,170 @@
+import { __isOndaloTenant, CountryUtils, NavigationService } from '@/core';
+import {
+  AuthFooter,
+  AuthScreen,
+  authLook,
+  ChoiceField,
+  DateTimePicker,
+  type Form,
+  FormField,
+  IconDatePickerComponent,
+  isColorful,
+  onAuthGround,
+  Text,
+  TextInputBase,
+  typing,
+  useFormState,
+} from '@/common-ui';
+import { LegalSheet } from '@/domain/legal/LegalSheet';
+import { useLegalText } from '@/domain/legal/useLegalText';
+import { GenderField } from '@/domain/profile/GenderField';
+import { translate, type TextKey } from '../texts';
+import type { BasicInfo } from './rules';
+import { useBasicInfo } from './useBasicInfo';
+
+const genders = { male: 'MALE', female: 'FEMALE', notTold: 'OTHER' };
+const labelStyle = { color: authLook.text };
+const idOf = (part: string) => `complete-basic-info-${part}`;
+
+type NameProps = {
+  form: Form<BasicInfo>;
+  name: 'firstName' | 'lastName' | 'publicName';
+  title: TextKey;
+};
+
+function Name({ form, name, title }: NameProps) {
+  const label = translate(title);
+  const isOptional = name === 'publicName';
+  return (
+    <FormField form={form} name={name}>
+      {({ input }) => (
+        <TextInputBase.WithLabel
+          {...(isOptional ? {} : typing[name === 'firstName' ? 'givenName' : 'familyName'])}
+          {...onAuthGround(input)}
+          label={label}
+          labelStyle={labelStyle}
+          isShowOptional={isOptional}
+          placeholder={translate('pldEnterInput', { title: label.toLowerCase() })}
+          testID={idOf(
+            `input-${{ firstName: 'first', lastName: 'last', publicName: 'public' }[name]}-name`,
+          )}
+        />
+      )}
+    </FormField>
+  );
+}
+
+function Consent({ onOpen }: { onOpen: ReturnType<typeof useLegalText>['open'] }) {
+  const link = (text: TextKey, kind: Parameters<typeof onOpen>[0], testID: string) => (
+    <Text
+      variants="bodyBold"
+      role="link"
+      color={authLook.link}
+      onPress={() => void onOpen(kind)}
+      testID={testID}
+    >
+      {translate(text)}
+    </Text>
+  );
+  return (
+    <Text variants="body" color={authLook.quiet}>
+      {`${translate('about.remind.confirm')} `}
+      {link('about.remind.termsAndConditions', 'termsAndConditions', 'text_terms_conditions')}
+      {` ${translate('about.remind.and')} `}
+      {link('about.privacyPolicy', 'privacyPolicy', 'text_privacy_policy')}
+    </Text>
+  );
+}
+
+/** The last step of joining: who the new member is. */
+export default function BasicInfoScreen() {
+  const { form, countries, areas, country, chooseCountry } = useBasicInfo();
+  const isSubmitting = useFormState(form, (state) => state.isSubmitting);
+  const legal = useLegalText();
+  const titleOf = (key: TextKey) =>
+    translate('pldSelectInput', { title: translate(key).toLowerCase() });
+  return (
+    <AuthScreen
+      title={translate('completeYourProfile.title')}
+      description={translate('completeYourProfile.subTitle')}
+      hasLogo={false}
+      onBack={() => isSubmitting || NavigationService.goBack()}
+      testID="complete-basic-info"
+      footer={
+        <AuthFooter
+          form={form}
+          text={translate('completeYourProfile.btnFinish')}
+          testID="btn-finish"
+        />
+      }
+    >
+      <Name form={form} name="firstName" title="completeYourProfile.titleFirstName" />
+      <Name form={form} name="lastName" title="completeYourProfile.titleLastName" />
+      {!__isOndaloTenant && (
+        <Name form={form} name="publicName" title="completeYourProfile.titlePublicName" />
+      )}
+      <FormField form={form} name="gender">
+        {({ input, error, set }) => (
+          <GenderField
+            values={genders}
+            value={input.value}
+            onChange={set}
+            disabled={isSubmitting}
+            messageError={isColorful ? undefined : error}
+            isOnColor={isColorful}
+            testID={idOf('gender')}
+          />
+        )}
+      </FormField>
+      <FormField form={form} name="birthDay">
+        {({ input }) => (
+          <DateTimePicker
+            {...onAuthGround(input)}
+            icon={IconDatePickerComponent.DATE_OF_BIRTH}
+            label={translate('completeYourProfile.titleDOB')}
+            labelStyle={labelStyle}
+            placeholder={translate('completeYourProfile.plDateDOB')}
+            testID={idOf('dob')}
+          />
+        )}
+      </FormField>
+      <FormField form={form} name="country">
+        {({ input }) => (
+          <ChoiceField
+            {...onAuthGround(input)}
+            label={translate('completeYourProfile.titleCountry')}
+            labelStyle={labelStyle}
+            placeholder={titleOf('completeYourProfile.titleCountry')}
+            choices={countries.countries.map(({ name, alpha2Code }) => ({
+              title: name ?? '',
+              value: alpha2Code ?? '',
+            }))}
+            isLoading={countries.isLoading}
+            onOpen={countries.reload}
+            onChoose={chooseCountry}
+            testID={idOf('country')}
+          />
+        )}
+      </FormField>
+      {CountryUtils.hasIsland(country) && (
+        <FormField form={form} name="island">
+          {({ input, set }) => (
+            <ChoiceField
+              {...onAuthGround(input)}
+              label={translate('completeYourProfile.titleIsland')}
+              labelStyle={labelStyle}
+              placeholder={titleOf('completeYourProfile.titleIsland')}
+              choices={areas.areasOf(country).map(({ name }) => ({ title: name, value: name }))}
+              isLoading={areas.isLoading}
+              onOpen={() => void areas.load(country)}
+              onChoose={set}
+              testID={idOf('island')}
+            />
+          )}
+        </FormField>
+      )}
+      <Consent onOpen={legal.open} />
+      <LegalSheet legal={legal} />
+    </AuthScreen>
+  );
+}

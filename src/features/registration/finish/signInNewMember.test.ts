@@ -1,0 +1,21 @@
+import { NavigationService } from '@/core';
+import { runSandbox, sandbox } from '../../../../tests/sandbox';
+import { setUpStore } from '../../../../tests/store';
+import { newcomer } from '../newcomer';
+import { signInNewMember } from './signInNewMember';
+
+runSandbox();
+
+it.each([
+  ['the session isn’t opened', 'loginSessionViaWSO2Token'],
+  ['the member’s record doesn’t come', 'getUserProfileDetail'],
+])('leads to the sign-in, with nothing left behind, when %s', async (_, operation) => {
+  const store = setUpStore();
+  const open = jest.spyOn(NavigationService, 'navigateWithoutAuthentication').mockReturnValue();
+  newcomer.tell({ email: 'ann@example.com', password: 'Sunny-day1', pin: '4321' });
+  await sandbox.change({ operation, answer: { statusCode: 'not_now' } });
+  await signInNewMember({ email: 'ann@example.com', accessToken: 'fresh' });
+  expect(open).toHaveBeenCalledWith('signInScreen');
+  expect(store.getState().auth).toMatchObject({ isLoggedIn: false });
+  expect(newcomer.get()).toMatchObject({ password: '', pin: '' });
+});

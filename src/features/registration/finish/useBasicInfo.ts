@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent } from 'react';
+import { showError } from '@/api';
+import { AppConfig, formatDate, PhoneUtils } from '@/core';
+import { authTells, useForm, useFormState } from '@/common-ui';
+import { useAreas, useCountries } from '@/domain/countries/useCountries';
+import { newcomer } from '../newcomer';
+import { registerUser } from '../registrationCases';
+import { signInNewMember } from './signInNewMember';
+import { type BasicInfo, problemsOf } from './rules';
+
+const nothingYet: BasicInfo = {
+  firstName: '',
+  lastName: '',
+  publicName: '',
+  gender: '',
+  birthDay: undefined,
+  country: AppConfig.DEFAULT_ALPHA2CODE,
+  island: '',
+};
+
+/** All that the steps have gathered, as the server takes it. */
+function registrationOf({ birthDay, island, ...info }: BasicInfo) {
+  const { email, nonceEmail, noncePhone, password, pin, phone } = newcomer.get();
+  const phoneNumber = PhoneUtils.joinCallingCode(phone.callingCode, phone.phoneNumber);
+  return {
+    ...info,
+    ...(island && { island }),
+    birthDay: birthDay ? formatDate(birthDay, 'YYYY-MM-DD') : '',
+    email,
+    nonceEmail,
+    noncePhone,
+    password,
+    walletPin: pin,
+    phoneNumber,
+    phoneInfo: { ...phone, phoneNumber },
+  };
+}
+
+export function useBasicInfo() {
+  const countries = useCountries();
+  const areas = useAreas();
+  const form = useForm<BasicInfo>({
+    initial: nothingYet,
+    validate: problemsOf,
+    ...authTells,
+    async onSubmit(info) {
+      const outcome = await registerUser(registrationOf(info));
+      if (outcome.kind === 'accepted') await signInNewMember(outcome.result ?? {});
+      else showError(outcome, { useServerMessage: true });
+    },
+  });
+  const country = useFormState(form, ({ values }) => values.country);
+  const loadAreas = useEffectEvent(areas.load);
+  useEffect(() => void loadAreas(country), [country]);
+  return {
+    form,
+    countries,
+    areas,
+    country,
+    chooseCountry(chosen: string) {
+      if (chosen === country) return;
+      form.set('country', chosen);
+      form.set('island', '');
+    },
+  };
+}
