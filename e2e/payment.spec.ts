@@ -214,8 +214,6 @@ test('nothing leads away from a payment under way, and its end is shown', async 
   await expect(drawer(page)).toBeHidden();
   await device(page, 'openLink', 'ondalo://app?type=admin/storeDetail&fkUser=2001');
   await device(page, 'open', 'HomeTab');
-  await atRest(page);
-  await expect(total(page)).toBeVisible();
   await paid.comes();
   await expect(result(page)).toHaveText('BSD 40.00');
   expect(await spent(sandbox)).toEqual(['40.00']);

@@ -75,13 +75,16 @@ test('an invalid code is told of once while it stays in sight, and the next one 
   page,
 }) => {
   await openScanner(page);
-  await device(page, 'holdCode', 'https://example.com/menu');
-  await expect(invalid(page)).toBeVisible();
-  await page.getByText('OK', { exact: true }).click();
   await stopClock(page);
+  await device(page, 'holdCode', 'https://example.com/menu');
+  await expect(async () => {
+    await look(page, 100);
+    expect(await invalid(page).isVisible()).toBe(true);
+  }).toPass({ intervals: [50] });
+  await page.getByText('OK', { exact: true }).click();
   await look(page, 2_500);
-  await page.clock.resume();
   await expect(invalid(page)).toBeHidden();
+  await page.clock.resume();
   await device(page, 'holdCode', 'HARBOURCOFFEE0001');
   await leadsOn(page);
 });

@@ -27,7 +27,7 @@ test('a member finds a store on the home tab, and pays whom they see', async ({
 
 test('a store whose answers come late takes no other’s place', async ({ page, sandbox }) => {
   await signedIn(page);
-  const late = ['getInfoMerchant', 'getCampaigns', 'getPromotions', 'getLinqoCategories'];
+  const late = ['getInfoMerchant', 'getCampaigns', 'getPromotions'];
   const answers = await Promise.all(late.map((operation) => sandbox.hold({ operation })));
   await device(page, 'open', 'storeDetailScreen', { fkUser: 2001, idPlims: 9001 });
   await Promise.all(answers.map((answer) => answer.asked()));

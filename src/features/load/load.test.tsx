@@ -71,12 +71,12 @@ it('takes no one-time code for a load that another screen has covered', async ()
 });
 
 it('takes no amount before it is known which card is loaded', async () => {
-  await sandbox.hold({ operation: 'getDefaultVelmoPlim' });
-  const cards = await sandbox.hold({ operation: 'getWalletCards' });
+  await sandbox.hold({ operation: 'getWalletCards' });
+  const cashCard = await sandbox.hold({ operation: 'getDefaultVelmoPlim' });
   await renderScreen('loadFromAnotherCard', { sourceCard: sand });
   const field = () => screen.findByTestId('load_card_enter_amount_text_input_amount');
   expect(await field()).toBeDisabled();
-  await cards.comes();
+  await cashCard.comes();
   await screen.findByText(/Cash Card/);
   expect(await field()).toBeEnabled();
 });
