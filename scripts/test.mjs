@@ -28,8 +28,11 @@ const jestCount = (output) => {
   const line = /^Tests:.*$/m.exec(output)?.[0] ?? '';
   return `units: ${number(line, /(\d+) passed/)} passed, ${number(line, /(\d+) failed/)} failed`;
 };
-const playwrightCount = (output) =>
-  `journeys: ${number(output, /(\d+) passed/)} passed, ${number(output, /(\d+) failed/)} failed`;
+/** A journey that passes the second time, when it is traced, has failed all the same. */
+const playwrightCount = (output) => {
+  const failed = number(output, /(\d+) failed/) + number(output, /(\d+) flaky/);
+  return `journeys: ${number(output, /(\d+) passed/)} passed, ${failed} failed`;
+};
 
 /** Builds what the journeys open, served with the sandbox from one address. */
 const buildSite = (name, folder, settings = {}) =>

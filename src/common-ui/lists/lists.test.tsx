@@ -148,9 +148,11 @@ it('follows a change to one item without asking for its pages, and goes on witho
 it('asks again where an item was changed while the answer was under way', async () => {
   const list = show();
   await does(list, ({ refresh }) => refresh());
-  await sandbox.change({ operation, delayMs: 50 });
+  const late = await sandbox.hold({ operation });
   act(() => list.result.current.refresh());
+  await late.asked();
   act(() => list.result.current.removeItem(() => true));
+  await late.comes();
   await settled(list);
   expect([list.result.current.items.length, await pagesAsked()]).toEqual([10, [1, 1, 1]]);
 });

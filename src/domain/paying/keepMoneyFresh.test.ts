@@ -33,8 +33,10 @@ it('asks again once there is a connection, where a payment was left in doubt wit
   setUpStore();
   await sandbox.signIn();
   connect(false);
+  jest.useFakeTimers();
   appEvents.emit(EventKeys.moneyUnconfirmed);
-  await new Promise((resolve) => setTimeout(resolve, 400));
+  await jest.runAllTimersAsync();
+  jest.useRealTimers();
   connect(true);
   storeNow().dispatch(ApplicationActions.setConnected({ isConnected: true }));
   await waitFor(() => expect(told()[2]).toBeGreaterThan(0));
