@@ -159,9 +159,10 @@ test('what was wrong with biometric sign-in is forgotten with the next one', asy
   await stopClock(page);
   await signInButton(page).click();
   await expect(async () => {
-    await page.clock.runFor(20);
+    await page.clock.runFor(5);
     expect(await tab(page, 'home').isVisible()).toBe(true);
   }).toPass({ intervals: [50] });
+  await page.clock.runFor(1_000);
   await expect(page.getByText(answer.message)).toBeHidden();
 });
 

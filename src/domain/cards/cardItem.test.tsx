@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { answers } from '@/api';
 import { store } from '@/core';
 import { renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
@@ -94,6 +95,7 @@ it.each([
 
 it('a list that was asked for before a removal brings no card back', async () => {
   await getCardList();
+  answers.outdate();
   const answer = await sandbox.hold({ operation: 'getWalletCards' });
   const late = getCardList({});
   await answer.asked();
