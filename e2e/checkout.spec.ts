@@ -222,6 +222,29 @@ test('a payment that is begun without a connection goes on once there is one', a
   await expectTrueResult(page, sandbox);
 });
 
+test('Pay finds out by itself how an order can be sent, and a time that nobody chose moves on', async ({
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await openCarts(page);
+  await sandbox.change({ operation: 'getDeliveryOptionConfig', status: 500 });
+  await checkOut(page);
+  await expect(total(page)).toBeVisible();
+  await expect(shipping(page)).toBeHidden();
+  await payButton(page).click();
+  await expect(drawer(page)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(drawer(page)).toBeHidden();
+
+  const before = await shipping(page).textContent();
+  await page.clock.fastForward('40:00');
+  await expect(shipping(page)).not.toHaveText(before ?? '');
+  await payButton(page).click();
+  await enterPin(page);
+  await expectTrueResult(page, sandbox);
+});
+
 test('who has to sign in again meanwhile still has the order sent as was chosen', async ({
   page,
   sandbox,

@@ -24,8 +24,17 @@ it('knows after a payment what is left, and asks once however often it is told',
   await sandbox.changeMember({ email: 'ann@example.com', balance: 5_000 });
   appEvents.emit(EventKeys.getCardList);
   appEvents.emit(EventKeys.walletScreenRefresh);
-  appEvents.emit(EventKeys.moneyUnconfirmed);
+  appEvents.emit(EventKeys.cardAdded);
   await waitFor(() => expect(told()).toEqual([50, 50, 50]));
+  expect(await sandbox.requests('getWalletCards')).toHaveLength(1);
+});
+
+it('asks again when the member comes back from another application', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  for (const appState of ['inactive', 'active', 'background', 'active'] as const)
+    storeNow().dispatch(ApplicationActions.setAppState({ appState }));
+  await waitFor(() => expect(told()[0]).toBeGreaterThan(0));
   expect(await sandbox.requests('getWalletCards')).toHaveLength(1);
 });
 
@@ -42,11 +51,19 @@ it('asks again once there is a connection, where a payment was left in doubt wit
   await waitFor(() => expect(told()[2]).toBeGreaterThan(0));
 });
 
-it('asks again when the member comes back from another application', async () => {
+it('asks again when a server that was still at work on a payment in doubt may be done', async () => {
   setUpStore();
   await sandbox.signIn();
-  for (const appState of ['inactive', 'active', 'background', 'active'] as const)
-    storeNow().dispatch(ApplicationActions.setAppState({ appState }));
-  await waitFor(() => expect(told()[0]).toBeGreaterThan(0));
-  expect(await sandbox.requests('getWalletCards')).toHaveLength(1);
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  const until = async (isSo: () => boolean) => {
+    while (!isSo()) await new Promise(setImmediate);
+  };
+  appEvents.emit(EventKeys.moneyUnconfirmed);
+  jest.advanceTimersByTime(1_000);
+  await until(() => told().every(Boolean));
+  await sandbox.changeMember({ email: 'ann@example.com', balance: 5_000 });
+  expect(told()).not.toContain(50);
+  jest.advanceTimersByTime(5_000);
+  await until(() => told().every((balance) => balance === 50));
+  jest.useRealTimers();
 });
