@@ -84,7 +84,8 @@ async function change(entry: Sent, document: string, input: Input | undefined, o
 
 /**
  * A browser sends a request again by itself when a connection that has served before breaks. What goes
- * without cookies has connections of its own: a payment finds none that others have used.
+ * without cookies has connections of its own: a payment finds none that others have used, but for that of a
+ * payment just before, where the server has kept it open.
  */
 const apart: Options = { credentials: 'omit' };
 
