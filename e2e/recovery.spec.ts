@@ -70,3 +70,20 @@ test('opens the entry for a code that is still valid, after a lost answer too', 
   await places(page).fill(await sandbox.codeFor(ann));
   await expect(at(page, 'btn-reset-password')).toBeVisible();
 });
+
+test('sends a forgotten e-mail address to the phone that proves to be the member’s', async ({
+  page,
+  sandbox,
+}) => {
+  const phone = '+12425551001';
+  await page.goto('/');
+  await at(page, 'auth-sign-in-screen_forgot_email').click();
+  await at(page, 'verify-phone_phone_input').fill('2425551001');
+  await at(page, 'btn-next').click();
+  await at(page, 'confirm-otp-forgot_input').waitFor();
+  await page.keyboard.type(await sandbox.codeFor(phone));
+  await expect(
+    page.getByText('A text message with email information', { exact: false }),
+  ).toBeVisible();
+  await expect(signInButton(page)).toBeVisible();
+});

@@ -1,6 +1,14 @@
 import { answerAnyone } from '../operations';
 import { memberOf, type World } from '../world';
-import { grantNonce, sendCode, takeCode, takeNonce } from '../world/codes';
+import {
+  checkCode,
+  deliver,
+  grantNonce,
+  sendCode,
+  sendCodeOnce,
+  takeCode,
+  takeNonce,
+} from '../world/codes';
 import { Refusal } from '../world/refusal';
 import { takeCaptcha } from './captcha';
 
@@ -28,5 +36,23 @@ answerAnyone({
     if (!member) throw new Refusal('user_not_exist', 'There is no such account.');
     member.password = String(input.password);
     return 'SUCCESS';
+  },
+});
+
+/** The older way, without a captcha and with shorter codes. */
+answerAnyone({
+  sendMessageForAccount({ input, world }) {
+    if (!ownerOf(world, input.phone))
+      throw new Refusal('user_not_exist', 'There is no account with this phone number.');
+    return sendCodeOnce(world, input.phone, 4);
+  },
+  doVerify({ input, world }) {
+    checkCode(world, input.phoneNumber, input.otpCode);
+    return { nonce: grantNonce(world, input.phoneNumber) };
+  },
+  recoverEmailByPhone({ input, world }) {
+    takeCode(world, input.phone, input.otpCode);
+    const email = ownerOf(world, input.phone)?.email;
+    deliver(world, { to: String(input.phone), text: `You sign in as ${email}.` });
   },
 });

@@ -53,17 +53,17 @@ export function sendCode(world: World, address: unknown, length = 6) {
 }
 
 /** The same where an earlier code is as good as a new one. */
-export function sendCodeOnce(world: World, address: unknown) {
+export function sendCodeOnce(world: World, address: unknown, length?: number) {
   try {
-    return sendCode(world, address);
+    return sendCode(world, address, length);
   } catch (error) {
     const { remainingTime } = (error as Refusal).more.result as { remainingTime: number };
     return { remainingTime };
   }
 }
 
-/** Takes a code that was sent there, once. */
-export function takeCode(world: World, address: unknown, code: unknown) {
+/** Whether it is the code that was sent there, and can be used. */
+export function checkCode(world: World, address: unknown, code: unknown) {
   const sent = codesOf(world).findLast(({ to }) => isLike(to, address));
   const isRight =
     sent && !sent.isUsed && sent.wrongTries < 5 && sinceSent(sent) < validFor && sent.code === code;
@@ -74,7 +74,12 @@ export function takeCode(world: World, address: unknown, code: unknown) {
       result: { isOtpInvalid: true },
     });
   }
-  sent.isUsed = true;
+  return sent;
+}
+
+/** Takes a code that was sent there, once. */
+export function takeCode(world: World, address: unknown, code: unknown) {
+  checkCode(world, address, code).isUsed = true;
 }
 
 /** Proofs are good for one use, by whom they were given to. */

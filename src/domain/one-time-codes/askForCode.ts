@@ -41,6 +41,19 @@ function readRefusal(outcome: Outcome<unknown>) {
   };
 }
 
+/** The same for a code that is sent without a captcha; services that tell no time mean this one. */
+export function codeAsked(outcome: Outcome<unknown>, usualTime = 60): CodeAsked {
+  if (outcome.kind === 'accepted')
+    return {
+      kind: 'sent',
+      remainingTime: timeOf(outcome.result as Delivery) || usualTime,
+      message: '',
+    };
+  return outcome.kind === 'notSent' || outcome.kind === 'overtaken'
+    ? { kind: 'givenUp' }
+    : { kind: 'refused', outcome };
+}
+
 async function ask(
   deliver: (proof: CaptchaProof) => Promise<Outcome<Delivery>>,
   captchaType: CaptchaType,

@@ -2,6 +2,7 @@ import { translatorOf } from '@/core';
 
 export const translate = translatorOf({
   captcha: { title: 'Checking that you are a person' },
+  contact: { email: 'Email', phoneNumber: 'Phone Number' },
   codeEntry: {
     code: 'Verification code',
     resendCodeIn: 'Resend code in:',

@@ -6,6 +6,7 @@ declare module '@/core' {
   interface RouteParams {
     forgotPasswordVerifyCodeScreen: CodeStep;
     ondaloEnterVerificationCodeScreen: CodeStep;
+    confirmOtpForgotScreen: { phone: string; remainingTime: number };
   }
   interface HandedOver {
     /** The proof of a right code sets a new password. */
@@ -24,4 +25,9 @@ export const recoveryRoutes: Routes = {
   ondaloResetPasswordScreen: { ...contact, leadsTo: ['ondaloEnterVerificationCodeScreen'] },
   ondaloEnterVerificationCodeScreen: { ...code, leadsTo: ['ondaloEnterNewPasswordScreen'] },
   ondaloEnterNewPasswordScreen: newPassword,
+  verifyPhoneScreen: {
+    load: () => import('./email/PhoneScreen'),
+    leadsTo: ['confirmOtpForgotScreen'],
+  },
+  confirmOtpForgotScreen: { load: () => import('./email/CodeScreen') },
 };

@@ -21,6 +21,11 @@ export const translate = translatorOf({
     enterVerificationCodeSentToYourEmail: 'Enter verification code sent to your email.',
     enterVerificationCodeSentTo: 'Enter verification code sent to',
   },
+  verifyPhone: {
+    enterPhoneNumber: 'Enter phone number',
+    enterPhoneNumberDescription: 'Enter your phone number to recover your email.',
+    success: 'A text message with email information has been sent to your phone number',
+  },
   email: 'Email',
   phoneNumber: 'Phone Number',
 });

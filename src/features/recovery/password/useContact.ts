@@ -1,33 +1,11 @@
 import { useState } from 'react';
-import { getInlineMessage, showError } from '@/api';
+import { showError } from '@/api';
 import { AppConfig, NavigationService, PhoneUtils } from '@/core';
-import {
-  authTells,
-  isColorful,
-  isValidEmail,
-  toastDanger,
-  useForm,
-  useIsMounted,
-} from '@/common-ui';
+import { authTells, isColorful, toastDanger, useForm, useIsMounted } from '@/common-ui';
 import { askForCode } from '@/domain/one-time-codes/askForCode';
+import { emailProblem, invalidEmail, phoneProblem } from '@/domain/one-time-codes/contactProblems';
 import { type Contact, deliverResetCode } from '../resetCases';
-import { translate } from '../texts';
 import { type Channel, useWay } from './ways';
-
-const { joinCallingCode, validateFormat, validateLength } = PhoneUtils;
-const invalidEmail = () => getInlineMessage('standard031');
-
-function emailProblem(email: string) {
-  if (!email.trim()) return getInlineMessage('standard001', { fieldName: translate('email') });
-  return !isValidEmail(email.trim()) && invalidEmail();
-}
-
-function phoneProblem(callingCode: string, number: string) {
-  const fieldName = translate('phoneNumber');
-  if (!number.trim()) return getInlineMessage('standard070', { fieldName });
-  const isRight = validateFormat(callingCode, number) && validateLength(callingCode, number);
-  return !isRight && getInlineMessage('standard108', { fieldName });
-}
 
 /** Asks where the code is to go, and has it sent there. */
 export function useContact() {
@@ -47,7 +25,7 @@ export function useContact() {
       const contact: Contact =
         channel === 'email'
           ? { email: email.trim() }
-          : { phoneNumber: joinCallingCode(callingCode, phoneNumber.trim()) };
+          : { phoneNumber: PhoneUtils.joinCallingCode(callingCode, phoneNumber.trim()) };
       const asked = await askForCode((proof) => deliverResetCode({ ...contact, ...proof }));
       if (!isMounted() || asked.kind === 'givenUp') return;
       if (asked.kind === 'refused') return showError(asked.outcome, { useServerMessage: true });

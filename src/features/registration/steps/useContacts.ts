@@ -1,26 +1,11 @@
 import { useState } from 'react';
-import { getInlineMessage, showError } from '@/api';
+import { showError } from '@/api';
 import { AppConfig, type CountryCode, NavigationService, PhoneUtils } from '@/core';
-import { authTells, isValidEmail, useForm, useIsMounted } from '@/common-ui';
+import { authTells, useForm, useIsMounted } from '@/common-ui';
 import { askForCode } from '@/domain/one-time-codes/askForCode';
+import { emailProblem, phoneProblem } from '@/domain/one-time-codes/contactProblems';
 import { newcomer, useForgottenNewcomer } from '../newcomer';
 import { deliverOtp } from '../registrationCases';
-import { translate } from '../texts';
-
-const { joinCallingCode, validateFormat, validateLength } = PhoneUtils;
-
-function validate(email: string, callingCode: string, phoneNumber: string) {
-  const isPhone =
-    validateFormat(callingCode, phoneNumber) && validateLength(callingCode, phoneNumber);
-  return {
-    email: !email.trim()
-      ? getInlineMessage('standard001', { fieldName: translate('email') })
-      : !isValidEmail(email.trim()) && getInlineMessage('standard031'),
-    phoneNumber: !phoneNumber
-      ? getInlineMessage('standard001', { fieldName: translate('phoneNumber') })
-      : !isPhone && getInlineMessage('standard108', { fieldName: translate('phoneNumber') }),
-  };
-}
 
 /** Who joins, with the code that proves the e-mail address under way at the end. */
 export function useContacts() {
@@ -30,12 +15,15 @@ export function useContacts() {
   const isMounted = useIsMounted();
   const form = useForm({
     initial: { email: '', phoneNumber: '' },
-    validate: ({ email, phoneNumber }) => validate(email, callingCode, phoneNumber),
+    validate: ({ email, phoneNumber }) => ({
+      email: emailProblem(email),
+      phoneNumber: phoneProblem(callingCode, phoneNumber),
+    }),
     ...authTells,
     async onSubmit(typed) {
       const email = typed.email.trim();
       const phoneNumber = typed.phoneNumber.trim();
-      const international = joinCallingCode(callingCode, phoneNumber);
+      const international = PhoneUtils.joinCallingCode(callingCode, phoneNumber);
       const asked = await askForCode((proof) =>
         deliverOtp({ email, phoneNumber: international, ...proof }),
       );

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { showError } from '@/api';
+import { AppConfig, NavigationService, PhoneUtils, translate as translateCommon } from '@/core';
+import {
+  AuthFooter,
+  AuthScreen,
+  authTells,
+  FormField,
+  onAuthGround,
+  PhoneNumberInput,
+  useForm,
+  useIsMounted,
+} from '@/common-ui';
+import { codeAsked } from '@/domain/one-time-codes/askForCode';
+import { phoneProblem } from '@/domain/one-time-codes/contactProblems';
+import { sendMessageForAccountCase } from '@/features/sign-in/offers';
+import { translate } from '../texts';
+
+/** Who has forgotten the e-mail address is known by the phone. */
+export default function PhoneScreen() {
+  const [callingCode, setCallingCode] = useState(`+${AppConfig.COUNTRY_CALLING_CODE}`);
+  const isMounted = useIsMounted();
+  const form = useForm({
+    initial: { phoneNumber: '' },
+    validate: ({ phoneNumber }) => ({ phoneNumber: phoneProblem(callingCode, phoneNumber) }),
+    ...authTells,
+    async onSubmit({ phoneNumber }) {
+      const phone = PhoneUtils.joinCallingCode(callingCode, phoneNumber.trim());
+      const asked = codeAsked(await sendMessageForAccountCase({ phone }));
+      if (!isMounted() || asked.kind === 'givenUp') return;
+      if (asked.kind === 'refused') return showError(asked.outcome, { useServerMessage: true });
+      const { remainingTime } = asked;
+      NavigationService.navigateWithoutAuthentication('confirmOtpForgotScreen', {
+        phone,
+        remainingTime,
+      });
+    },
+  });
+  return (
+    <AuthScreen
+      title={translate('verifyPhone.enterPhoneNumber')}
+      description={translate('verifyPhone.enterPhoneNumberDescription')}
+      testID="verify-phone"
+      footer={<AuthFooter form={form} text={translateCommon('next')} testID="btn-next" />}
+    >
+      <FormField form={form} name="phoneNumber">
+        {({ input }) => (
+          <PhoneNumberInput
+            {...onAuthGround(input)}
+            autoFocus
+            placeholder={translate('verifyPhone.enterPhoneNumber')}
+            onChangeCountry={({ callingCodes }) => setCallingCode(callingCodes ?? '')}
+            testID="verify-phone"
+          />
+        )}
+      </FormField>
+    </AuthScreen>
+  );
+}
