@@ -1,6 +1,8 @@
 import { answerAnyone, answerMembers, Envelope } from '../operations';
 import { drawPicture, drawPortrait, pictureAddress } from '../pictures';
 import { merchants } from '../world/merchants';
+import { bahamas } from '../world/money';
+import { profileOf } from '../world/profile';
 
 answerAnyone({
   getAvatarById({ input, world }) {
@@ -17,5 +19,12 @@ answerAnyone({
 });
 
 answerMembers({
+  getUserById: ({ member }) => ({
+    ...profileOf(member),
+    phonenumber: member.phoneNumber,
+    kycStatus: member.kycStatus,
+    countryCode: bahamas.alpha2Code,
+    countryName: bahamas.country,
+  }),
   getKycIdentificationMethod: () => ({ method: 'INTERNAL', providerCode: 'KYC002' }),
 });

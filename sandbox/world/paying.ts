@@ -42,20 +42,36 @@ const spentSince = (transactions: Transaction[], card: Card, from: number) =>
 const isLimited = (type: string) =>
   type === 'CardPurchaseTransaction' || type === 'MoneyTransferTransaction';
 
-export function checkLimits({ kycStatus, transactions }: Member, card: Card, cents: number) {
-  const level = kycStatus === 'APPROVED_VERIFIED' ? 'verified' : 'new';
-  const { day = Infinity, month = Infinity } = limits[level][card.accountType] ?? {};
+const levelOf = ({ kycStatus }: Member) => (kycStatus === 'APPROVED_VERIFIED' ? 'verified' : 'new');
+
+/** The most that a member may move with such a card. */
+export const limitsAt = (level: keyof typeof limits, type: AccountType): Limit =>
+  limits[level][type] ?? {};
+export const limitsOf = (member: Member, { accountType }: Card) =>
+  limitsAt(levelOf(member), accountType);
+
+/** What a card has moved of what is limited. */
+export function spentWith({ transactions }: Member, card: Card) {
   const now = new Date();
   const today = new Date(now.getFullYear(), now.getMonth(), now.getDate()).getTime();
   const thisMonth = new Date(now.getFullYear(), now.getMonth()).getTime();
-  const check = (span: string, limit: number, from: number) => {
-    if (spentSince(transactions, card, from) + cents <= limit) return;
+  return {
+    day: spentSince(transactions, card, today),
+    month: spentSince(transactions, card, thisMonth),
+  };
+}
+
+export function checkLimits(member: Member, card: Card, cents: number) {
+  const { day = Infinity, month = Infinity } = limitsOf(member, card);
+  const spent = spentWith(member, card);
+  const check = (span: string, limit: number, before: number) => {
+    if (before + cents <= limit) return;
     const [, figure] = shown(limit).split(' ');
     const code = `${limitCodes[card.accountType] ?? ''}limit_transaction_${span}`;
     throw new Refusal(code, '', { result: [{ limit: figure, currency }] });
   };
-  check('daily', day, today);
-  check('monthly', month, thisMonth);
+  check('daily', day, spent.day);
+  check('monthly', month, spent.month);
 }
 
 /** Moves the money of a bill, or nothing at all. */

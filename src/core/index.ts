@@ -38,6 +38,7 @@ export * from './navigation/handOver';
 export * from './navigation/NavigationService';
 export * from './navigation/refs';
 export * from './navigation/routes';
+export * from './popup/confirmAndRun';
 export * from './popup/PopupManager';
 export * from './services/AppService';
 export * from './session/authRecord';

@@ -40,6 +40,7 @@ export const AccountManagementGQL = {
   }),
   GetUserById: query('getUserById', {
     input: 'GetUserByIdInput',
+    inputFields: { 'userId?': 'number' },
     envelope: ['clientMessage', 'countRecord', 'statusCode', 'status'],
     result: {
       ...texts('email', 'invitationCode', 'username', 'address', 'phonenumber', 'kycStatus'),

@@ -8,6 +8,9 @@ const limits = {
 
 const limitsByLevel = { LEVEL1: limits, LEVEL2: limits } as const;
 
+/** In base64. */
+const photo = texts('base64', 'contentType', 'fileName');
+
 export const KycGQL = {
   FindCountriesWithStatesAndCitiesQuery: query('findCountriesWithStatesAndCities', {
     envelope: ['statusCode', 'status', 'message', 'trace'],
@@ -21,6 +24,8 @@ export const KycGQL = {
     ],
   }),
   InfoResubmitKycQuery: query('getKycInfoByEmail', {
+    // It holds all that the member has told of themselves: no answer of it is kept.
+    isAlwaysSent: true,
     envelope: ['statusCode', 'status', 'message', 'code', 'trace'],
     result: {
       ...texts('fullName', 'country', 'idType', 'dob', 'address', 'ssn', 'street', 'zip', 'city'),
@@ -55,6 +60,12 @@ export const KycGQL = {
   }),
   KycVerificationMutation: mutation('kycVerification', {
     input: 'KycVerificationInput',
+    inputFields: {
+      ...texts('dob', 'address', 'country', 'ethnicGroup', 'fullName', 'gender', 'idType', 'ssn'),
+      ...texts('state', 'street', 'taxCountry', 'taxState?', 'zip', 'city'),
+      'image?': photo,
+      'backImage?': photo,
+    },
     envelope: ['statusCode', 'status', 'message'],
     result: 'whole',
   }),
@@ -73,6 +84,7 @@ export const KycGQL = {
   }),
   GetCodeOptionDataByOptionTypeQuery: query('getCodeOptionDataByOptionType', {
     input: 'GetCodeOptionDataByOptionTypeInput!',
+    inputFields: { optionType: 'text' },
     envelope: ['statusCode', 'status', 'message', 'code', 'trace'],
     result: [{ optionType: 'value', optionId: 'value', optionData: 'text' }],
   }),
@@ -82,11 +94,16 @@ export const KycGQL = {
   }),
   InitiateKycTokenSessionMutation: mutation('initiateKycSession', {
     input: 'InitiateKycSessionInput',
+    inputFields: {
+      address: texts('line1', 'line2', 'city', 'country', 'postalCode', 'subdivision'),
+      dateOfBirth: 'text',
+    },
     envelope: ['statusCode', 'status', 'message', 'code', 'trace'],
     result: texts('token'),
   }),
   FinalizeKycSession: mutation('finalizeKycSession', {
     input: 'FinalizeKycSessionInput',
+    inputFields: texts('accountId', 'workflowExecutionId'),
     envelope: ['statusCode', 'status', 'message', 'code', 'trace'],
     result: 'whole',
   }),

@@ -3,3 +3,4 @@ export { loadMissingCountries } from '@/domain/countries/countriesCases';
 export { keepMoneyFresh } from '@/domain/paying/keepMoneyFresh';
 export { hearPushes } from '@/features/push/offers';
 export { loadSiteKeys } from '@/domain/one-time-codes/captcha';
+export { dropPhotosOfLastRun } from '@/features/identity/offers';

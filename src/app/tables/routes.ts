@@ -26,3 +26,4 @@ export { ticketsRoutes } from '@/features/tickets/routes';
 export { recoveryRoutes } from '@/features/recovery/routes';
 export { registrationRoutes } from '@/features/registration/routes';
 export { chatRoutes } from '@/features/chat/routes';
+export { identityRoutes } from '@/features/identity/routes';

@@ -8,3 +8,4 @@ export { shippingSlice } from '@/features/checkout/shippingSlice';
 export { buyTicketSlice } from '@/features/tickets/buyer/buyTicketSlice';
 export { chatSlice } from '@/features/chat/chatSlice';
 export { outboxSlice } from '@/features/chat/outboxSlice';
+export { submissionSlice } from '@/features/identity/submissionSlice';

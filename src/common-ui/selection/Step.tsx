@@ -66,7 +66,7 @@ const { borderWidths, colors, sizes, space } = LightTheme;
 const side = scaledSize.verticalScale(sizes[6]);
 
 const styles = StyleSheet.create({
-  area: { width: '100%', minHeight: side, flexGrow: 0, backgroundColor: colors.background },
+  area: { width: '100%', minHeight: side, flexGrow: 0 },
   nodes: { flexDirection: 'row', alignItems: 'center', gap: scaled(space[2]) },
   centred: { flexGrow: 1, justifyContent: 'center' },
   node: {

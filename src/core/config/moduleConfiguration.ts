@@ -49,6 +49,8 @@ export type ModuleConfiguration = {
     limitLV1GYD: LimitTable;
     allowedDocuments: Record<string, boolean>;
     kycStep: number;
+    /** The country whose identity documents are asked for, where members don't choose it. */
+    defaultLocaleAlpha2Code: string;
   };
   navBars: TabEntry[];
   /** The tiles of the points screen. */
@@ -136,6 +138,7 @@ export const defaultModuleConfiguration: ModuleConfiguration = {
       national_id: true,
     },
     kycStep: 3,
+    defaultLocaleAlpha2Code: 'BS',
   },
   navBars: [
     tab('home', 'HomeTab', 'home.title', 'in_development', homeLayout),

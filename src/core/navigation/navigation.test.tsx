@@ -38,7 +38,7 @@ beforeEach(async () => {
 });
 
 it('brings a guest through the sign-in to where they wanted to go', async () => {
-  await does(() => NavigationService.navigate('kycBenefitsScreen', { kycStatus: 'LV1' }));
+  await does(() => NavigationService.navigate('documentPreviewScreen', { previewPictureSide: 1 }));
   expect(open()).toEqual(['signInScreen']);
   // The sign-in goes on at once, before the main stack is drawn.
   await act(async () => {
@@ -46,8 +46,8 @@ it('brings a guest through the sign-in to where they wanted to go', async () => 
     DestinationBackup.restore();
     NavigationService.navigateToDestination();
   });
-  expect(open()).toEqual(['bottomTabNavigator/HomeTab', 'kycBenefitsScreen']);
-  expect(paramsOnTop()).toEqual({ kycStatus: 'LV1' });
+  expect(open()).toEqual(['bottomTabNavigator/HomeTab', 'documentPreviewScreen']);
+  expect(paramsOnTop()).toEqual({ previewPictureSide: 1 });
   expect(DestinationBackup.get()).toEqual({});
 });
 

@@ -3,22 +3,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { logger } from '@/core';
 import { useAppear } from '@/common-ui/hooks/useAppear';
 import { appLifecycle } from '@/platform/app-lifecycle';
-import { keyValueStore } from '@/platform/key-value';
 import { openSettings } from '@/platform/links';
 import { permissions, type PermissionStatus } from '@/platform/permissions';
+import { askOnce, wasAskedForCamera } from './askForCamera';
 
-const wasAskedKey = 'didRequestCamera';
 /** A camera that says nothing for so long holds the member no longer. */
 const patience = 5000;
-
-/** The member is asked once; after that, only the system's settings change the answer. */
-async function askOnce(): Promise<PermissionStatus> {
-  const status = await permissions.check('camera');
-  const isSettled = status === 'granted' || status === 'unavailable';
-  if (isSettled || keyValueStore.getBoolean(wasAskedKey)) return status;
-  keyValueStore.set(wasAskedKey, true);
-  return permissions.request('camera');
-}
 
 /** The camera of a screen: whether it may be used, whether it runs, and what stands in its way. */
 export function useCamera({ isResting }: { isResting: boolean }) {
@@ -42,8 +32,7 @@ export function useCamera({ isResting }: { isResting: boolean }) {
   useEffect(
     () =>
       appLifecycle.subscribe((next) => {
-        if (next === 'active' && keyValueStore.getBoolean(wasAskedKey))
-          void learn(permissions.check('camera'));
+        if (next === 'active' && wasAskedForCamera()) void learn(permissions.check('camera'));
       }),
     [],
   );

@@ -21,8 +21,8 @@ function hear({ data }: PushMessage, isPressed: boolean): boolean {
   const { awaitedOn } = known;
   const isDealtWith = isPressed || (!!awaitedOn && routeNameRef.current === ScreenName[awaitedOn]);
   if (isDealtWith) {
-    const { opens, params } = known.opens(data);
-    NavigationService.navigate(opens, params);
+    const place = known.opens(data);
+    if (place) NavigationService.navigate(place.opens, place.params);
     // It was sent to the member who was here last: nobody else who signs in now is led to it.
     if (!authSelectors.isLoggedIn(store.getState<AuthRoot>())) DestinationBackup.backup();
   }

@@ -1,5 +1,15 @@
 import { changed } from '@/api';
-import type { Place, RouteKey, ToldOfChange } from '@/core';
+import {
+  type Place,
+  type RouteKey,
+  routeNameRef,
+  ScreenName,
+  store,
+  type ToldOfChange,
+  updateKycStatus,
+} from '@/core';
+import { KYCStatus } from '@/domain/identity/status';
+import { anotherTry } from '@/domain/identity/ways';
 import { PaymentService, type PaymentResult, StatusLabel } from '@/domain/paying/result';
 
 type Data = Record<string, unknown>;
@@ -7,7 +17,8 @@ type Data = Record<string, unknown>;
 type Push = {
   /** The screen on which the member waits for it: there it isn't shown, and opens at once. */
   awaitedOn?: RouteKey;
-  opens(data: Data): Place;
+  /** Nothing where the screen in front shows it already. */
+  opens(data: Data): Place | undefined;
   /** Says what has changed. */
   tells?(data: Data): void;
   /** The notification centre keeps it, and the bell counts it. */
@@ -53,6 +64,12 @@ const moved = (...changes: (keyof ToldOfChange)[]): Push => ({
   isKept: true,
 });
 
+/** Whoever has looked at the member's documents says either this or something else. */
+const verdictOf = (data: Data) =>
+  (text(data.dataKyc) || text(data.data)) === KYCStatus.APPROVED_VERIFIED
+    ? KYCStatus.APPROVED_VERIFIED
+    : KYCStatus.REJECTED;
+
 /** What a message leads to, by its `pushType`. */
 export const pushes: Partial<Record<number, Push>> = {
   /** A gift card. */
@@ -65,6 +82,17 @@ export const pushes: Partial<Record<number, Push>> = {
   },
   /** The member's payment code. */
   29: ended('paymentQRCode', paidAtTill),
+  /** The member's documents have been looked at. */
+  26: {
+    tells: (data) => void store.dispatch(updateKycStatus({ status: verdictOf(data) })),
+    opens(data) {
+      if (routeNameRef.current === ScreenName.MoreTab) return undefined;
+      const kycStatus = verdictOf(data);
+      return kycStatus === KYCStatus.APPROVED_VERIFIED
+        ? { opens: 'kycBenefitsScreen', params: { kycStatus } }
+        : { opens: anotherTry() };
+    },
+  },
   32: ended('loadInStore', (data) => ({
     paymentService: PaymentService.cardLoad,
     statusLabel: StatusLabel.loadSuccess,

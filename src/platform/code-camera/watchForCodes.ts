@@ -1,20 +1,11 @@
+import { playCamera } from '../computer-camera/playCamera';
 import type { Unsubscribe } from '../observable';
-import { simulated } from '../simulation';
 import type { CodeCameraProps } from './types';
 
 type Watch = Pick<CodeCameraProps, 'kinds' | 'onCodes' | 'onReady' | 'onError'>;
 
 const betweenLooks = 100;
-
-async function openCamera(): Promise<MediaStream> {
-  const { camera, permissions } = simulated.get();
-  if (camera === 'none') throw new Error('There is no camera.');
-  if (camera && (permissions?.camera ?? 'granted') !== 'granted')
-    throw new Error('The camera may not be used.');
-  if (camera) return (await import('./heldPicture')).filmPicture(camera.picture);
-  const video = { facingMode: 'environment', frameRate: 60, width: 1280, height: 720 };
-  return navigator.mediaDevices.getUserMedia({ video });
-}
+const size = { long: 1280, short: 720 };
 
 async function loadDecoder() {
   const decoder = await import('./decoder');
@@ -26,22 +17,16 @@ async function loadDecoder() {
 export function watchForCodes(video: HTMLVideoElement, latest: () => Watch): Unsubscribe {
   const canvas = document.createElement('canvas');
   const context = canvas.getContext('2d', { willReadFrequently: true })!;
+  const camera = playCamera(video, size);
   let isStopped = false;
-  let film: MediaStream | undefined;
 
-  const release = () => film?.getTracks().forEach((track) => track.stop());
   function stop() {
     isStopped = true;
-    // The last picture stays.
-    video.pause();
-    release();
+    camera.stop();
   }
 
   async function show() {
-    film = await openCamera();
-    if (isStopped) return release();
-    video.srcObject = film;
-    await video.play();
+    await camera.isPlaying;
     if (!isStopped) latest().onReady?.();
   }
 

@@ -5,19 +5,27 @@ export type { CachedImageProps };
 
 const fits = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'none' } as const;
 
+const policyOf = (isPrivate: boolean) => (isPrivate ? 'memory' : 'memory-disk');
+
 /** Draws a picture and keeps what it has fetched on the device. */
-export function CachedImage({ source, resizeMode = 'cover', style, ...rest }: CachedImageProps) {
+export function CachedImage({
+  source,
+  resizeMode = 'cover',
+  isPrivate = false,
+  style,
+  ...rest
+}: CachedImageProps) {
   return (
     <Image
       {...rest}
       source={source as ImageProps['source']}
       style={style as ImageProps['style']}
       contentFit={fits[resizeMode]}
-      cachePolicy="memory-disk"
+      cachePolicy={policyOf(isPrivate)}
     />
   );
 }
 
 /** Fetches a picture into the cache. False when that failed. */
-export const prefetchImage = (address: string): Promise<boolean> =>
-  Image.prefetch(address, 'memory-disk');
+export const prefetchImage = (address: string, isPrivate = false): Promise<boolean> =>
+  Image.prefetch(address, policyOf(isPrivate));

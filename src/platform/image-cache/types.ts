@@ -7,6 +7,8 @@ export type CachedImageProps = {
   /** Takes the place of every colour in the picture. */
   tintColor?: string;
   priority?: 'low' | 'normal' | 'high';
+  /** Nothing of it is left on the device's disk. */
+  isPrivate?: boolean;
   onLoad?: () => void;
   onError?: () => void;
   accessibilityLabel?: string;

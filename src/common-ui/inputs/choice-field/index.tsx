@@ -15,15 +15,21 @@ export type ChoiceFieldProps = Omit<
   onOpen?: () => void;
   /** Whether the choices are still to come. */
   isLoading?: boolean;
+  /** A list of a few has no search bar. */
+  isSearchable?: boolean;
+  /** Of the list; the placeholder when left out. */
+  title?: string;
 };
 
-/** A field whose value is one of many, which can be searched. Its placeholder is the list's title, too. */
+/** A field whose value is one of many, which can be searched. */
 export function ChoiceField({
   value,
   choices,
   onChoose,
   onOpen,
   isLoading,
+  isSearchable = true,
+  title,
   ...field
 }: ChoiceFieldProps) {
   const [isOpen, setOpen] = useState(false);
@@ -44,12 +50,13 @@ export function ChoiceField({
           setOpen(false);
           setKeyword('');
         }}
-        title={field.placeholder}
+        title={title ?? field.placeholder}
         data={choices.filter(({ title }) => unUnicodeMatch(title, keyword))}
         itemSelected={{ value }}
         isLoading={isLoading}
         uniqueIdField="value"
         onSelect={(chosen) => onChoose(chosen.value)}
+        useSearch={isSearchable}
         searchBar={<Drawer.Search editable value={keyword} onChangeText={setKeyword} />}
         itemVariant="outline-only-bottom"
         testID={`${field.testID}_choice`}

@@ -1,9 +1,13 @@
-// As upright as a phone is held.
-const [width, height] = [720, 1280];
+type Size = { width: number; height: number };
 
 /** What a camera sees with a picture held in front of it, or nothing but a wall. */
-export async function filmPicture(address?: string): Promise<MediaStream> {
-  const picture = address ? Object.assign(new Image(), { src: address }) : undefined;
+export async function filmPicture(
+  address: string | undefined,
+  { width, height }: Size,
+): Promise<MediaStream> {
+  const picture = address
+    ? Object.assign(new Image(), { crossOrigin: 'anonymous', src: address })
+    : undefined;
   await picture?.decode();
   const canvas = Object.assign(document.createElement('canvas'), { width, height });
   const context = canvas.getContext('2d')!;

@@ -1,0 +1,51 @@
+import { useSelector } from 'react-redux';
+import { NavigationService, useRouteParams } from '@/core';
+import { isPassport } from '../documents';
+import { getSubmission, type SubmissionRoot } from '../submissionSlice';
+import { translate } from '../texts';
+import { askToDropPictures } from './askToDropPictures';
+import { proportionsOf } from './frame';
+import { PreviewPictureSide, TakePictureSide } from './sides';
+
+const { frontSize, backSide } = PreviewPictureSide;
+
+/** One side of the document, and what comes after it. */
+export function useDocumentPreview() {
+  const { previewPictureSide = frontSize } = useRouteParams<'documentPreviewScreen'>();
+  const submission = useSelector((root: SubmissionRoot) => getSubmission(root));
+  const { documentType = '', frontImage, backImage, earlier } = submission;
+  const hasOneSide = isPassport(documentType);
+  const isBack = previewPictureSide === backSide && !!backImage;
+  const isLast = isBack || hasOneSide;
+
+  function label() {
+    if (earlier || (backImage && !isLast)) return translate('next');
+    return translate(`kyc.documentInstruction.${isLast ? 'btnFinish' : 'btnScanTheBack'}`);
+  }
+  return {
+    picture: isBack ? backImage : frontImage,
+    proportions: proportionsOf(documentType),
+    label: label(),
+    captureAgain: () =>
+      NavigationService.replace('takeDocumentScreen', {
+        takePictureSide: isBack
+          ? TakePictureSide.preTakeBackSize
+          : TakePictureSide.preTakeFrontSize,
+      }),
+    goOn() {
+      if (isLast) NavigationService.replace('generalInformationStep');
+      // It was photographed before, or sent with an earlier try.
+      else if (backImage)
+        NavigationService.replace('documentPreviewScreen', { previewPictureSide: backSide });
+      else
+        NavigationService.replace('takeDocumentScreen', {
+          takePictureSide: TakePictureSide.backSide,
+        });
+    },
+    goBack() {
+      if (isBack && !hasOneSide)
+        NavigationService.replace('documentPreviewScreen', { previewPictureSide: frontSize });
+      else askToDropPictures(() => NavigationService.goBack());
+    },
+  };
+}

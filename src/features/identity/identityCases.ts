@@ -1,0 +1,67 @@
+import { AuthenticationGQL, defineCase, KycGQL } from '@/api';
+import type { ResultOf } from '@/api/registry';
+import { store, updateKycStatus } from '@/core';
+import { KYCStatus } from '@/domain/identity/status';
+
+/** What the server tells of the documents that were turned down. */
+export type EarlierSubmission = ResultOf<typeof KycGQL.InfoResubmitKycQuery>;
+
+/** The documents are with those who look at them, and every screen says so at once. */
+const waitForAnswer = () => void store.dispatch(updateKycStatus({ status: KYCStatus.PENDING }));
+
+/** The countries whose documents are accepted, with their islands or states. */
+export const getCountryAndState = defineCase(
+  'kyc/getCountryAndState',
+  KycGQL.FindCountriesWithStatesAndCitiesQuery,
+);
+
+/** Sends who the member is, with the pictures of the document. */
+export const sendKycVerification = defineCase(
+  'kyc/sendKycVerification',
+  KycGQL.KycVerificationMutation,
+  { applies: waitForAnswer },
+);
+
+/** Sends who the member is, where the platform takes no pictures. */
+export const updateKycLevel2 = defineCase(
+  'kyc/updateKycLevel2',
+  AuthenticationGQL.UpdateAccountMutation,
+  { applies: waitForAnswer },
+);
+
+export const getReasonKyc = defineCase('kyc/getReasonKyc', KycGQL.InfoReasonKycQuery);
+
+export const getInfoResubmitKyc = defineCase('kyc/getInfoResubmitKyc', KycGQL.InfoResubmitKycQuery);
+
+const ethnicGroups = { optionType: '100' };
+
+export const getEthnicGroups = defineCase(
+  'kyc/getCodeOptionDataByOptionType',
+  KycGQL.GetCodeOptionDataByOptionTypeQuery,
+  {
+    input: () => ethnicGroups,
+    takes: ({ result }) =>
+      [...(result ?? [])]
+        .sort((one, other) => Number(one.optionId) - Number(other.optionId))
+        .map(({ optionData }) => optionData ?? ''),
+  },
+);
+
+/** Opens a session at the vendor. */
+export const initializeKycToken = defineCase(
+  'KycVerificationReducer/initializeKycToken',
+  KycGQL.InitiateKycTokenSessionMutation,
+  { takes: ({ result }) => result?.token ?? '' },
+);
+
+/** Tells the platform which check at the vendor is the member's. */
+export const finalizeKycSession = defineCase(
+  'KycVerificationReducer/finalizeKycSession',
+  KycGQL.FinalizeKycSession,
+  { applies: waitForAnswer },
+);
+
+export const getKycLimitInfo = defineCase(
+  'KycVerificationReducer/getKycLimitInfo',
+  KycGQL.GetKycLimitInfo,
+);

@@ -1,0 +1,1 @@
+export { dropPhotosOfLastRun, dropUnusedPhotos } from './submissionSlice';
