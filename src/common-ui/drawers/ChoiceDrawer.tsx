@@ -12,6 +12,7 @@ import { useInsets } from '../helpers/insets';
 import { makeTestAttributes } from '../helpers/testAttributes';
 import type { ImageCoreProps } from '../image/ImageCore';
 import { List, type ListRef } from '../lists';
+import { Failed } from '../lists/insteadOfRows';
 import { NoResultsFound } from '../modal/NoResultsFound';
 import { useSheetScroll, type SheetHandle, type SheetHeaderProps } from '../sheet';
 import type { TextVariant } from '../text';
@@ -31,6 +32,8 @@ export type DrawerItem = {
 /** What all drawers to choose in take. */
 export type ChoiceProps<Item> = DrawerProps & {
   data?: Item[];
+  /** Asks for `data` that couldn't be had. With it, its absence means that nobody knows what there is. */
+  onRetry?: () => void;
   modalHeight?: number;
   /** Uses all the room there is. */
   fixedFullHeight?: boolean;
@@ -61,7 +64,8 @@ const inSight = 8;
 
 /** The one list to choose from, in its sheet. */
 export function ChoiceDrawer<Item extends DrawerItem>({
-  data = [],
+  data: known,
+  onRetry,
   modalHeight,
   fixedFullHeight = false,
   titleVariants,
@@ -75,6 +79,7 @@ export function ChoiceDrawer<Item extends DrawerItem>({
   testIDs,
   ...rest
 }: ChoiceDrawerProps<Item>) {
+  const data = known ?? [];
   const isLong = data.length > few;
   const fills = fixedFullHeight || isLong;
 
@@ -122,7 +127,10 @@ export function ChoiceDrawer<Item extends DrawerItem>({
         />
       ) : (
         <View style={styles.content} {...(testIDs?.content && makeTestAttributes(testIDs.content))}>
-          {data.length === 0 && <NoResultsFound hasPicture={hasEmptyPicture} />}
+          {!known && onRetry && <Failed retry={onRetry} />}
+          {data.length === 0 && (known || !onRetry) && (
+            <NoResultsFound hasPicture={hasEmptyPicture} />
+          )}
           {data.map((item, index) => (
             <View key={index}>
               {index > 0 && between}

@@ -14,6 +14,8 @@ type LocationRow<Location> = Location & {
 
 type LocationPickerProps<Location> = {
   data?: readonly Location[];
+  isLoading?: boolean;
+  onRetry?: () => void;
   visible?: boolean;
   /** Hears false whenever the sheet has closed. */
   setVisible?: (isVisible: boolean) => void;
@@ -24,14 +26,16 @@ type LocationPickerProps<Location> = {
 
 /** To pick one of a store's locations. */
 export function LocationPicker<Location extends BusinessLocation>({
-  data = [],
+  data,
+  isLoading,
+  onRetry,
   visible,
   setVisible,
   locationSelected,
   setLocationSelected,
   testID,
 }: LocationPickerProps<Location>) {
-  const rows = data.map((location) => ({
+  const rows = data?.map((location) => ({
     ...location,
     title: location.businessLocation ?? '',
     icon: components.icons.locationPrimary,
@@ -40,6 +44,8 @@ export function LocationPicker<Location extends BusinessLocation>({
     <SingleDrawerWithSearch<LocationRow<Location>>
       title={translate('storeLocation')}
       data={rows}
+      isLoading={isLoading}
+      onRetry={onRetry}
       visible={visible}
       onDismiss={() => setVisible?.(false)}
       itemSelected={locationSelected}

@@ -87,5 +87,5 @@ const styles = StyleSheet.create({
   right: { marginLeft: 0, marginRight: edge, alignSelf: 'flex-end' },
   bars: { gap: scaled(space[2]) },
   // It may have a second line.
-  title: { marginBottom: scaled(space[3]) },
+  title: { marginBottom: scaled(space[5]) },
 });

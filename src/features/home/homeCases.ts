@@ -148,6 +148,7 @@ async function loadInto<Key extends keyof HomeState>(
   newest[key] = asked;
   const outcome = await asked;
   if (outcome.kind === 'accepted' && newest[key] === asked) show({ [key]: outcome.result });
+  return outcome;
 }
 
 /** As many as two rows of a shelf hold. */

@@ -1,10 +1,11 @@
 import type { ComponentType } from 'react';
+import type { Outcome } from '@/api';
 import type { LayoutEntry } from '@/core';
 
 export type SectionProps = {
   /** What the server's layout says of it. */
   layout: LayoutEntry;
-  /** No answer has come yet: what isn't known by now may still come. */
+  /** No answer has come yet: what isn't known by now may still come, and has its place. */
   isLoading: boolean;
   /** The member has pulled the screen. */
   isRefreshing: boolean;
@@ -12,8 +13,11 @@ export type SectionProps = {
 
 export type HomeSection = {
   Section: ComponentType<SectionProps>;
-  /** Asks for its content, and keeps it where the section finds it. A failure leaves what is there. */
-  load?: () => Promise<unknown>;
+  /**
+   * Asks for its content, and keeps it where the section finds it. A failure leaves what is there, and the
+   * section is asked for again when the member comes back to the tab.
+   */
+  load?: () => Promise<Outcome<unknown> | void>;
   /** Guests have none of it. */
   isMembersOwn?: boolean;
   /** Asked for whenever the member comes back to the tab. */

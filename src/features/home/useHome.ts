@@ -38,13 +38,14 @@ function loadFrame() {
 /** Has the sections of the layout loaded, side by side, when they are due. */
 export function useHome(layout: LayoutEntry[]) {
   const asked = useRef(new Set<string>());
-  const [ended, setEnded] = useState<ReadonlySet<string>>(new Set());
+  const [answered, setAnswered] = useState<ReadonlySet<string>>(new Set());
   const [isRefreshing, setRefreshing] = useState(false);
 
   async function loadSection(key: string, { load, isMembersOwn }: HomeSection) {
     asked.current.add(key);
-    if (!isMembersOwn || isMember()) await load?.();
-    setEnded((before) => new Set(before).add(key));
+    const outcome = !isMembersOwn || isMember() ? await load?.() : undefined;
+    // One that failed keeps its place, and is asked for again.
+    if (!outcome || outcome.kind === 'accepted') setAnswered((before) => new Set(before).add(key));
   }
   const load = (isDue: (key: string, section: HomeSection) => boolean = () => true) =>
     Promise.all(
@@ -62,7 +63,7 @@ export function useHome(layout: LayoutEntry[]) {
       loadFrame();
       void load();
       store.dispatch(setRefreshHome({ isRefreshHome: false }));
-    } else void load((_, { isShortLived }) => !!isShortLived);
+    } else void load((key, { isShortLived }) => !!isShortLived || !answered.has(key));
   };
   useAppear(loadDue);
   const loadFirst = useEffectEvent(() => {
@@ -82,6 +83,6 @@ export function useHome(layout: LayoutEntry[]) {
     await load();
     setRefreshing(false);
   }
-  const isLoading = (key: string) => isConnected && !ended.has(key);
+  const isLoading = (key: string) => isConnected && !answered.has(key);
   return { isLoading, isRefreshing, refresh };
 }

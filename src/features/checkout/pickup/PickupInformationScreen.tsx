@@ -21,9 +21,9 @@ import { usePickupInformation } from './usePickupInformation';
 const testID = 'pickup_information';
 
 export default function PickupInformationScreen() {
-  const { form, locations, ask, isAsking, isForToday, chooseDate, chooseTime } =
-    usePickupInformation();
-  const isFirst = isAsking && !locations;
+  const { form, places, locations, isForToday, chooseDate, chooseTime } = usePickupInformation();
+  const [isFirst, setFirst] = useState(true);
+  if (isFirst && !places.isWaiting) setFirst(false);
   const [now] = useState(() => new Date());
   return (
     <Container
@@ -36,7 +36,12 @@ export default function PickupInformationScreen() {
       ) : (
         <Content
           scrollEnabled
-          refreshControl={<RefreshControl refreshing={isAsking} onRefresh={() => void ask()} />}
+          refreshControl={
+            <RefreshControl
+              refreshing={places.manualRefreshing}
+              onRefresh={() => places.reload()}
+            />
+          }
           contentContainerStyle={styles.fields}
         >
           <ReceiverFields form={form} testID={testID} />
@@ -47,6 +52,8 @@ export default function PickupInformationScreen() {
                 label={common('storeLocation')}
                 placeholder={translate('buyProduct.pickupInformation.plStoreLocation')}
                 data={locations}
+                isLoading={places.isWaiting}
+                onRetry={places.reload}
                 onChangeLocation={(location) => {
                   set(location);
                   onBlur();

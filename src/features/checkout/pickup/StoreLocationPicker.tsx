@@ -13,6 +13,9 @@ type StoreLocationPickerProps = Field & {
   value?: BusinessLocation;
   /** Where the merchant's goods can be picked up. */
   data?: readonly BusinessLocation[];
+  isLoading?: boolean;
+  /** Asks for them again where they couldn't be had. */
+  onRetry?: () => void;
   onChangeLocation?: (location: BusinessLocation) => void;
   testID?: string;
 };
@@ -21,6 +24,8 @@ type StoreLocationPickerProps = Field & {
 export function StoreLocationPicker({
   value,
   data,
+  isLoading,
+  onRetry,
   onChangeLocation,
   testID = '',
   ...field
@@ -42,6 +47,8 @@ export function StoreLocationPicker({
       />
       <LocationPicker
         data={data}
+        isLoading={isLoading}
+        onRetry={onRetry}
         visible={visible}
         setVisible={setVisible}
         locationSelected={value}

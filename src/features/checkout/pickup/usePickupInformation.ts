@@ -1,9 +1,6 @@
-import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { showError } from '@/api';
 import { authSelectors, convertToNumberSafely, startOfDay, useRouteParams } from '@/core';
-import { useAppear, useForm, useFormState } from '@/common-ui';
-import type { BusinessLocation } from '@/domain/merchants/LocationPicker';
+import { useForm, useFormState, useItemsList } from '@/common-ui';
 import { getListStoreLocation } from '../checkoutCases';
 import { ownReceiver, type PickupInformation, pickupErrors, timeOf } from '../shipping';
 import { confirmShipping, useShippingOf } from '../shippingSlice';
@@ -15,19 +12,9 @@ export function usePickupInformation() {
   const { cart } = useRouteParams<'pickupInformationScreen'>();
   const { pickupInformation } = useShippingOf(cart);
   const account = useSelector(authSelectors.getAccountInformation);
-  const [locations, setLocations] = useState<readonly BusinessLocation[]>();
-  const [isAsking, setAsking] = useState(true);
-
-  async function ask() {
-    setAsking(true);
-    const outcome = await getListStoreLocation({
-      idZoneGroup: convertToNumberSafely(cart.merchant?.idZoneG),
-    });
-    setAsking(false);
-    if (outcome.kind === 'accepted') setLocations(outcome.result);
-    else showError(outcome);
-  }
-  useAppear(ask);
+  const idZoneGroup = convertToNumberSafely(cart.merchant?.idZoneG);
+  const places = useItemsList({ ask: () => getListStoreLocation({ idZoneGroup }), filters: {} });
+  const locations = places.firstLoaded ? places.items : undefined;
 
   const form = useForm<PickupInformation>({
     initial: {
@@ -45,9 +32,9 @@ export function usePickupInformation() {
   const date = useFormState(form, ({ values }) => values.date);
   return {
     form,
+    places,
+    /** Nothing as long as nobody has told. */
     locations,
-    ask,
-    isAsking,
     /** Only what is still to come can be chosen. */
     isForToday: !date || isToday(date),
     chooseTime(chosen: Date) {

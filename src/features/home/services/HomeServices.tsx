@@ -53,7 +53,7 @@ const Skeleton = () => (
       {ArrayUtils.fillIndex(inRow).map((index) => (
         <SkeletonPlaceholder key={index} angle="leftTopToBottomRight" style={styles.tile}>
           <SkeletonPlaceholder.Item style={styles.picture} borderRadius={radius.lg} />
-          <SkeletonPlaceholder.Item width={side * 0.7} height={14} />
+          <SkeletonPlaceholder.Item width={side * 0.7} height={16} />
         </SkeletonPlaceholder>
       ))}
     </View>

@@ -40,6 +40,7 @@ export const FeaturedMerchants = ({ isLoading }: SectionProps) => (
         <SkeletonPlaceholder.Item style={styles.picture} />
         <SkeletonPlaceholder.Item width="60%" height={20} />
         <SkeletonPlaceholder.Item width="90%" height={18} />
+        <SkeletonPlaceholder.Item width="40%" height={26} />
       </SkeletonPlaceholder>
     )}
     testID="home_featured_merchants"

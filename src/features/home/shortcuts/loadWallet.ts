@@ -1,3 +1,6 @@
 import { findAccountBalance, findPoint } from '@/domain/points/pointCases';
 
-export const loadWallet = () => Promise.all([findAccountBalance(), findPoint()]);
+/** Figures that can't be told have a sign of their own: the section is there without them. */
+export async function loadWallet() {
+  await Promise.all([findAccountBalance(), findPoint()]);
+}
