@@ -187,7 +187,7 @@ export { useProportions } from './image/useProportions';
 export { PrefetchImage, usePrefetchImage, type PrefetchImageProps } from './image/prefetch-image';
 export { resizeImageAndGetBase64 } from './image/resizeImageAndGetBase64';
 export { RichText, WebViewDrawer } from './rich-text';
-export { OptimizedScene, SeeMoreButton, SubmitButton } from './scene';
+export { ErrorBoundary, OptimizedScene, SeeMoreButton, SubmitButton } from './scene';
 export {
   Chip,
   ChipCustom,

@@ -1,13 +1,14 @@
+import { reloadAppAsync } from 'expo';
 import { lazy, Suspense } from 'react';
 import { GestureRoot } from '@/platform/gesture-root';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AppConfig } from '@/core';
-import { Loading } from '@/common-ui';
+import { ErrorBoundary, Loading } from '@/common-ui';
+import { doubtStart } from '../persistence/record';
 import { useAppStartup } from '../startup/useAppStartup';
 import { appStore } from '../store';
 import { useLinking } from '../navigation/useLinking';
-import { ErrorBoundary } from './ErrorBoundary';
 import { Frame } from './Frame';
 import { Navigation } from './Navigation';
 
@@ -28,7 +29,7 @@ function AppStartup() {
 export function App() {
   return (
     <GestureRoot style={fill}>
-      <ErrorBoundary>
+      <ErrorBoundary onFault={doubtStart} onTryAgain={reloadAppAsync}>
         <Provider store={appStore}>
           <SafeAreaProvider>
             <Suspense fallback={<Loading />}>

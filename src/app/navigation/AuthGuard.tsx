@@ -6,6 +6,7 @@ import { fetchIcons } from '@/icons';
 import { Loading } from '@/common-ui';
 import { later } from '@/common-ui/scene/later';
 import { createStack } from '@/platform/stack';
+import { screenLayout } from './screenLayout';
 import { screenOf } from './screens';
 import { AuthStackNavigator } from './SignedOutStack';
 
@@ -43,7 +44,10 @@ export function AuthGuard() {
           navigationKey={`after ${sessionsEnded}`}
         />
       )}
-      <Root.Group screenOptions={{ presentation: 'transparentModal', gestureEnabled: false }}>
+      <Root.Group
+        screenLayout={screenLayout}
+        screenOptions={{ presentation: 'transparentModal', gestureEnabled: false }}
+      >
         <Root.Screen
           name={ScreenName.showVideoFullScreen}
           component={screenOf('showVideoFullScreen')}

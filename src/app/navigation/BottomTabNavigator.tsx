@@ -16,6 +16,7 @@ import {
 import { setAside } from '@/platform/focus';
 import type { RootState } from '../state';
 import { BottomTabBar } from './BottomTabBar';
+import { tabLayout } from './screenLayout';
 import { tabScreen, type Screen } from './screens';
 import { isTabAllowed, pickTabs } from './tabs';
 
@@ -69,7 +70,12 @@ export function BottomTabNavigator({ navBars }: { navBars: TabEntry[] }) {
   const drawBar = (bar: BottomTabBarProps) => <BottomTabBar {...bar} tabs={tabs} />;
   if (!tabs.length) return null;
   return (
-    <Tab.Navigator initialRouteName={first} screenOptions={{ headerShown: false }} tabBar={drawBar}>
+    <Tab.Navigator
+      initialRouteName={first}
+      screenLayout={tabLayout}
+      screenOptions={{ headerShown: false }}
+      tabBar={drawBar}
+    >
       {tabs.map((tab) => (
         <Tab.Screen
           key={tab.name}

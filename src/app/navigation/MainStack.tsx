@@ -17,6 +17,7 @@ import { os } from '@/platform/os';
 import { createStack } from '@/platform/stack';
 import { BottomTabNavigator } from './BottomTabNavigator';
 import { mainRoutes } from './mainRoutes';
+import { screenLayout } from './screenLayout';
 import { recordIdOf, screenOf } from './screens';
 
 const Stack = createStack();
@@ -85,7 +86,7 @@ function LoggedGuard() {
         screenOptions={{ headerShown: false }}
       >
         <Stack.Screen name={ScreenName.bottomTabNavigator} component={Tabs} options={noWayBack} />
-        {pushed}
+        <Stack.Group screenLayout={screenLayout}>{pushed}</Stack.Group>
       </Stack.Navigator>
       <PinDrawer checkPin={checkWalletPin} />
     </>

@@ -1,6 +1,7 @@
 import { memo, useEffect } from 'react';
 import { AppConfig, initMixpanel, ScreenName, type RouteKey } from '@/core';
 import { createStack } from '@/platform/stack';
+import { screenLayout } from './screenLayout';
 import { screenOf } from './screens';
 
 const Stack = createStack();
@@ -28,7 +29,7 @@ const steps: { key: RouteKey; isHeld?: boolean }[] = [
 export const AuthStackNavigator = memo(function AuthStackNavigator() {
   useEffect(() => initMixpanel(AppConfig.MIXPANEL_TOKEN), []);
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={screenLayout}>
       <Stack.Screen
         name={ScreenName.signInScreen}
         component={screenOf('signInScreen')}

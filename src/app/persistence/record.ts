@@ -7,9 +7,18 @@ const recordName = 'root';
 const version = 0;
 
 /** One text for all saved slices: each packed by itself, so that a change packs no other anew. */
-type SavedRecord = Partial<Record<SliceKey, string>> & { version?: number };
+type SavedRecord = Partial<Record<SliceKey, string>> & {
+  version?: number;
+  /** Set when something could not be drawn, which may be due to this record: how often in a row. */
+  doubt?: number;
+};
 
 const packed: SavedRecord = { version };
+let doubtBefore = 0;
+
+/** Without what may have kept the last start from being drawn; at last without the session, too. */
+const isTrusted = (key: SliceKey) =>
+  !doubtBefore || (!!slices[key].isOnlyHere && (doubtBefore === 1 || key !== AuthReducerName));
 
 const outgoing = (key: SliceKey, state: unknown) =>
   key === AuthReducerName ? fromAuthState(state as AuthState) : state;
@@ -33,7 +42,8 @@ export function readRecord(): Partial<RootState> {
     logger.warn('The saved record could not be read');
     return {};
   }
-  for (const key of savedKeys) {
+  doubtBefore = record.doubt ?? 0;
+  for (const key of savedKeys.filter(isTrusted)) {
     const text = record[key];
     if (typeof text !== 'string') continue;
     try {
@@ -51,3 +61,12 @@ export function packSlice(key: SliceKey, state: unknown) {
 }
 
 export const writeRecord = () => tabStore.set(recordName, JSON.stringify(packed));
+
+function doubt(times: number) {
+  packed.doubt = times;
+  writeRecord();
+}
+/** A screen could not be drawn: the next start does without what the server tells again. */
+export const doubtRecord = () => doubt(1);
+/** Nothing could be drawn. */
+export const doubtStart = () => doubt(doubtBefore + 1);

@@ -127,7 +127,12 @@ const slice = createSlice({
   },
 });
 
-export const authSlice = { ...slice, survivesRestart: true, survivesSignOut: true };
+export const authSlice = {
+  ...slice,
+  survivesRestart: true,
+  isOnlyHere: true,
+  survivesSignOut: true,
+};
 export const {
   loginSuccess: loginSuccessAction,
   logoutAction,

@@ -6,6 +6,8 @@ export type AppSlice<Key = string> = {
   reducerPath: Key;
   reducer(state: object | undefined, action: UnknownAction): object;
   survivesRestart?: boolean;
+  /** No server could tell it again. */
+  isOnlyHere?: boolean;
   /** Is the device's own, or clears by itself what is the member's. */
   survivesSignOut?: boolean;
 };

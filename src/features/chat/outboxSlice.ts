@@ -81,7 +81,7 @@ const slice = createSlice({
     ),
 });
 
-export const outboxSlice = { ...slice, survivesRestart: true };
+export const outboxSlice = { ...slice, survivesRestart: true, isOnlyHere: true };
 export const outboxActions = slice.actions;
 export type OutboxRoot = Holding<typeof outboxSlice>;
 export const getOutbox = (root: OutboxRoot) => root.chatOutbox.messages;

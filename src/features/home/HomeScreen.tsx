@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { type LayoutEntry, scaled, type TabScreenProps } from '@/core';
-import { LightTheme, Loading, Text, useStatusBar, VerticalList } from '@/common-ui';
+import { ErrorBoundary, LightTheme, Loading, Text, useStatusBar, VerticalList } from '@/common-ui';
 import type { Post } from '@/domain/merchants/post';
 import { HomeHeader } from './header/HomeHeader';
 import { sections } from './sections';
@@ -49,12 +49,16 @@ export default function HomeScreen({ layoutConfig: layout = noLayout }: Partial<
   }
   return (
     <View style={styles.screen}>
-      <HomeHeader layout={header} />
+      <ErrorBoundary shows={header}>
+        <HomeHeader layout={header} />
+      </ErrorBoundary>
       <VerticalList
         data={rows}
         keyExtractor={(_, index) => String(index)}
         getItemType={({ key }) => key}
-        renderItem={({ item }) => renderRow(item)}
+        renderItem={({ item }) => (
+          <ErrorBoundary shows={item.story ?? isRefreshing}>{renderRow(item)}</ErrorBoundary>
+        )}
         extraData={renderRow}
         ItemSeparatorComponent={undefined}
         refreshing={isRefreshing}

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getUnread, scaled } from '@/core';
-import { Button, Container, Content, LightTheme, useInsets } from '@/common-ui';
+import { Button, Container, Content, ErrorBoundary, LightTheme, useInsets } from '@/common-ui';
 import { Section, SectionItem } from '@/common-ui/selection';
 import { menu, type MenuItem } from './menu';
 import { ProfileHeader } from './ProfileHeader';
@@ -42,7 +42,9 @@ export default function MoreScreen() {
         key={more.isLoggedIn ? 'member' : 'guest'}
         scrollEnabled
       >
-        <ProfileHeader more={more} />
+        <ErrorBoundary shows={more.kyc}>
+          <ProfileHeader more={more} />
+        </ErrorBoundary>
         {menu.map(({ title, items }) => (
           <Section.Container key={title} style={styles.section}>
             <Section.Header title={translate(title)} style={styles.title} />

@@ -4,8 +4,23 @@ import { translate } from '@/core';
 import { crashReporter } from '@/platform/crash-reporter';
 import { hideSplash } from '@/platform/splash';
 
+type Props = PropsWithChildren<{
+  onFault?: () => void;
+  /** In place of drawing it again. */
+  onTryAgain?: () => void;
+  onBack?: () => void;
+  /** What a part of a screen shows. Failing, the part is left out until it shows something else. */
+  shows?: unknown;
+}>;
+
+const WayOn = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Pressable accessibilityRole="button" style={styles.button} onPress={onPress}>
+    <Text style={styles.label}>{label}</Text>
+  </Pressable>
+);
+
 /** A drawing that fails leaves the member with a word and a way on, never with an empty screen. */
-export class ErrorBoundary extends Component<PropsWithChildren, { hasFailed: boolean }> {
+export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
   static getDerivedStateFromError() {
@@ -14,22 +29,26 @@ export class ErrorBoundary extends Component<PropsWithChildren, { hasFailed: boo
 
   override componentDidCatch(error: Error) {
     crashReporter.recordError(error);
+    this.props.onFault?.();
     // Before the first screen, it would cover the way on for good.
     void hideSplash();
   }
 
+  override componentDidUpdate({ shows }: Props) {
+    if (this.state.hasFailed && shows !== this.props.shows) this.drawAgain();
+  }
+
+  drawAgain = () => this.setState({ hasFailed: false });
+
   override render() {
-    if (!this.state.hasFailed) return this.props.children;
+    const { children, onTryAgain = this.drawAgain, onBack } = this.props;
+    if (!this.state.hasFailed) return children;
+    if ('shows' in this.props) return null;
     return (
       <View style={styles.page}>
         <Text style={styles.message}>{translate('errorPageLoadIssue')}</Text>
-        <Pressable
-          accessibilityRole="button"
-          style={styles.button}
-          onPress={() => this.setState({ hasFailed: false })}
-        >
-          <Text style={styles.label}>{translate('btnTryAgain')}</Text>
-        </Pressable>
+        <WayOn label={translate('btnTryAgain')} onPress={onTryAgain} />
+        {onBack && <WayOn label={translate('back')} onPress={onBack} />}
       </View>
     );
   }
