@@ -1,7 +1,15 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { AppService, CountryCodeActions, isConnectedSelector } from '@/core';
+import { answers } from '@/api';
+import {
+  appEvents,
+  AppService,
+  CountryCodeActions,
+  EventKeys,
+  getKycIdentificationProviderCode,
+  isConnectedSelector,
+} from '@/core';
 import * as deviceInfo from '@/platform/device-info';
 import { simulate } from '@/platform/simulation';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
@@ -55,6 +63,22 @@ it('asks for what waits for a member, and for the countries that are missing', a
     expect(appConfigurationReducer.myRewardInfo?.unread).toBe(2);
     expect(countryCodeReducer.listCountryCode).not.toEqual([]);
   });
+});
+
+it('knows who verifies a member since the sign-in, and asks anew when told to', async () => {
+  const verifiedBy = (providerCode: string) => {
+    const answer = { result: { method: 'EXTERNAL', providerCode } };
+    return sandbox.change({ operation: 'getKycIdentificationMethod', answer });
+  };
+  const provider = () => getKycIdentificationProviderCode(appStore.getState());
+  await start();
+  await verifiedBy('KYC001');
+  await sandbox.signIn();
+  await waitFor(() => expect(provider()).toBe('KYC001'));
+
+  answers.outdate();
+  appEvents.emit(EventKeys.getKYCMethod);
+  await waitFor(() => expect(provider()).toBe('KYC002'));
 });
 
 it('lets a member who has signed in report a position', async () => {

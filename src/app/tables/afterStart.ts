@@ -4,3 +4,4 @@ export { keepMoneyFresh } from '@/domain/paying/keepMoneyFresh';
 export { hearPushes } from '@/features/push/offers';
 export { loadSiteKeys } from '@/domain/one-time-codes/captcha';
 export { dropPhotosOfLastRun } from '@/features/identity/offers';
+export { followProvider } from '@/domain/identity/provider';

@@ -5,3 +5,4 @@ export { loadMissingCountries } from '@/domain/countries/countriesCases';
 export { getDefaultVelmoCard } from '@/domain/cards/cardCases';
 export { tellOfSentPayment } from '@/api';
 export { startChat } from '@/features/chat/offers';
+export { getKycIdentificationMethod } from '@/domain/identity/provider';
