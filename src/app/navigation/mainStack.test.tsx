@@ -8,6 +8,10 @@ import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
 
+jest.mock('@/features/transactions/TransactionHistoryScreen', () => () => {
+  throw new Error('A fault');
+});
+
 runSandbox();
 
 async function enter(pin: string) {
@@ -64,4 +68,12 @@ it('a screen that comes in place of the one that asked for the PIN closes the dr
   expect(opening.end).toEqual({ kind: 'closed' });
   expect(pay).not.toHaveBeenCalled();
   await waitFor(() => expect(screen.queryByTestId('pin_drawer')).not.toBeOnTheScreen());
+});
+
+it('lets the member leave a screen that can’t be drawn', async () => {
+  setUpStore();
+  jest.spyOn(console, 'error').mockImplementation();
+  await renderScreen('transactionHistoryScreen');
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  expect(openRoute()).toBe('bottomTabNavigator');
 });

@@ -94,6 +94,29 @@ it('loses no more than the slice that can’t be read', async () => {
   expect(next.appCounterReducer.notificationUnread).toBe(0);
 });
 
+it('starts without the record that could not be drawn, but for the session', async () => {
+  const start = async () => {
+    const { core, store } = await launch();
+    const { auth, appConfigurationReducer } = store.getState();
+    store.dispatch(core.AppConfigurationActions.setKeyboardHeight({ keyboardHeight: 300 }));
+    await saved();
+    return [auth.isLoggedIn, appConfigurationReducer.keyboardHeight];
+  };
+  const record = () => require('./record') as typeof import('./record');
+  await signIn(profile);
+  await start();
+  expect(await start()).toEqual([true, 300]);
+  record().doubtRecord();
+  expect(await start()).toEqual([true, 0]);
+  expect(await start()).toEqual([true, 300]);
+
+  // Where that doesn't help, it is the session itself.
+  record().doubtStart();
+  expect(await start()).toEqual([true, 0]);
+  record().doubtStart();
+  expect(await start()).toEqual([false, 0]);
+});
+
 it('goes on where the device has no room, and saves with the next change', async () => {
   const { core, store } = await launch();
   const keep = (keyboardHeight: number) => {

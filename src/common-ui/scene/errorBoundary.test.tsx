@@ -21,3 +21,21 @@ it('lets the member go on after a fault, even one before the first screen', () =
   fireEvent.press(screen.getByRole('button', { name: 'Try Again' }));
   screen.getByText('Home');
 });
+
+it('leaves a part of a screen out until it shows something else', () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const Story = ({ title }: { title: string | null }) => <Text>{title!.trim()}</Text>;
+  const screenWith = (title: string | null) => (
+    <>
+      <ErrorBoundary shows={title}>
+        <Story title={title} />
+      </ErrorBoundary>
+      <Text>The others</Text>
+    </>
+  );
+  render(screenWith(null));
+  screen.getByText('The others');
+  expect(screen.queryByRole('button')).toBeNull();
+  screen.rerender(screenWith('A story'));
+  screen.getByText('A story');
+});
