@@ -105,7 +105,8 @@ test('nothing is paid without a connection, nor for a bill that was paid meanwhi
   await sandbox.member(ann, { owes: { number: '100200', amount: 0 } });
   await enterPin(page);
   await newest(page, 'OK').click();
-  await expect(heading(page, 'Confirmation')).toBeVisible();
+  await expect(heading(page, 'Payment Details')).toBeVisible();
+  await expect(page.getByText('BSD 0.00')).toBeVisible();
   expect(await paid(sandbox)).toBe(0);
 });
 

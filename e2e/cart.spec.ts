@@ -86,7 +86,6 @@ test('without a connection a choice waits, and is kept once the connection is ba
   await expect(popup(page)).toContainText('connection');
   expect(await sent(sandbox)).toEqual([]);
   await simulate(page, { network: online });
-  await pressOk(page);
   await expect.poll(() => sent(sandbox)).toEqual([2]);
   await expect(total(page)).toHaveText('BSD 75.20');
 });

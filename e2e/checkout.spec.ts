@@ -216,7 +216,6 @@ test('a payment that is begun without a connection goes on once there is one', a
   await payButton(page).click();
   await expect(page.getByText('Internet connection lost')).toBeVisible();
   await simulate(page, { network: online });
-  await page.getByText('Try Again', { exact: true }).click();
   await enterPin(page);
   await expect(at(page, 'payment_amount')).toHaveText('BSD 61.16');
   await expectTrueResult(page, sandbox);

@@ -187,7 +187,6 @@ test('a connection that is lost during a payment doesn’t hide that it is uncon
   await page.getByText('Close', { exact: true }).click();
   await expect(page.getByText('Internet connection lost')).toBeVisible();
   await simulate(page, { network: online });
-  await page.getByText('Try Again', { exact: true }).click();
   await expect(total(page)).toHaveText('BSD 40.00');
   expect(await spent(sandbox)).toEqual(['40.00']);
 });

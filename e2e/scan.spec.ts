@@ -103,10 +103,8 @@ test('without a connection the code waits for it', async ({ page }) => {
   await openScanner(page);
   await device(page, 'simulate', { network: offline });
   await device(page, 'holdCode', 'HARBOURCOFFEE0001');
-  const tryAgain = page.getByText('Try Again', { exact: true });
-  await expect(tryAgain).toBeVisible();
+  await expect(page.getByText('Internet connection lost')).toBeVisible();
   await device(page, 'simulate', { network: online });
-  await tryAgain.click();
   await leadsOn(page);
 });
 

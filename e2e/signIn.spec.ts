@@ -78,7 +78,7 @@ test('without a connection or an answer the form stays usable, and nobody is hal
   await signInButton(page).click();
   await expect(page.getByText('Internet connection lost')).toBeVisible();
   await simulate(page, { network: online });
-  await pressOk(page);
+  await expect(page.getByText('Internet connection lost')).toBeHidden();
   expect(await sandbox.requests('loginV2')).toHaveLength(0);
 
   for (const operation of ['loginV2', 'getUserProfileDetail']) {

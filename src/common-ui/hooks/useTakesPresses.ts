@@ -1,8 +1,10 @@
 import { useEffect, useState } from 'react';
 
-/** From one tap of a double tap to the next. Nobody answers to what has come up sooner than that. */
+/** In milliseconds, from one tap of a double tap to the next. */
 const doubleTap = 400;
-let touchedAt = 0;
+/** What comes up this long after a touch hasn't come by it. A slow phone may take a while to draw. */
+const longestDrawing = 3_000;
+let touchedAt = -Infinity;
 
 /** For the `onStartShouldSetResponderCapture` of what lies under everything: it hears of each touch. */
 export function noteTouch() {
@@ -10,22 +12,21 @@ export function noteTouch() {
   return false;
 }
 
-function leftOfDoubleTap(): number {
+function cameByTouch(): boolean {
   const passed = Date.now() - touchedAt;
   // Less than nothing has passed when the clock was set back.
-  return passed < 0 ? 0 : Math.max(doubleTap - passed, 0);
+  return passed >= 0 && passed < longestDrawing;
 }
 
 /**
  * False at first for what comes up under a finger that has just tapped: the second tap of a double tap
- * isn't meant for it.
+ * isn't meant for it, and may have waited until it was drawn.
  */
 export function useTakesPresses() {
-  const [wait] = useState(leftOfDoubleTap);
-  const [isOver, setOver] = useState(wait === 0);
+  const [isOver, setOver] = useState(() => !cameByTouch());
   useEffect(() => {
-    const timer = setTimeout(() => setOver(true), wait);
+    const timer = setTimeout(() => setOver(true), doubleTap);
     return () => clearTimeout(timer);
-  }, [wait]);
+  }, []);
   return isOver;
 }

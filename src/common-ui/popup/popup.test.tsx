@@ -51,20 +51,30 @@ test('what a button shows stays: the press closes only its own popup', () => {
   expect(screen.getByText('It failed')).toBeOnTheScreen();
 });
 
-test('the second tap of a double tap presses nothing in the popup that the first one brought', () => {
-  const tap = () => {
-    fireEvent(screen.getByTestId('popup_confirm_button'), 'startShouldSetResponderCapture');
-    press('popup_confirm');
-  };
-  show({ title: 'Sure?', confirmButton: { onPress: () => show({ title: 'It failed' }) } });
-  tap();
-  tap();
-  pass(1000);
-  expect(screen.getByText('It failed')).toBeOnTheScreen();
-  tap();
-  pass(300);
-  expect(screen.queryByText('It failed')).toBeNull();
-});
+test.each([
+  ['', 0],
+  [', however slowly a phone draws it', 1_000],
+])(
+  'the second tap of a double tap presses nothing in what the first one brought%s',
+  (_, drawing) => {
+    const tap = () => {
+      fireEvent(screen.getByTestId('popup_confirm_button'), 'startShouldSetResponderCapture');
+      press('popup_confirm');
+    };
+    const onPress = () => {
+      jest.setSystemTime(Date.now() + drawing);
+      show({ title: 'It failed' });
+    };
+    show({ title: 'Sure?', confirmButton: { onPress } });
+    tap();
+    tap();
+    pass(1000);
+    expect(screen.getByText('It failed')).toBeOnTheScreen();
+    tap();
+    pass(300);
+    expect(screen.queryByText('It failed')).toBeNull();
+  },
+);
 
 test('a popup that comes while another fades out stays', () => {
   const onGone = jest.fn();
