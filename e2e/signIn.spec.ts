@@ -7,7 +7,6 @@ import {
   offline,
   online,
   outliveSession,
-  pressOk,
   signIn,
   signInButton,
   signOut,
