@@ -61,7 +61,7 @@ const errands: Script = [
   'Two boxes came in this morning.',
   'I take one, please, and some limes if they are good. I can pick them up after work.',
   'They are. Shall we keep them for you until six?',
-  'That would be great 👍',
+  'That would be great!',
   'Done.',
 ];
 

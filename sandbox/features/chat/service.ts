@@ -28,7 +28,7 @@ const lifeOf = kept((_: Member) => ({ tokenMs: 3_600_000 }));
 const notice = 60_000;
 
 const write = (response: ServerResponse, news: object) =>
-  response.write(`${JSON.stringify(news)}\n`);
+  response.write(`data: ${JSON.stringify(news)}\n\n`);
 
 /** A token of the service is the address at which it talks to the member. */
 export function openToken(world: World, member: Member): string {
@@ -60,11 +60,11 @@ whenChanged({
 });
 
 /** What the member has missed since a number, and then whatever comes. */
-function listen(world: World, token: Token, response: ServerResponse, since: string | null) {
+function listen(world: World, token: Token, response: ServerResponse, since: number) {
   const chat = chatOf(world);
   const { identity } = token;
-  let told = since === null ? chat.toldTo(identity).length : Number(since);
-  response.writeHead(200, { 'Content-Type': 'application/x-ndjson', 'Cache-Control': 'no-store' });
+  let told = since;
+  response.writeHead(200, { 'Content-Type': 'text/event-stream', 'Cache-Control': 'no-store' });
   write(response, { kind: 'listening', number: told });
   function tellRest(whom = identity) {
     if (whom !== identity) return;
@@ -102,6 +102,8 @@ type Given = {
 class Refused extends Error {}
 
 const calls = {
+  /** How much the member has been told so far. */
+  told: ({ chat, me }) => chat.toldTo(me).length,
   conversations: ({ chat, me }) => chat.of(me).map(chat.recordOf),
   find({ chat, me, given }) {
     const found = chat.named(given.uniqueName);
@@ -175,6 +177,7 @@ paths.set('chat', (visit) => {
   const [, , name = '', call = ''] = url.pathname.split('/');
   const token = tokensOf(world).get(name);
   if (!token || token.to <= Date.now()) return send(response, 401, {});
-  if (call === 'events') return listen(world, token, response, url.searchParams.get('since'));
+  if (call === 'events')
+    return listen(world, token, response, Number(url.searchParams.get('since')));
   return carryOut(visit, token.identity, call);
 });

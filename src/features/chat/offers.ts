@@ -1,1 +1,2 @@
-export { followChat, startChat } from './tasks';
+export { chatPlaceOf, isChatInSight, isChatPush } from './push';
+export { followChat, nameInChat, startChat } from './tasks';

@@ -1,7 +1,7 @@
 import { isOffline } from '@/api';
 import { logger, memberId, store } from '@/core';
 import { ChatRefusal } from '@/platform/chat-service';
-import { readAsBase64 } from '@/platform/files';
+import { fileSize, readAsBase64 } from '@/platform/files';
 import { uploadFile } from './chatCases';
 import { chatActions, type ChatRoot, chatSelectors, namesBetween } from './chatSlice';
 import { findWith, learnAbout, markRead } from './conversations';
@@ -129,6 +129,13 @@ async function sendTo({ conversationId, userId }: Address) {
 
 /** Sends whatever still waits, and hasn't failed. */
 export const sendAll = () => outbox().forEach((message) => void sendTo(message));
+
+/** After a restart: a picture whose file the system has cleared away can't be sent any more. */
+export function restoreOutbox() {
+  store.dispatch(outboxActions.restored());
+  for (const { id, file } of outbox())
+    if (file) fileSize(file.uri).catch(() => store.dispatch(outboxActions.dropped(id)));
+}
 
 /** For a message that wasn't sent: those for the same ears are tried again too, in their order. */
 export function tryAgain(to: Address) {

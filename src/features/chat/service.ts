@@ -12,8 +12,7 @@ import { getChatToken } from './chatCases';
 import { chatActions, type ChatRoot, chatSelectors } from './chatSlice';
 import { learnAbout, loadNewest } from './conversations';
 import { inTime, Line } from './line';
-import { outboxActions } from './outboxSlice';
-import { sendAll } from './sending';
+import { restoreOutbox, sendAll } from './sending';
 
 const state = () => store.getState<ChatRoot & AuthRoot>();
 
@@ -144,8 +143,12 @@ export function startChat() {
   if (memberId() <= 0 || Line.now?.me === me) return;
   void stopChat();
   setConversationLookup((id) => !!chatSelectors.getConversation(state(), String(id)));
-  store.dispatch(outboxActions.restored());
+  restoreOutbox();
   void connect(Line.open(me));
+}
+
+export function rename(name: string) {
+  if (name) void silently(Line.now?.service?.rename(name));
 }
 
 /** Nothing reaches this device any more for the member who has gone. */

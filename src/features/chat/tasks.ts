@@ -18,6 +18,17 @@ export async function startChat() {
   (await service).startChat();
 }
 
+/** What others call the member from now on. */
+export async function nameInChat({
+  fname,
+  lname,
+}: {
+  fname?: string | null;
+  lname?: string | null;
+}) {
+  (await service)?.rename([fname, lname].filter(Boolean).join(' '));
+}
+
 const unreadIn = (root: unknown) =>
   latestFirst((root as Root).chatState.conversations).reduce((sum, { unread }) => sum + unread, 0);
 

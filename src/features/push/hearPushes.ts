@@ -9,6 +9,7 @@ import {
   store,
 } from '@/core';
 import { getNumberUnreadMessage } from '@/domain/notifications/notificationCases';
+import { isChatPush } from '@/features/chat/offers';
 import { push, type PushMessage } from '@/platform/push';
 import { pushes } from './pushes';
 
@@ -16,8 +17,9 @@ import { pushes } from './pushes';
 function hear({ data }: PushMessage, isPressed: boolean): boolean {
   // Something has changed that no question of before knows of.
   answers.outdate();
-  const known = pushes[Number(data.pushType)];
+  const known = pushes[isChatPush(data) ? 0 : Number(data.pushType ?? NaN)];
   if (!known) return false;
+  if (!isPressed && known.isInSight?.(data)) return true;
   const { awaitedOn } = known;
   const isDealtWith = isPressed || (!!awaitedOn && routeNameRef.current === ScreenName[awaitedOn]);
   if (isDealtWith) {

@@ -10,6 +10,7 @@ import {
 } from '@/core';
 import { KYCStatus } from '@/domain/identity/status';
 import { anotherTry } from '@/domain/identity/ways';
+import { chatPlaceOf, isChatInSight } from '@/features/chat/offers';
 import { PaymentService, type PaymentResult, StatusLabel } from '@/domain/paying/result';
 
 type Data = Record<string, unknown>;
@@ -19,6 +20,8 @@ type Push = {
   awaitedOn?: RouteKey;
   /** Nothing where the screen in front shows it already. */
   opens(data: Data): Place | undefined;
+  /** The screen in front shows it already: there it isn't shown a second time. */
+  isInSight?: (data: Data) => boolean;
   /** Says what has changed. */
   tells?(data: Data): void;
   /** The notification centre keeps it, and the bell counts it. */
@@ -72,6 +75,8 @@ const verdictOf = (data: Data) =>
 
 /** What a message leads to, by its `pushType`. */
 export const pushes: Partial<Record<number, Push>> = {
+  /** A message in a chat. */
+  0: { opens: chatPlaceOf, isInSight: isChatInSight },
   /** A gift card. */
   18: {
     ...ended('giftCardDetailScreen', paidAtTill),

@@ -16,17 +16,26 @@ type News =
 const pause = 1_000;
 const isOnline = () => simulated.get().network?.isConnected !== false;
 
-/** Hands over each line as soon as it has come. */
-async function readLines(response: Response, onLine: (line: string) => void) {
-  const reader = response.body!.getReader();
+/** Hands over what the sandbox tells, until the connection ends. */
+async function listenTo(address: string, signal: AbortSignal, hear: (text: string) => void) {
+  const { EventSource } = globalThis;
+  if (EventSource) {
+    const source = new EventSource(address);
+    source.onmessage = ({ data }) => hear(data);
+    await new Promise((resolve) => {
+      source.onerror = resolve;
+      signal.onabort = resolve;
+    });
+    return source.close();
+  }
+  // Tests have none.
+  const reader = (await fetch(address, { signal })).body!.getReader();
   const decoder = new TextDecoder();
   let rest = '';
-  for (;;) {
-    const { done, value } = await reader.read();
-    if (done) return;
-    const lines = (rest + decoder.decode(value, { stream: true })).split('\n');
-    rest = lines.pop() ?? '';
-    lines.forEach(onLine);
+  for (let part = await reader.read(); !part.done; part = await reader.read()) {
+    const events = (rest + decoder.decode(part.value, { stream: true })).split('\n\n');
+    rest = events.pop() ?? '';
+    events.forEach((event) => hear(event.replace('data: ', '')));
   }
 }
 
@@ -46,6 +55,7 @@ export const standIn: ChatService = {
         body: JSON.stringify(given),
       });
       const answer = await response.json();
+      if (response.status === 401) onTokenEnding();
       if (response.status === 409) throw new ChatRefusal(answer.message);
       if (!response.ok) throw new Error(`The chat service answered ${response.status}.`);
       return answer.result as Result;
@@ -64,11 +74,13 @@ export const standIn: ChatService = {
       listening = new AbortController();
       const { signal } = listening;
       if (isClosed || !isOnline()) return;
-      const since = last === undefined ? '' : `?since=${last}`;
       try {
-        const response = await fetch(`${address}/events${since}`, { signal });
-        if (response.status === 401) return onTokenEnding();
-        await readLines(response, (line) => !signal.aborted && hear(JSON.parse(line)));
+        last ??= await call<number>('told');
+        await listenTo(`${address}/events?since=${last}`, signal, (text) => {
+          if (!signal.aborted) hear(JSON.parse(text));
+        });
+        // An ended token is found out by asking.
+        if (!signal.aborted) await call('told');
       } catch {
         // It is tried again below.
       }

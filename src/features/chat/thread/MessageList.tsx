@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, type ListRenderItemInfo } from 'react-native';
 import { scaled, startOfDay } from '@/core';
 import { LightTheme, Loading } from '@/common-ui';
@@ -39,8 +40,16 @@ export function MessageList({ me, to, bubbles, avatar, isGrowing, grow }: Messag
       />
     );
   }
+  // Who writes wants to see it, wherever they were reading.
+  const list = useRef<FlatList<Bubble>>(null);
+  const [newest] = bubbles;
+  const written = newest?.sending && newest.key;
+  useEffect(() => {
+    if (written) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [written]);
   return (
     <FlatList
+      ref={list}
       inverted
       data={bubbles}
       keyExtractor={keyOf}

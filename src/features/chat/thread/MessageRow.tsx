@@ -69,7 +69,12 @@ function Content(props: RowProps) {
     );
   return (
     <View style={[styles.bubble, isOwn && styles.ownBubble]}>
-      <Text variants="body" color={isOwn ? colors.white : colors.grayscale80} selectable>
+      <Text
+        variants="body"
+        color={isOwn ? colors.white : colors.grayscale80}
+        selectable
+        testID="message_text"
+      >
         {bubble.text}
       </Text>
       <Time {...props} color={isOwn ? colors.white : colors.grayscale60} />

@@ -51,6 +51,7 @@ export function Video({ bubble, to }: { bubble: Bubble; to: Address }) {
         isDrawerOpen={isOpen}
         onClose={() => setOpen(false)}
         listContent={[{ type: 'VIDEO', fileMp4: uri, thumbnail: still }]}
+        total={0}
       />
     </>
   );

@@ -15,20 +15,23 @@ function fit({ width, height }: Size, room: number): Size {
 }
 
 /** How large a picture stands in a thread: whole, and never larger than it is. */
-export function useFit(address: string | undefined): Size {
+export function useFit(address = ''): Size {
   const room =
     useWindowDimensions().width - 4 * scaled(8) - scaledSize.scale(32) - scaledSize.scale(60);
-  const [, setMeasured] = useState(address);
+  const [measured, setMeasured] = useState<{ address: string; size: Size }>();
   useEffect(() => {
     if (!address || known.has(address)) return;
     Image.getSize(
       address,
       (width, height) => {
-        if (height > 0) known.set(address, { width, height });
-        setMeasured(`${address} ${width}`);
+        const size = { width, height };
+        if (height <= 0) return;
+        known.set(address, size);
+        setMeasured({ address, size });
       },
       () => undefined,
     );
   }, [address]);
-  return fit(known.get(address ?? '') ?? { width: side, height: side }, room);
+  const size = measured?.address === address ? measured.size : known.get(address);
+  return fit(size ?? { width: side, height: side }, room);
 }

@@ -47,9 +47,11 @@ export function useThread() {
   const [loaded, setLoaded] = useState<string>();
   const [isGrowing, setGrowing] = useState(false);
 
+  // Such as one that was pushed to somebody who has left.
+  const isNobodys = id ? loaded === id && !thread && !conversation : !newUserId;
   useEffect(() => {
-    if (!id && !newUserId) NavigationService.navigate('MessageTab', { isNeedNavigate: true });
-  }, [id, newUserId]);
+    if (isNobodys) NavigationService.navigate('MessageTab', { isNeedNavigate: true });
+  }, [isNobodys]);
   useEffect(() => {
     if (progress === 'loaded' && !id && newUserId) void lookFor(newUserId);
   }, [progress, id, newUserId]);

@@ -1,0 +1,121 @@
+import type { Browser, Page } from '@playwright/test';
+import {
+  ann,
+  at,
+  device,
+  enterPin,
+  expect,
+  expectTrueResult,
+  offline,
+  online,
+  signedIn,
+  signInButton,
+  simulate,
+  tab,
+  test,
+} from './journey';
+
+const ben = 'ben@example.com';
+
+/** In another browser, with nothing in common but the sandbox. */
+async function another(browser: Browser, baseURL: string | undefined) {
+  const context = await browser.newContext({ baseURL, viewport: { width: 428, height: 926 } });
+  return context.newPage();
+}
+
+async function openChatWith(page: Page, name: string) {
+  await tab(page, 'messages').click();
+  await at(page, 'messages_screen_flat_list').getByText(name).click();
+  await at(page, 'chat_composer').waitFor();
+}
+
+async function say(page: Page, text: string) {
+  await at(page, 'chat_composer').fill(text);
+  await at(page, 'chat_send').click();
+}
+
+async function sendPicture(page: Page, name: string) {
+  await at(page, 'chat_composer').blur();
+  await at(page, 'chat_media').first().click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText('Select from Gallery').click();
+  const picture = await page.request.get(`/pictures/person/${name}.png`);
+  const file = { name: `${name}.png`, mimeType: 'image/png', buffer: await picture.body() };
+  await (await chooser).setFiles(file);
+}
+
+/** The last messages from top to bottom: a picture counts as one. */
+const last = (page: Page, count: number) =>
+  expect.poll(() =>
+    at(page, 'chat_messages').evaluate(
+      (list, wanted) =>
+        [...list.querySelectorAll('[data-testid=message_text], [data-testid=message_picture]')]
+          .map((part) => [part.getBoundingClientRect().top, part.textContent || 'picture'] as const)
+          .sort(([one], [other]) => one - other)
+          .map(([, text]) => text)
+          .slice(-wanted),
+      count,
+    ),
+  );
+
+test('Ann and Ben talk through a lost connection, an ended token and a sign-out', async ({
+  page: annsPage,
+  browser,
+  baseURL,
+  sandbox,
+}) => {
+  const bensPage = await another(browser, baseURL);
+  await signedIn(annsPage, ann);
+  await signedIn(bensPage, ben);
+  await openChatWith(annsPage, 'Ben Knowles');
+  await say(annsPage, 'Are you up?');
+  await expect(tab(bensPage, 'messages').getByTestId('badge_number_content')).toHaveText('1');
+  await openChatWith(bensPage, 'Ann Rolle');
+  await expect(tab(bensPage, 'messages').getByTestId('badge_number_content')).toBeHidden();
+
+  await simulate(annsPage, { network: offline });
+  await say(annsPage, 'Written in a tunnel');
+  await say(annsPage, 'And another one');
+  await expect(at(annsPage, 'message_sending')).toHaveCount(2);
+  await say(bensPage, 'Yes');
+  await simulate(annsPage, { network: online });
+  const afterTunnel = ['Are you up?', 'Yes', 'Written in a tunnel', 'And another one'];
+  await last(annsPage, 4).toEqual(afterTunnel);
+  await last(bensPage, 4).toEqual(afterTunnel);
+
+  await sandbox.change({ operation: 'uploadFileInChat', delayMs: 500, times: 2 });
+  await sendPicture(annsPage, '1001');
+  await sendPicture(annsPage, '1002');
+  await say(annsPage, 'Who is who?');
+  await last(bensPage, 3).toEqual(['picture', 'picture', 'Who is who?']);
+
+  await sandbox.member(ben, { endChatTokens: true });
+  await say(annsPage, 'Do you still hear me?');
+  await last(bensPage, 1).toEqual(['Do you still hear me?']);
+
+  await sandbox.change({ operation: 'chat/send', status: 500 });
+  await say(bensPage, 'Loud and clear');
+  await at(bensPage, 'message_not_sent').click();
+  await last(annsPage, 2).toEqual(['Do you still hear me?', 'Loud and clear']);
+
+  await device(bensPage, 'open', 'MoreTab');
+  await at(bensPage, 'more-screen_sign_out_button').click();
+  await at(bensPage, 'popup_confirm_button').click();
+  await signInButton(bensPage).waitFor();
+  await say(annsPage, 'Good night');
+  await device(bensPage, 'signIn', ben);
+  await openChatWith(bensPage, 'Ann Rolle');
+  await last(bensPage, 2).toEqual(['Loud and clear', 'Good night']);
+});
+
+test('Ann sends Ben money from their chat', async ({ page, sandbox }) => {
+  await signedIn(page);
+  await openChatWith(page, 'Ben Knowles');
+  await at(page, 'chat_money').click();
+  await at(page, 'enter_amount_transfer_money_input_text_input_amount').fill('12');
+  await at(page, 'enter_amount_transfer_next_button').click();
+  await at(page, 'transfer_confirmation_button_payment_confirm_button').click();
+  await enterPin(page);
+  const { to } = await expectTrueResult(page, sandbox);
+  expect(to).toMatch(/1003/);
+});
