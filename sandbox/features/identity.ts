@@ -104,7 +104,14 @@ answerMembers({
     return 'SUCCESS';
   },
   updateAccount({ input, member }) {
-    submissionOf(member).told = input.accountModel as Told;
+    const {
+      fullName,
+      birthDay: dob,
+      gender,
+      island: state,
+      streetAddress: street,
+    } = input.accountModel as Told;
+    submissionOf(member).told = { fullName, dob, gender, state, street };
     member.kycStatus = 'PENDING';
     return { message: 'SUCCESS' };
   },

@@ -30,11 +30,11 @@ async function signIn(email: string) {
   store.dispatch(loginSuccessAction());
 }
 
-/** A cashier of the sandbox takes the payment code that the member shows. */
-const payAtTill = (amount: number) =>
+/** Somebody in the sandbox's world does something about the member who is signed in. */
+const toMember = (change: object) =>
   steerSandbox('member', {
     email: authSelectors.getAccountInformation(store.getState<RootState>())?.email,
-    payAtTill: { amount },
+    ...change,
   });
 
 /** What the sandbox pushes to this device arrives like any push message. */
@@ -49,7 +49,10 @@ export function extendDevelopmentHandle() {
   void hearSandbox();
   extendHandle({
     signIn,
-    payAtTill,
+    /** A cashier takes the payment code that the member shows. */
+    payAtTill: (amount: number) => toMember({ payAtTill: { amount } }),
+    /** The member's documents have been looked at: "APPROVED_VERIFIED" or "REJECTED". */
+    judgeIdentity: (judgeIdentity: string) => toMember({ judgeIdentity }),
     /** Opens a route with its parameters. */
     open: NavigationService.navigate,
     handOver,

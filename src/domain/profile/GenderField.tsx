@@ -35,7 +35,7 @@ export const GenderField = <Value extends string | number>({
 }: GenderFieldProps<Value>) => (
   <View style={styles.field} testID={testID}>
     <Text
-      variants="bodyBold"
+      variants="bodyLargeBold"
       color={isOnColor ? colors.white : undefined}
       testID={`${testID}-label`}
     >

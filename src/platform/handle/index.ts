@@ -28,6 +28,8 @@ const handle = {
     const { qrcodeDataURI } = await import('etiket/qr');
     simulate({ camera: { picture: qrcodeDataURI(value) } });
   },
+  /** Holds any other picture there, such as a document's. */
+  holdPicture: (address: string) => simulate({ camera: { picture: address } }),
   /** As if another application had opened the link. */
   openLink: deliverLink,
   /** As if the platform's servers had sent the message. */

@@ -9,7 +9,7 @@ import { PreviewPictureSide, TakePictureSide } from './sides';
 export function useDocumentInstruction() {
   const { earlier } = useSelector((root: SubmissionRoot) => getSubmission(root));
   const [kind, setKind] = useState(() =>
-    earlier ? getDocumentType(earlier.idType) : allowedDocuments()[0],
+    earlier?.idType ? getDocumentType(earlier.idType) : allowedDocuments()[0],
   );
   // Whoever leaves from here has given up.
   useEffect(() => () => void store.dispatch(submissionActions.giveUp()), []);

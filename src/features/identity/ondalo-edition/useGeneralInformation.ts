@@ -3,10 +3,11 @@ import { useSelector } from 'react-redux';
 import { showError } from '@/api';
 import { type AuthRoot, authSelectors, confirmAndRun, store } from '@/core';
 import { useDisAppear, useForm } from '@/common-ui';
+import { birthdayOf } from '../form/birthday';
 import { Gender } from '../form/gender';
 import { updateKycLevel2 } from '../identityCases';
 import { isReceived, showReceived } from '../result/received';
-import { submissionActions } from '../submissionSlice';
+import { getSubmission, submissionActions, type SubmissionRoot } from '../submissionSlice';
 import { translate } from '../texts';
 import { accountModelOf, problemsOf, type Person } from './account';
 import { useCountry } from './useCountry';
@@ -24,14 +25,39 @@ const nobody: Person = {
   fullPhone: '',
 };
 
+type Root = AuthRoot & SubmissionRoot;
+
+/** Who the member was when the documents were sent before; a first submission starts empty. */
+function usePersonBefore(): Person {
+  const { earlier } = useSelector((root: Root) => getSubmission(root));
+  const account = useSelector((root: Root) => authSelectors.getAccountInformation(root));
+  if (!earlier) return nobody;
+  const [, firstName = '', lastName = ''] =
+    /^(.*?)\s*(\S*)$/.exec(earlier.fullName?.trim() ?? '') ?? [];
+  const phone = account?.phoneNumber ?? '';
+  return {
+    ...nobody,
+    firstName,
+    lastName,
+    phone,
+    fullPhone: phone,
+    email: account?.email ?? '',
+    gender: Number(earlier.gender ?? Gender.male),
+    birthday: birthdayOf(earlier.dob),
+    island: earlier.state ?? '',
+    streetAddress: earlier.street ?? '',
+  };
+}
+
 export function useGeneralInformation() {
   const navigation = useNavigation();
-  const account = useSelector((root: AuthRoot) => authSelectors.getAccountInformation(root));
+  const account = useSelector((root: Root) => authSelectors.getAccountInformation(root));
+  const before = usePersonBefore();
   const { country, isLoading, load } = useCountry();
   useDisAppear(undefined, [updateKycLevel2]);
 
   const form = useForm({
-    initial: nobody,
+    initial: before,
     validate: problemsOf,
     async onSubmit(person) {
       const known = await load();
