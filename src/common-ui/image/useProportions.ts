@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
 
-/** Width to height of a picture; until it is known, and where it can't be, a square's. */
-export function useProportions(address: string | undefined) {
+/** Width to height of a picture; until it is known, and where it can't be, what is expected. */
+export function useProportions(address: string | undefined, expected = 1) {
   const [known, setKnown] = useState<{ address: string; ratio: number }>();
   useEffect(() => {
     if (!address) return;
@@ -12,5 +12,5 @@ export function useProportions(address: string | undefined) {
       () => undefined,
     );
   }, [address]);
-  return known && known.address === address ? known.ratio : 1;
+  return known && known.address === address ? known.ratio : expected;
 }

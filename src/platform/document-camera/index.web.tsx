@@ -91,8 +91,9 @@ export const documentPictures: DocumentPictures = {
     return picked && { address: picked.uri, width: picked.width, height: picked.height };
   },
   async keep({ address }, { cut, longestSide }) {
-    const photo = await createImageBitmap(await (await fetch(address)).blob());
-    const { width, height } = photo;
+    const photo = Object.assign(new Image(), { src: address });
+    await photo.decode();
+    const { naturalWidth: width, naturalHeight: height } = photo;
     const part = cut ?? { x: 0, y: 0, width, height };
     const scale = Math.min(1, longestSide / Math.max(part.width, part.height));
     const picture = await draw(photo, part, scale);

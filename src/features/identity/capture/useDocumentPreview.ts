@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { NavigationService, useRouteParams } from '@/core';
+import { useProportions } from '@/common-ui';
 import { isPassport } from '../documents';
 import { getSubmission, type SubmissionRoot } from '../submissionSlice';
 import { translate } from '../texts';
@@ -22,9 +23,11 @@ export function useDocumentPreview() {
     if (earlier || (backImage && !isLast)) return translate('next');
     return translate(`kyc.documentInstruction.${isLast ? 'btnFinish' : 'btnScanTheBack'}`);
   }
+  const picture = isBack ? backImage : frontImage;
   return {
-    picture: isBack ? backImage : frontImage,
-    proportions: proportionsOf(documentType),
+    picture,
+    // One that was chosen from a file may be upright.
+    proportions: Math.max(useProportions(picture, proportionsOf(documentType)), 0.75),
     label: label(),
     captureAgain: () =>
       NavigationService.replace('takeDocumentScreen', {
