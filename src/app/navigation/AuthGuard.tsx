@@ -7,7 +7,7 @@ import { Loading } from '@/common-ui';
 import { later } from '@/common-ui/scene/later';
 import { createStack } from '@/platform/stack';
 import { screenLayout } from './screenLayout';
-import { screenOf } from './screens';
+import { fetchHome, screenOf } from './screens';
 import { AuthStackNavigator } from './SignedOutStack';
 
 const Root = createStack();
@@ -15,7 +15,8 @@ const loadFrame = () => import('./MainStack');
 const SignedInFrame = later(loadFrame, () => <Loading />);
 
 /** Fetches what a member sees first. What can't be had now is asked for again when it's drawn. */
-export const prepareSignedInFrame = () => Promise.allSettled([loadFrame(), fetchIcons()]);
+export const prepareSignedInFrame = () =>
+  Promise.allSettled([loadFrame(), fetchIcons(), fetchHome()]);
 
 /** Holds one frame: the signed-in one, or the signed-out one where everybody must sign in. */
 export function AuthGuard() {

@@ -12,9 +12,11 @@ export type Screen = ComponentType<Partial<TabScreenProps>>;
 
 const rows: Partial<Record<RouteKey, Row>> = Object.assign({}, ...Object.values(features));
 
+const fetchAhead = (key: RouteKey) => rows[key]?.load().then(built[key]?.ahead, () => undefined);
+
 async function loadWithNext({ load, leadsTo = [] }: Row) {
   const code = await load();
-  for (const key of leadsTo) rows[key]?.load().then(built[key]?.ahead, () => undefined);
+  leadsTo.forEach(fetchAhead);
   return code;
 }
 const screen = (row: Row) =>
@@ -49,6 +51,8 @@ export function recordIdOf(key: RouteKey) {
 const keys = Object.keys(rows) as RouteKey[];
 const onTab = (tab: string) => keys.find((key) => rows[key]?.tab === tab);
 
+const home = onTab('home') ?? 'HomeTab';
+
 /** The screen of a bottom tab, by tab key; any other key shows the home screen. */
-export const tabScreen = (tab: string): Screen =>
-  screenOf(onTab(tab) ?? onTab('home') ?? 'HomeTab');
+export const tabScreen = (tab: string): Screen => screenOf(onTab(tab) ?? home);
+export const fetchHome = () => fetchAhead(home);

@@ -6,3 +6,5 @@ export { getDefaultVelmoCard } from '@/domain/cards/cardCases';
 export { tellOfSentPayment } from '@/api';
 export { startChat } from '@/features/chat/offers';
 export { getKycIdentificationMethod } from '@/domain/identity/provider';
+// Home is drawn with the figures in it.
+export { findAccountBalance, findPoint } from '@/domain/points/pointCases';
