@@ -27,6 +27,14 @@ module.exports = {
       from: { path: '^src/', pathNot: '^src/core/' },
       to: { path: '^src/core/', pathNot: '^src/core/(index|phoneNumbers|config/settingKeys)\\.' },
     },
+    {
+      // The player's code is for the screens that play: behind the door, every test would load it.
+      name: 'common-ui-has-one-door',
+      comment: "Import it from '@/common-ui', and name it in its index.ts where it isn't yet.",
+      severity: 'error',
+      from: { path: '^src/', pathNot: '^src/common-ui/' },
+      to: { path: '^src/common-ui/', pathNot: '^src/common-ui/(index|media/ControlledVideo)\\.' },
+    },
     { name: 'no-circles', severity: 'error', from: {}, to: { circular: true } },
     {
       name: 'features-offer-what-others-use',

@@ -12,7 +12,7 @@ import {
   type AppSlice,
 } from '@/core';
 import { loadingSlice } from '@/api';
-import { itemSlice } from '@/common-ui/lists/itemSlice';
+import { itemSlice } from '@/common-ui';
 import { appStartupSlice } from './startup/startupSlice';
 import * as features from './tables/state';
 

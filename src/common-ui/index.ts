@@ -112,6 +112,7 @@ export {
   type Form,
   type FormErrors,
   type FormOptions,
+  FormButton,
 } from './inputs/form';
 export { keepsFocus } from './inputs/field/keepsFocus';
 export { MemoInput, type MemoInputProps } from './inputs/memo-input';
@@ -160,6 +161,7 @@ export {
   type VerticalListProps,
   type Page,
   type PageAsked,
+  type ItemsListStatus,
 } from './lists';
 export { Failed } from './lists/insteadOfRows';
 export { Loading, SchemaSkeleton, SkeletonPlaceholder, type LoadingProps } from './loading';
@@ -180,7 +182,7 @@ export {
   type PhoneInputStatus,
   type PhoneNumberInputProps,
 } from './inputs/phone-input';
-export { enterPin, InputPin, PinDrawer, withCheckedPin, withPin } from './pin-drawer';
+export { enterPin, InputPin, PinDrawer, withCheckedPin, withPin, holdForMoney } from './pin-drawer';
 export { Note } from './note';
 export { PopupProvider } from './popup';
 export { useProportions } from './image/useProportions';
@@ -215,6 +217,7 @@ export {
   type SheetHandle,
   type SheetHeaderProps,
   type SheetProps,
+  useSheetScroll,
 } from './sheet';
 export {
   FontScaleType,
@@ -241,3 +244,23 @@ export { TabBar, TopTabList, TopTabNavigator, WalletTabKeys, type TopTab } from 
 export { Touchable, type TouchableProps } from './touchable';
 export { AppVectorIcons, VectorIcon, type Glyph } from './vector-icons';
 export { WebView } from './web-view';
+export { DrawerSheet } from './drawers/DrawerSheet';
+export { OpenDrawer } from './drawers/OpenDrawer';
+export { SingleDrawerWithSearch } from './drawers/SingleDrawerWithSearch';
+export { headerHeight } from './frame/Header';
+export { useNativeDriver } from './helpers/nativeDriver';
+export { type Focusable } from './inputs/field';
+export { usePressedField } from './inputs/field/focus';
+export { FormFooter } from './inputs/form/FormFooter';
+export { Flag } from './inputs/phone-input/Flag';
+export { inGroups } from './lists/groups';
+export { itemSlice, type ItemRoot } from './lists/itemSlice';
+export { type Filters } from './lists/pages';
+export { ControlButton } from './media/ControlButton';
+export { VideoStill } from './media/VideoStill';
+export { loadImageFullScreen } from './media/loadEnlarged';
+export { WholeScreen } from './modal/WholeScreen';
+export { later } from './scene/later';
+export { Mark } from './selection/Mark';
+export { Row } from './selection/Row';
+export { typeStyle } from './text/variants';

@@ -1,7 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { GlobalPopupID } from '@/core';
-import { PopupProvider, ToastMessagesContainer } from '@/common-ui';
-import { LayerHost } from '@/common-ui/modal/Layer';
+import { LayerHost, PopupProvider, ToastMessagesContainer } from '@/common-ui';
 import { CaptchaHost } from '@/domain/one-time-codes/CaptchaHost';
 import { BiometricsDrawer } from '@/features/biometrics/BiometricsDrawer';
 

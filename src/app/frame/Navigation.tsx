@@ -10,8 +10,7 @@ import {
   trackEvent,
   type AnyRoutes,
 } from '@/core';
-import { LightTheme } from '@/common-ui';
-import { useBackHandler } from '@/common-ui/hooks/useBackHandler';
+import { LightTheme, useBackHandler } from '@/common-ui';
 import { AuthGuard } from '../navigation/AuthGuard';
 
 const { gray, primary } = LightTheme.colors;

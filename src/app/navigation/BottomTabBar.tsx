@@ -1,8 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { StyleSheet, View } from 'react-native';
 import type { TabEntry } from '@/core';
-import { LightTheme, useInsets } from '@/common-ui';
-import { useKeyboard } from '@/common-ui/hooks/useKeyboard';
+import { LightTheme, useInsets, useKeyboard } from '@/common-ui';
 import { BottomTabItem } from './BottomTabItem';
 
 /** The row of tabs at the bottom. It makes room for the keyboard. */

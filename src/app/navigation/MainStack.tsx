@@ -10,8 +10,7 @@ import {
   ScreenName,
   type RouteKey,
 } from '@/core';
-import { withActionSheet } from '@/common-ui/action-sheet';
-import { holdForMoney, PinDrawer } from '@/common-ui/pin-drawer';
+import { holdForMoney, PinDrawer, withActionSheet } from '@/common-ui';
 import { checkWalletPin } from '@/features/wallet-pin/offers';
 import { os } from '@/platform/os';
 import { createStack } from '@/platform/stack';

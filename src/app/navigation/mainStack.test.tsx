@@ -1,7 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Outcome } from '@/api';
-import { withPin } from '@/common-ui/pin-drawer';
-import { Toast } from '@/common-ui/toast';
+import { Toast, withPin } from '@/common-ui';
 import { NavigationService } from '@/core';
 import { pressBack } from '@/platform/back/index.web';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';

@@ -1,8 +1,6 @@
 import type { ComponentType } from 'react';
 import type { AnyParams, Route, RouteKey, TabScreenProps } from '@/core';
-import { Loading } from '@/common-ui';
-import { loadImageFullScreen } from '@/common-ui/media/loadEnlarged';
-import { later } from '@/common-ui/scene/later';
+import { later, loadImageFullScreen, Loading } from '@/common-ui';
 import { SignInScreen } from '@/features/sign-in/SignInScreen';
 import * as features from '../tables/routes';
 

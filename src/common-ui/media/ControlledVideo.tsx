@@ -28,7 +28,7 @@ const showFailure = (message?: string) =>
   });
 
 /** A video under the application's own controls. */
-export default function ControlledVideo({
+export function ControlledVideo({
   source,
   isVisible = true,
   startAt,

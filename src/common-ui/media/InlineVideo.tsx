@@ -1,4 +1,4 @@
-import ControlledVideo from './ControlledVideo';
+import { ControlledVideo } from './ControlledVideo';
 import { FullScreenButton } from './FullScreenButton';
 import type { VideoSource } from './usePlayback';
 

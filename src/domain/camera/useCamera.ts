@@ -1,7 +1,7 @@
 import { useEffect, useReducer, useState, useSyncExternalStore } from 'react';
 import { useIsFocused } from '@react-navigation/native';
 import { logger } from '@/core';
-import { useAppear } from '@/common-ui/hooks/useAppear';
+import { useAppear } from '@/common-ui';
 import { appLifecycle } from '@/platform/app-lifecycle';
 import { openSettings } from '@/platform/links';
 import { permissions, type PermissionStatus } from '@/platform/permissions';

@@ -1,11 +1,13 @@
 import { StyleSheet, View, type TextStyle } from 'react-native';
 import { AppService, scaled, scaledSize, toMoneyString } from '@/core';
-import { concatTestID } from '@/common-ui/helpers/testAttributes';
-import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
-import { PrefetchImage } from '@/common-ui/image/prefetch-image';
-import { Loading } from '@/common-ui/loading';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
+import {
+  concatTestID,
+  LightTheme,
+  Loading,
+  PrefetchImage,
+  Text,
+  withIconResizeHOC,
+} from '@/common-ui';
 import type { IconPicture } from '@/icons';
 import type { ImageName } from '@/icons/pictures';
 import { holdsMoney, type CardRecord } from './cardRecord';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Touchable } from '@/common-ui/touchable';
+import { Touchable } from '@/common-ui';
 import { CardFace, faceSize } from './CardFace';
 import { isUnsettled, pressOf } from './cardPress';
 import type { CardRecord } from './cardRecord';

@@ -1,8 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled, translate } from '@/core';
-import { VerticalList } from '@/common-ui/lists';
-import { LightTheme } from '@/common-ui/theme';
+import { LightTheme, VerticalList } from '@/common-ui';
 import { CardItem } from './CardItem';
 import type { CardRecord } from './cardRecord';
 import { CardSkeletonItem } from './CardSkeletonItem';

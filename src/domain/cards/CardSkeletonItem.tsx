@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
-import { SkeletonPlaceholder } from '@/common-ui/loading';
-import { LightTheme } from '@/common-ui/theme';
+import { LightTheme, SkeletonPlaceholder } from '@/common-ui';
 import { faceSize } from './CardFace';
 
 const { colors, radius, space } = LightTheme;

@@ -1,5 +1,5 @@
 import { AppConfig } from '@/core';
-import { LightTheme } from '@/common-ui/theme';
+import { LightTheme } from '@/common-ui';
 import { SourceRow } from './SourceRow';
 import { translate } from './texts';
 

@@ -1,14 +1,16 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { scaled } from '@/core';
-import { BottomSheetModal } from '@/common-ui/action-sheet';
-import { concatTestID } from '@/common-ui/helpers/testAttributes';
-import { Chevron } from '@/common-ui/icon/Chevron';
-import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
-import type { SheetHandle } from '@/common-ui/sheet';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
-import { Touchable } from '@/common-ui/touchable';
+import {
+  BottomSheetModal,
+  Chevron,
+  concatTestID,
+  LightTheme,
+  type SheetHandle,
+  Text,
+  Touchable,
+  withIconResizeHOC,
+} from '@/common-ui';
 import type { CardRecord } from './cardRecord';
 import { removeCardWithPopup } from './removeCardWithPopup';
 import { translate } from './texts';

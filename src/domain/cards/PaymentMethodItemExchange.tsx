@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
-import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
+import { LightTheme, Text, withIconResizeHOC } from '@/common-ui';
 import { PictureTile } from './PictureTile';
 import { translate } from './texts';
 

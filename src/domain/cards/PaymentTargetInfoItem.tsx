@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { AppConfig, scaled, scaledSize, toMoneyString } from '@/core';
-import { Loading, SkeletonPlaceholder } from '@/common-ui/loading';
-import { LightTheme } from '@/common-ui/theme';
+import { LightTheme, Loading, SkeletonPlaceholder } from '@/common-ui';
 import type { CardRecord } from './cardRecord';
 import { SourceRow, type SourceRowProps } from './SourceRow';
 import { sourceOf } from './source';

@@ -1,8 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
-import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
-import { LightTheme } from '@/common-ui/theme';
+import { LightTheme, withIconResizeHOC } from '@/common-ui';
 import type { CardRecord } from './cardRecord';
 import { PaymentTargetInfoItem } from './PaymentTargetInfoItem';
 

@@ -1,8 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { scaled, scaledSize } from '@/core';
-import { ImageBase } from '@/common-ui/image';
-import { LightTheme } from '@/common-ui/theme';
-import { Touchable, type TouchableProps } from '@/common-ui/touchable';
+import { ImageBase, LightTheme, Touchable, type TouchableProps } from '@/common-ui';
 
 type PictureTileProps = TouchableProps & { ground: keyof typeof LightTheme.images };
 

@@ -1,11 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { scaled, scaledSize } from '@/core';
-import { Drawer } from '@/common-ui/drawers';
-import { useLatest } from '@/common-ui/hooks/useLatest';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
-import { Touchable } from '@/common-ui/touchable';
+import { Drawer, LightTheme, Text, Touchable, useLatest } from '@/common-ui';
 import { keyboard } from '@/platform/keyboard';
 import { SourceRow } from './SourceRow';
 import type { Source } from './source';

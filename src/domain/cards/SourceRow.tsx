@@ -1,14 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { scaled, scaledSize } from '@/core';
-import { concatTestID } from '@/common-ui/helpers/testAttributes';
-import { Chevron } from '@/common-ui/icon/Chevron';
-import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
-import { Image } from '@/common-ui/image';
-import { Row } from '@/common-ui/selection/Row';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
-import { alpha } from '@/common-ui/theme/alpha';
+import {
+  alpha,
+  Chevron,
+  concatTestID,
+  Image,
+  LightTheme,
+  Row,
+  Text,
+  withIconResizeHOC,
+} from '@/common-ui';
 import type { Source } from './source';
 
 export type SourceRowProps = Partial<Source> & {

@@ -1,5 +1,5 @@
 import { __isQwvTenant, AppService, convertToNumberSafely, toMoneyString } from '@/core';
-import type { AppTheme } from '@/common-ui/theme';
+import type { AppTheme } from '@/common-ui';
 import { translate, type TextKey } from './texts';
 
 type Figure = string | number | boolean | null | undefined;

@@ -1,4 +1,4 @@
-import { Box } from '@/common-ui/box';
+import { Box } from '@/common-ui';
 import { CardItem } from './CardItem';
 import type { CardRecord } from './cardRecord';
 import { CardSkeletonItem } from './CardSkeletonItem';

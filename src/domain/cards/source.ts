@@ -1,5 +1,5 @@
 import { moneyOf } from '@/core';
-import { LightTheme } from '@/common-ui/theme';
+import { LightTheme } from '@/common-ui';
 import type { IconPicture } from '@/icons';
 import { type CardRecord, holdsMoney } from './cardRecord';
 import { getBasicCardIcon, getBasicCardTitleWithLast4 } from './titles';

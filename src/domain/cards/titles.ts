@@ -1,5 +1,5 @@
 import type { IconPicture } from '@/icons';
-import { LightTheme } from '@/common-ui/theme';
+import { LightTheme } from '@/common-ui';
 import type { CardRecord } from './cardRecord';
 import { translate, type TextKey } from './texts';
 import { AccountType, CardType } from './vocabulary';

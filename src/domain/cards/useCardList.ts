@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { useItemsList } from '@/common-ui/lists';
+import { useItemsList } from '@/common-ui';
 import { getCardList } from './cardCases';
 import { getCardListState } from './paymentSlice';
 

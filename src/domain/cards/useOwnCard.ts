@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { useAppear } from '@/common-ui/hooks/useAppear';
+import { useAppear } from '@/common-ui';
 import { getDefaultVelmoCard } from './cardCases';
 import { isSameCard, type CardRecord } from './cardRecord';
 import { getCardListState, getDefaultVelmoCardState } from './paymentSlice';

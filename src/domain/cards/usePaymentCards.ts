@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { showError } from '@/api';
 import { store } from '@/core';
-import { useAppear } from '@/common-ui/hooks/useAppear';
+import { useAppear } from '@/common-ui';
 import { getCardList, refreshCardList } from './cardCases';
 import { type CardRecord, isSameCard } from './cardRecord';
 import { getCardListState } from './paymentSlice';

@@ -1,14 +1,17 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService, scaled, scaledSize } from '@/core';
-import { DrawerSheet } from '@/common-ui/drawers/DrawerSheet';
-import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
-import { Image, ImageBase } from '@/common-ui/image';
-import { Loading } from '@/common-ui/loading';
-import type { SheetHandle } from '@/common-ui/sheet';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
-import { Touchable } from '@/common-ui/touchable';
+import {
+  DrawerSheet,
+  Image,
+  ImageBase,
+  LightTheme,
+  Loading,
+  type SheetHandle,
+  Text,
+  Touchable,
+  withIconResizeHOC,
+} from '@/common-ui';
 import type { PictureName } from '@/icons';
 import { iconAt } from '@/icons';
 import { InteractionType } from '../cards/vocabulary';

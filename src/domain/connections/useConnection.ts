@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { showError } from '@/api';
-import { useLatest, useRenewal } from '@/common-ui';
-import { toastSuccess } from '@/common-ui/toast';
+import { toastSuccess, useLatest, useRenewal } from '@/common-ui';
 import {
   addConnectionWithPlim,
   disconnectWithPlim,

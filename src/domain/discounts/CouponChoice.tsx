@@ -1,9 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
-import { Button } from '@/common-ui/button';
-import { TextInputBase } from '@/common-ui/inputs/text-input-base';
-import { VerticalList, type VerticalListProps } from '@/common-ui/lists';
-import { LightTheme } from '@/common-ui/theme';
+import {
+  Button,
+  LightTheme,
+  TextInputBase,
+  VerticalList,
+  type VerticalListProps,
+} from '@/common-ui';
 import { CouponItemHorizontal, SkeletonItemHorizontal } from './CouponItemHorizontal';
 import type { CouponRecord } from './discounts';
 import { DiscountButton } from './DiscountScreen';

@@ -1,12 +1,14 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
-import { concatTestID } from '@/common-ui/helpers/testAttributes';
-import { ImageBase } from '@/common-ui/image';
-import { SkeletonPlaceholder } from '@/common-ui/loading';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
-import { Touchable } from '@/common-ui/touchable';
+import {
+  concatTestID,
+  ImageBase,
+  LightTheme,
+  SkeletonPlaceholder,
+  Text,
+  Touchable,
+} from '@/common-ui';
 import { type ShownCoupon, termOf, valueOf } from './couponWords';
 
 type CouponItemProps = {

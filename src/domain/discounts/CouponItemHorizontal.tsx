@@ -1,14 +1,17 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
-import { concatTestID } from '@/common-ui/helpers/testAttributes';
-import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
-import { Image } from '@/common-ui/image';
-import { Loading, SkeletonPlaceholder } from '@/common-ui/loading';
-import { Mark } from '@/common-ui/selection/Mark';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
-import { Touchable } from '@/common-ui/touchable';
+import {
+  concatTestID,
+  Image,
+  LightTheme,
+  Loading,
+  Mark,
+  SkeletonPlaceholder,
+  Text,
+  Touchable,
+  withIconResizeHOC,
+} from '@/common-ui';
 import { type ShownCoupon, termOf, valueOf } from './couponWords';
 import { translate } from './texts';
 import { WalletItemFrame } from './WalletItemFrame';

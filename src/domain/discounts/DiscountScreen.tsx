@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react';
-import { Button, type ButtonProps } from '@/common-ui/button';
-import { Container, Footer, Header } from '@/common-ui/frame';
-import { ModalCustom } from '@/common-ui/modal';
+import { Button, type ButtonProps, Container, Footer, Header, ModalCustom } from '@/common-ui';
 
 type DiscountScreenProps = {
   visible: boolean;

@@ -2,10 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { scaledSize } from '@/core';
 import type { IconPicture } from '@/icons';
 import { SvgText } from '@/icons';
-import { concatTestID } from '@/common-ui/helpers/testAttributes';
-import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
+import { concatTestID, LightTheme, Text, withIconResizeHOC } from '@/common-ui';
 
 type FoldRibbonProps = {
   text?: string;

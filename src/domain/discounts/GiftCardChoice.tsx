@@ -2,9 +2,13 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import isDeepEqual from 'fast-deep-equal';
 import { convertToNumberSafely, scaled } from '@/core';
-import { VerticalList, type VerticalListProps } from '@/common-ui/lists';
-import { LightTheme } from '@/common-ui/theme';
-import { Toast, ToastDurations } from '@/common-ui/toast';
+import {
+  LightTheme,
+  Toast,
+  ToastDurations,
+  VerticalList,
+  type VerticalListProps,
+} from '@/common-ui';
 import type { GiftCardSelection, ScanQRGiftCardBaseInfo } from './discounts';
 import { DiscountButton } from './DiscountScreen';
 import type { GiftCardDrawerProps } from './GiftCardDrawer';

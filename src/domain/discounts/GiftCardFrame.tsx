@@ -1,11 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
-import { concatTestID } from '@/common-ui/helpers/testAttributes';
-import { Image, ImageBase } from '@/common-ui/image';
-import { SkeletonPlaceholder } from '@/common-ui/loading';
-import { LightTheme } from '@/common-ui/theme';
-import { Touchable, type TouchableProps } from '@/common-ui/touchable';
+import {
+  concatTestID,
+  Image,
+  ImageBase,
+  LightTheme,
+  SkeletonPlaceholder,
+  Touchable,
+  type TouchableProps,
+} from '@/common-ui';
 
 type GiftCardFrameProps = Omit<TouchableProps, 'children' | 'style'> & {
   imageUrl?: string | null;

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { NavigationService, scaled } from '@/core';
-import { VerticalList, type VerticalListProps } from '@/common-ui/lists/VerticalList';
-import { LightTheme } from '@/common-ui/theme';
+import { LightTheme, VerticalList, type VerticalListProps } from '@/common-ui';
 import { GiftCardsItemSkeletonWithMemo } from './GiftCardFrame';
 import { GiftCardsItemWithMemo } from './GiftCardsItem';
 import { fromGiftCardModelToGiftCardsItemViewModel, type GiftCardModel } from './giftCardWords';

@@ -1,10 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
-import { concatTestID } from '@/common-ui/helpers/testAttributes';
-import { Mark } from '@/common-ui/selection/Mark';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
+import { concatTestID, LightTheme, Mark, Text } from '@/common-ui';
 import { FoldRibbon } from './FoldRibbon';
 import { GiftCardFrame } from './GiftCardFrame';
 import type { GiftCardsItemViewModel } from './giftCardWords';

@@ -1,5 +1,4 @@
-import { SearchRow, useSearch } from '@/common-ui/inputs/search-row';
-import { type ListProps, useItemsList } from '@/common-ui/lists';
+import { type ListProps, SearchRow, useItemsList, useSearch } from '@/common-ui';
 import { GiftCardListing } from './GiftCardListing';
 import { getListGiftCard } from './listCases';
 

@@ -7,14 +7,16 @@ import {
   scaled,
   toMoneyString,
 } from '@/core';
-import { Button } from '@/common-ui/button';
-import { DrawerSheet } from '@/common-ui/drawers/DrawerSheet';
-import { Footer } from '@/common-ui/frame';
-import { TextInputBase } from '@/common-ui/inputs/text-input-base';
-import { Note } from '@/common-ui/note';
-import type { SheetHandle } from '@/common-ui/sheet';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
+import {
+  Button,
+  DrawerSheet,
+  Footer,
+  LightTheme,
+  Note,
+  type SheetHandle,
+  Text,
+  TextInputBase,
+} from '@/common-ui';
 import { suggestedPoints, typedPoints } from './pointEntry';
 import { translate } from './texts';
 

@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaledSize } from '@/core';
 import { SvgText } from '@/icons';
-import { typeStyle } from '@/common-ui/text/variants';
-import { Touchable, type TouchableProps } from '@/common-ui/touchable';
+import { Touchable, type TouchableProps, typeStyle } from '@/common-ui';
 import { BACKGROUND, fetchWalletItemHeights, ITEM, WalletTabItemWidth } from './walletItem';
 
 type WalletItemFrameProps = Omit<TouchableProps, 'children' | 'style'> & {

@@ -1,6 +1,6 @@
 import { defineCase, showError, WalletGQL } from '@/api';
 import { memberId, sessionId } from '@/core';
-import { Toast, ToastDurations, toastSuccess } from '@/common-ui/toast';
+import { Toast, ToastDurations, toastSuccess } from '@/common-ui';
 import { translate } from './texts';
 
 type Offered = {

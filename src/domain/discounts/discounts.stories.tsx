@@ -1,5 +1,4 @@
-import { VStack } from '@/common-ui';
-import { OpenDrawer } from '@/common-ui/drawers/OpenDrawer';
+import { OpenDrawer, VStack } from '@/common-ui';
 import { CouponChoice } from './CouponChoice';
 import { CouponItem, SkeletonItem } from './CouponItem';
 import { CouponItemHorizontal, SkeletonItemHorizontal } from './CouponItemHorizontal';

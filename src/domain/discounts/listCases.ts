@@ -1,6 +1,6 @@
 import { CouponGQL, defineCase, HomeGQL, ScanQrGQL, StoreDetailGQL } from '@/api';
 import { memberId } from '@/core';
-import type { PageAsked } from '@/common-ui/lists';
+import type { PageAsked } from '@/common-ui';
 import { contentCase } from '@/domain/merchants/contentCase';
 
 /** What a use case's page holds. */

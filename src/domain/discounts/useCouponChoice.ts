@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type Outcome, showError, statusCodeOf } from '@/api';
-import { useIsMounted, useLatest } from '@/common-ui/hooks';
+import { useIsMounted, useLatest } from '@/common-ui';
 import { checkApplyCouponForUser, getCouponInMerchantByCouponCode } from './discountCases';
 import { CouponType, type CouponRecord } from './discounts';
 import { translate } from './texts';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { type AskPage, EGetItemsListStatus, useItemsList } from '@/common-ui/lists';
+import { type AskPage, EGetItemsListStatus, useItemsList } from '@/common-ui';
 
 type Options<Item, Asked> = Pick<
   Required<Parameters<typeof useItemsList<Item, Asked>>[0]>,

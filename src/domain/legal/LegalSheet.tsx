@@ -1,4 +1,4 @@
-import { WebViewDrawer } from '@/common-ui/rich-text';
+import { WebViewDrawer } from '@/common-ui';
 import { translate } from './texts';
 import type { useLegalText } from './useLegalText';
 

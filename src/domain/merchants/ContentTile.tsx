@@ -1,9 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { scaled } from '@/core';
-import { Image } from '@/common-ui/image';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
-import { Touchable } from '@/common-ui/touchable';
+import { Image, LightTheme, Text, Touchable } from '@/common-ui';
 import { type ContentGroup, isWeeklySpecial } from './contentGroups';
 
 type ContentTileProps = {

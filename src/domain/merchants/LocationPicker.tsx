@@ -1,6 +1,5 @@
 import { translate } from '@/core';
-import { LightTheme } from '@/common-ui/theme';
-import { SingleDrawerWithSearch } from '@/common-ui/drawers/SingleDrawerWithSearch';
+import { LightTheme, SingleDrawerWithSearch } from '@/common-ui';
 
 export type BusinessLocation = {
   businessLocationId?: number | null;

@@ -1,9 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { capitalizeEachWord, convertToNumberSafely, scaled, toMoneyString } from '@/core';
-import { ChipCustom } from '@/common-ui/selection';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
-import { AppVectorIcons } from '@/common-ui/vector-icons';
+import { AppVectorIcons, ChipCustom, LightTheme, Text } from '@/common-ui';
 import type { MerchantNearby } from './nearbyCases';
 import { translate } from './texts';
 

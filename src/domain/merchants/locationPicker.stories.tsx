@@ -1,6 +1,6 @@
 import { useState, type ComponentProps } from 'react';
 import { LocationPicker as Picker } from './LocationPicker';
-import { OpenDrawer } from '@/common-ui/drawers/OpenDrawer';
+import { OpenDrawer } from '@/common-ui';
 
 export default { title: 'Drawers/LocationPicker' };
 

@@ -1,4 +1,4 @@
-import { getNameBeforeDot } from '@/common-ui/helpers/texts';
+import { getNameBeforeDot } from '@/common-ui';
 
 /** Points that were gained are the one push message with a sound of its own. */
 const pointsGained = 100;

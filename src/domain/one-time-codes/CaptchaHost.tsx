@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { later } from '@/common-ui/scene/later';
+import { later } from '@/common-ui';
 import { runningCheck } from './captcha';
 
 const CaptchaSheet = later(() => import('./CaptchaSheet'));

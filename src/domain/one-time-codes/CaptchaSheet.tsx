@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppConfig } from '@/core';
-import { LightTheme, Loading } from '@/common-ui';
-import { WholeScreen } from '@/common-ui/modal/WholeScreen';
+import { LightTheme, Loading, WholeScreen } from '@/common-ui';
 import { ScriptPage } from '@/platform/script-page';
 import type { CaptchaCheck } from './captcha';
 import { captchaPage, readCaptcha } from './captchaPage';

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled, translate as translateCommon } from '@/core';
-import { CodeField, LightTheme, Loading, Text, Touchable } from '@/common-ui';
-import { keepsFocus } from '@/common-ui/inputs/field/keepsFocus';
+import { CodeField, keepsFocus, LightTheme, Loading, Text, Touchable } from '@/common-ui';
 import { translate } from './texts';
 import type { useCodeEntry } from './useCodeEntry';
 

@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
-import { concatTestID } from '@/common-ui/helpers/testAttributes';
-import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
-import { IconButton } from '@/common-ui/icon-button';
-import { Loading } from '@/common-ui/loading';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
+import {
+  concatTestID,
+  IconButton,
+  LightTheme,
+  Loading,
+  Text,
+  withIconResizeHOC,
+} from '@/common-ui';
 import { Quantity } from './Quantity';
 import { translate } from './texts';
 

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/core';
-import { Button } from '@/common-ui/button';
-import { NoResultsFound } from '@/common-ui/modal/NoResultsFound';
+import { Button, NoResultsFound } from '@/common-ui';
 import { translate } from './texts';
 
 const goShopping = () =>

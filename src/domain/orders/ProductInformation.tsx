@@ -1,7 +1,6 @@
 import { Fragment, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { concatTestID } from '@/common-ui/helpers/testAttributes';
-import { Text } from '@/common-ui/text';
+import { concatTestID, Text } from '@/common-ui';
 import { Panel, PanelLine } from '@/domain/paying/Panel';
 import type { Line } from './line';
 import { ProductInformationItem, textsStart } from './ProductInformationItem';

@@ -1,10 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { convertToNumberSafely, moneyOf, scaled, scaledSize } from '@/core';
-import { concatTestID } from '@/common-ui/helpers/testAttributes';
-import { Image } from '@/common-ui/image';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
+import { concatTestID, Image, LightTheme, Text } from '@/common-ui';
 import { type Line, optionsOf, variantOf } from './line';
 import { LineQuantity, type LineQuantityProps } from './LineQuantity';
 import { translate } from './texts';

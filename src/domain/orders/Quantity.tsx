@@ -1,12 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
-import { concatTestID, makeTestAttributes } from '@/common-ui/helpers/testAttributes';
-import { removeNonNumericChars } from '@/common-ui/helpers/texts';
-import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
-import { IconButton, type IconButtonProps } from '@/common-ui/icon-button';
-import { TextInputBase, typing } from '@/common-ui/inputs/text-input-base';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
+import {
+  concatTestID,
+  IconButton,
+  type IconButtonProps,
+  LightTheme,
+  makeTestAttributes,
+  removeNonNumericChars,
+  Text,
+  TextInputBase,
+  typing,
+  withIconResizeHOC,
+} from '@/common-ui';
 import { translate } from './texts';
 
 export type QuantityProps = {

@@ -1,11 +1,14 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled, translate } from '@/core';
-import { concatTestID, makeTestAttributes } from '@/common-ui/helpers/testAttributes';
-import { Chevron } from '@/common-ui/icon/Chevron';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
-import { Touchable } from '@/common-ui/touchable';
+import {
+  Chevron,
+  concatTestID,
+  LightTheme,
+  makeTestAttributes,
+  Text,
+  Touchable,
+} from '@/common-ui';
 
 /** Who takes an order, where and when. */
 export type ShippingSummary = {

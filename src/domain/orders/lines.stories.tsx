@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { Box } from '@/common-ui/box';
-import { LightTheme } from '@/common-ui/theme';
+import { Box, LightTheme } from '@/common-ui';
 import { ProductInformation } from './ProductInformation';
 import { ProductInformationItem } from './ProductInformationItem';
 import { sampleLines } from './sampleLines';

@@ -1,5 +1,4 @@
-import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
-import type { AppTheme } from '@/common-ui/theme';
+import { type AppTheme, withIconResizeHOC } from '@/common-ui';
 import { translate, type TextKey } from './texts';
 
 type Ways = [pickup: TextKey, delivery: TextKey];

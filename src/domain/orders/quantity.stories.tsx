@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Box } from '@/common-ui/box';
+import { Box } from '@/common-ui';
 import { Quantity, type QuantityProps } from './Quantity';
 
 export default { title: 'Shopping/Quantity' };

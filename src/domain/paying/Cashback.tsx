@@ -1,8 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { convertToNumberSafely, toMoneyString } from '@/core';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
-import { concatTestID } from '@/common-ui/helpers/testAttributes';
+import { concatTestID, LightTheme, Text } from '@/common-ui';
 import { Panel } from './Panel';
 import { translate } from './texts';
 

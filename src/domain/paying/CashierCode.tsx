@@ -1,14 +1,16 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
-import { QRCodeGenerate } from '@/common-ui/codes';
-import { useAdjustBrightness } from '@/common-ui/hooks/useAdjustBrightness';
-import { useCountdown } from '@/common-ui/hooks/useCountdown';
-import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
-import { SkeletonPlaceholder } from '@/common-ui/loading';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
-import { Touchable } from '@/common-ui/touchable';
+import {
+  LightTheme,
+  QRCodeGenerate,
+  SkeletonPlaceholder,
+  Text,
+  Touchable,
+  useAdjustBrightness,
+  useCountdown,
+  withIconResizeHOC,
+} from '@/common-ui';
 import { translate } from './texts';
 
 type CashierCodeProps = {

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
+import { LightTheme, Text } from '@/common-ui';
 
 type DetailProps = {
   label: string;

@@ -1,9 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { scaled } from '@/core';
-import { Container, Content, Header } from '@/common-ui/frame';
-import { AmountInput, type AmountInputProps } from '@/common-ui/inputs/amount-input';
-import { LightTheme } from '@/common-ui/theme';
+import {
+  AmountInput,
+  type AmountInputProps,
+  Container,
+  Content,
+  Header,
+  LightTheme,
+} from '@/common-ui';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import {
   PaymentTargetsFlow,

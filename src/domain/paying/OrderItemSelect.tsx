@@ -1,12 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { convertToNumberSafely, moneyOf, scaled } from '@/core';
-import { concatTestID } from '@/common-ui/helpers/testAttributes';
-import { Chevron } from '@/common-ui/icon/Chevron';
-import { Loading } from '@/common-ui/loading';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
-import { Touchable } from '@/common-ui/touchable';
+import { Chevron, concatTestID, LightTheme, Loading, Text, Touchable } from '@/common-ui';
 import { translate } from './texts';
 
 type OrderItemSelectProps = {

@@ -1,10 +1,6 @@
 import { memo } from 'react';
 import { moneyOf, unknownFigure } from '@/core';
-import { concatTestID } from '@/common-ui/helpers/testAttributes';
-import { HStack } from '@/common-ui/box';
-import { Loading } from '@/common-ui/loading';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
+import { concatTestID, HStack, LightTheme, Loading, Text } from '@/common-ui';
 import { OrderItemSelect } from './OrderItemSelect';
 import { Panel, PanelLine } from './Panel';
 import { translate, type TextKey } from './texts';

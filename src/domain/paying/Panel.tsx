@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { scaled } from '@/core';
-import { LightTheme } from '@/common-ui/theme';
+import { LightTheme } from '@/common-ui';
 
 /** The white card that each part of a confirmation stands on. */
 export const Panel = ({ style, ...rest }: ViewProps) => (

@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
-import { Image } from '@/common-ui/image';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
+import { Image, LightTheme, Text } from '@/common-ui';
 
 type PartyProps = {
   image?: string | number | null;

@@ -1,11 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService, scaled, scaledSize } from '@/core';
-import { Container, Content, Header } from '@/common-ui/frame';
-import { Image } from '@/common-ui/image';
-import { RefreshControl } from '@/common-ui/lists';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
+import { Container, Content, Header, Image, LightTheme, RefreshControl, Text } from '@/common-ui';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { SelectPaymentMethodWidget } from '@/domain/cards/SelectPaymentMethodWidget';
 import { OrderItemSelect } from './OrderItemSelect';

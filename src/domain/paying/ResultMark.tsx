@@ -2,8 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { scaledSize } from '@/core';
-import { LightTheme } from '@/common-ui/theme';
-import { useNativeDriver } from '@/common-ui/helpers/nativeDriver';
+import { LightTheme, useNativeDriver } from '@/common-ui';
 
 const strokes = { success: 'm23.5 32.5 6 6 11.5-12', failure: 'm25.5 25.5 13 13M38.5 25.5l-13 13' };
 

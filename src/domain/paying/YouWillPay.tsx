@@ -1,11 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { moneyOf, scaled, unknownFigure } from '@/core';
-import { Button } from '@/common-ui/button';
-import { Footer, type FooterProps } from '@/common-ui/frame';
-import { concatTestID } from '@/common-ui/helpers/testAttributes';
-import { Loading, SkeletonPlaceholder } from '@/common-ui/loading';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
+import {
+  Button,
+  concatTestID,
+  Footer,
+  type FooterProps,
+  LightTheme,
+  Loading,
+  SkeletonPlaceholder,
+  Text,
+} from '@/common-ui';
 import { translate } from './texts';
 
 type YouWillPayProps = {

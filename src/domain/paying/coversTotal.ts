@@ -1,4 +1,4 @@
-import { toastDanger } from '@/common-ui/toast';
+import { toastDanger } from '@/common-ui';
 import { type CardRecord, isSameCard } from '@/domain/cards/cardRecord';
 import { amountProblem } from './amountProblem';
 

@@ -1,8 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
-import { SkeletonPlaceholder } from '@/common-ui/loading';
-import { LightTheme } from '@/common-ui/theme';
+import { LightTheme, SkeletonPlaceholder } from '@/common-ui';
 import { Panel, PanelLine } from './Panel';
 
 const { Item } = SkeletonPlaceholder;

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { changed, type ErrorOptions, type Outcome, showError } from '@/api';
-import { withPin } from '@/common-ui/pin-drawer';
+import { withPin } from '@/common-ui';
 
 /** What the server settled for some choices: the choices as it takes them, and what they come to. */
 export type Quote<Choices, Figures> = { choices: Choices; figures: Figures };

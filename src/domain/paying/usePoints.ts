@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useAppear } from '@/common-ui/hooks/useAppear';
+import { useAppear } from '@/common-ui';
 import type { StoreInfo } from '@/domain/merchants/storeSlice';
 import { paymentShortcutSelectors } from '@/domain/points/balanceSlice';
 import { findPoint, getPointRate } from '@/domain/points/pointCases';

@@ -1,14 +1,16 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { scaled } from '@/core';
-import { Divider } from '@/common-ui/frame/Divider';
-import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
-import { VerticalList } from '@/common-ui/lists/VerticalList';
-import { Loading } from '@/common-ui/loading';
-import { NoResultsFound } from '@/common-ui/modal/NoResultsFound';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
-import { Touchable } from '@/common-ui/touchable';
+import {
+  Divider,
+  LightTheme,
+  Loading,
+  NoResultsFound,
+  Text,
+  Touchable,
+  VerticalList,
+  withIconResizeHOC,
+} from '@/common-ui';
 import type { PlaceSuggestion } from './placeCases';
 
 type PlaceSuggestionsProps = {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { authSelectors, setLastLocation } from '@/core';
-import { TextInputBase } from '@/common-ui/inputs/text-input-base';
+import { TextInputBase } from '@/common-ui';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { popups, setUpStore } from '../../../tests/store';
 import { setLastLocationByLatLng } from './lastLocation';

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { showError } from '@/api';
-import { useIsMounted } from '@/common-ui/hooks/useIsMounted';
-import { useLatest } from '@/common-ui/hooks/useLatest';
+import { useIsMounted, useLatest } from '@/common-ui';
 import { getLocations, type PlaceSuggestion } from './placeCases';
 
 /** Typing has paused once nothing was typed for so many milliseconds. */

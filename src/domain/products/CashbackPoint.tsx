@@ -1,9 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { convertToNumberSafely, scaled, toMoneyString } from '@/core';
-import { concatTestID, makeTestAttributes } from '@/common-ui/helpers/testAttributes';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
+import { concatTestID, LightTheme, makeTestAttributes, Text } from '@/common-ui';
 import { translate } from './texts';
 
 type CashbackPointProps = { cashbackPoint?: unknown; testID?: string };

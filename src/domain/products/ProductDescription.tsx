@@ -1,11 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { scaled, scaledSize } from '@/core';
-import { concatTestID } from '@/common-ui/helpers/testAttributes';
-import { SeeMoreButton } from '@/common-ui/scene';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
-import { Touchable } from '@/common-ui/touchable';
+import { concatTestID, LightTheme, SeeMoreButton, Text, Touchable } from '@/common-ui';
 import { translate } from './texts';
 
 type ProductDescriptionProps = { description: string; title?: string; testID?: string };

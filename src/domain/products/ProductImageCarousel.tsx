@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
-import { concatTestID } from '@/common-ui/helpers/testAttributes';
-import { ImageBase } from '@/common-ui/image';
 import {
   CarouselItemEnum,
-  FullScreenImageDrawer,
-  VideoPlayer,
   type CarouselMediaItem,
-} from '@/common-ui/media';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
+  concatTestID,
+  FullScreenImageDrawer,
+  ImageBase,
+  LightTheme,
+  Text,
+  VideoPlayer,
+} from '@/common-ui';
 import { translate } from './texts';
 
 type ProductImageCarouselProps = {

@@ -1,8 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { capitalizeEachWord, convertToNumberSafely, scaled, scaledSize } from '@/core';
-import { SkeletonPlaceholder } from '@/common-ui/loading';
-import { LightTheme } from '@/common-ui/theme';
+import { LightTheme, SkeletonPlaceholder } from '@/common-ui';
 import { discountedPriceOf, priceOf, type Product } from './product';
 import { ProductListItem } from './ProductListItem';
 

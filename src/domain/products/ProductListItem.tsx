@@ -1,12 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { formatPoint, scaled, toMoneyString } from '@/core';
-import { concatTestID } from '@/common-ui/helpers/testAttributes';
-import { Image } from '@/common-ui/image';
-import { Text } from '@/common-ui/text';
-import { typeStyle } from '@/common-ui/text/variants';
-import { LightTheme } from '@/common-ui/theme';
-import { Touchable } from '@/common-ui/touchable';
+import { concatTestID, Image, LightTheme, Text, Touchable, typeStyle } from '@/common-ui';
 import { CashbackPoint } from './CashbackPoint';
 import { PromotionRibbon } from './PromotionRibbon';
 import { translate } from './texts';

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
-import { VerticalList, type VerticalListProps } from '@/common-ui/lists/VerticalList';
-import { LightTheme } from '@/common-ui/theme';
+import { LightTheme, VerticalList, type VerticalListProps } from '@/common-ui';
 import { translate } from './texts';
 import { openProduct } from './openProduct';
 import type { Product } from './product';

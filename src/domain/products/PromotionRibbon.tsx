@@ -1,10 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
-import { concatTestID, makeTestAttributes } from '@/common-ui/helpers/testAttributes';
-import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
+import { concatTestID, LightTheme, makeTestAttributes, Text, withIconResizeHOC } from '@/common-ui';
 
 type PromotionRibbonProps = { content?: string; testID?: string };
 

@@ -1,8 +1,7 @@
 import { useState, type ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { scaledSize } from '@/core';
-import { Image } from '@/common-ui/image';
-import { TextInputBase } from '@/common-ui/inputs/text-input-base';
+import { Image, TextInputBase } from '@/common-ui';
 import type { RecipientRecord } from './recipient';
 import { RecipientPicker } from './RecipientPicker';
 import { translate } from './texts';

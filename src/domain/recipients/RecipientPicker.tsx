@@ -1,14 +1,20 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
-import { Container, Divider, Header } from '@/common-ui/frame';
-import { Image } from '@/common-ui/image';
-import { SearchBarV2 } from '@/common-ui/inputs/search-bar';
-import { useItemsList, VerticalList } from '@/common-ui/lists';
-import { ModalCustom, NoResultsFound } from '@/common-ui/modal';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
-import { Touchable } from '@/common-ui/touchable';
+import {
+  Container,
+  Divider,
+  Header,
+  Image,
+  LightTheme,
+  ModalCustom,
+  NoResultsFound,
+  SearchBarV2,
+  Text,
+  Touchable,
+  useItemsList,
+  VerticalList,
+} from '@/common-ui';
 import { ownEntry, type RecipientRecord } from './recipient';
 import { searchRecipients } from './recipientCases';
 import { translate } from './texts';

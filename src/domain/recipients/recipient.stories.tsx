@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Box } from '@/common-ui/box';
+import { Box } from '@/common-ui';
 import { Recipient } from './Recipient';
 import type { RecipientRecord } from './recipient';
 

@@ -1,6 +1,6 @@
 import { BuyGiftCardGQL, defineCase } from '@/api';
 import { type AuthRoot, authSelectors, memberId, store } from '@/core';
-import type { PageAsked } from '@/common-ui/lists';
+import type { PageAsked } from '@/common-ui';
 
 type Search = PageAsked & { plimName: string };
 

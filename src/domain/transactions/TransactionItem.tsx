@@ -8,11 +8,7 @@ import {
   scaled,
   scaledSize,
 } from '@/core';
-import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
-import { SkeletonPlaceholder } from '@/common-ui/loading';
-import { Row } from '@/common-ui/selection/Row';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
+import { LightTheme, Row, SkeletonPlaceholder, Text, withIconResizeHOC } from '@/common-ui';
 import { lookOf, stateOf, stateTitle } from './kinds';
 import type { TransactionListItem } from './records';
 

@@ -1,5 +1,5 @@
 import type { IconPicture } from '@/icons';
-import { LightTheme } from '@/common-ui/theme';
+import { LightTheme } from '@/common-ui';
 import { getBasicCardTitle } from '@/domain/cards/titles';
 import { AccountType } from '@/domain/cards/vocabulary';
 import type { TransactionListItem } from './records';

@@ -1,6 +1,6 @@
 import { onChange } from '@/api';
 import { store } from '@/core';
-import { itemActions, type ItemRoot } from '@/common-ui/lists/itemSlice';
+import { itemActions, type ItemRoot } from '@/common-ui';
 
 const prefix = 'transactions/';
 

@@ -1,5 +1,4 @@
-import { VStack } from '@/common-ui/box';
-import { LightTheme } from '@/common-ui/theme';
+import { LightTheme, VStack } from '@/common-ui';
 import type { TransactionListItem } from './records';
 import { MonthHeader, TransactionItem, TransactionSkeleton } from './TransactionItem';
 

@@ -1,5 +1,5 @@
 import { type Outcome, showError } from '@/api';
-import { EGetItemsListStatus, useItemsList, type ItemsListStatus } from '@/common-ui/lists';
+import { EGetItemsListStatus, type ItemsListStatus, useItemsList } from '@/common-ui';
 import { threadOf } from './threads';
 import { getUserTransactionsV2, type TransactionsWanted } from './transactionCases';
 

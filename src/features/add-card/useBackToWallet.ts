@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { changed } from '@/api';
 import { NavigationService } from '@/core';
-import { toastSuccess } from '@/common-ui/toast';
+import { toastSuccess } from '@/common-ui';
 
 /** Once a card has been added or verified: the wallet shows it, and says so. */
 export function useBackToWallet() {

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { useSelector } from 'react-redux';
 import { authSelectors } from '@/core';
-import { later } from '@/common-ui/scene/later';
+import { later } from '@/common-ui';
 import { requestedOffer } from './request';
 
 const OfferSheet = later(() => import('./OfferSheet'));

@@ -1,7 +1,15 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { Box, Button, LightTheme, Text, withIconResizeHOC } from '@/common-ui';
-import { Sheet, SheetHeader, type SheetHandle } from '@/common-ui/sheet';
+import {
+  Box,
+  Button,
+  LightTheme,
+  Sheet,
+  type SheetHandle,
+  SheetHeader,
+  Text,
+  withIconResizeHOC,
+} from '@/common-ui';
 import { requestedOffer, type BiometricsOffer } from './request';
 import { translate } from './texts';
 

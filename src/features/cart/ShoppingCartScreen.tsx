@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { scaled } from '@/core';
-import { Container, Content, Header, LightTheme, RefreshControl } from '@/common-ui';
-import { Failed } from '@/common-ui/lists/insteadOfRows';
+import { Container, Content, Failed, Header, LightTheme, RefreshControl } from '@/common-ui';
 import { NothingBought } from '@/domain/orders/NothingBought';
 import { CartCard, ShoppingCartItemSkeleton } from './CartCard';
 import { translate } from './texts';

@@ -1,7 +1,12 @@
 import type { ReactNode } from 'react';
-import { makeTestAttributes, TextInputBase, type TextInputBaseProps, Touchable } from '@/common-ui';
-import type { Focusable } from '@/common-ui/inputs/field';
-import { usePressedField } from '@/common-ui/inputs/field/focus';
+import {
+  type Focusable,
+  makeTestAttributes,
+  TextInputBase,
+  type TextInputBaseProps,
+  Touchable,
+  usePressedField,
+} from '@/common-ui';
 
 type PressedFieldProps = Omit<TextInputBaseProps, 'getInputRef' | 'onPress'> & {
   label?: string;

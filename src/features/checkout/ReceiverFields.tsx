@@ -1,5 +1,4 @@
-import { FormField, PhoneNumberInput, TextInputBase } from '@/common-ui';
-import type { Form } from '@/common-ui/inputs/form';
+import { type Form, FormField, PhoneNumberInput, TextInputBase } from '@/common-ui';
 import type { Receiver } from './shipping';
 import { translate } from './texts';
 

@@ -7,7 +7,7 @@ import {
   translate as common,
 } from '@/core';
 import { getInlineMessage } from '@/api';
-import type { FormErrors } from '@/common-ui/inputs/form';
+import type { FormErrors } from '@/common-ui';
 import type { BusinessLocation } from '@/domain/merchants/LocationPicker';
 import type { ShippingSummary } from '@/domain/orders/ShippingInformation';
 import { translate } from './texts';

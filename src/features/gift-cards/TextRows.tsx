@@ -1,8 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
-import { Chevron, LightTheme, type SheetHandle, WebViewDrawer } from '@/common-ui';
-import { Row } from '@/common-ui/selection/Row';
+import { Chevron, LightTheme, Row, type SheetHandle, WebViewDrawer } from '@/common-ui';
 
 type NavRowProps = { title: string; onPress: () => void; testID: string };
 

@@ -1,5 +1,5 @@
 import type { Routes } from '@/core';
-import { loadImageFullScreen } from '@/common-ui/media/loadEnlarged';
+import { loadImageFullScreen } from '@/common-ui';
 import type { ContentGroup } from '@/domain/merchants/contentGroups';
 
 type WantedContent = Pick<ContentGroup, 'fkUser' | 'groupID' | 'linqoType' | 'linqogroup'> & {

@@ -2,8 +2,16 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getUnread, scaled } from '@/core';
-import { Button, Container, Content, ErrorBoundary, LightTheme, useInsets } from '@/common-ui';
-import { Section, SectionItem } from '@/common-ui/selection';
+import {
+  Button,
+  Container,
+  Content,
+  ErrorBoundary,
+  LightTheme,
+  Section,
+  SectionItem,
+  useInsets,
+} from '@/common-ui';
 import { menu, type MenuItem } from './menu';
 import { ProfileHeader } from './ProfileHeader';
 import { useMoreScreen } from './useMoreScreen';

@@ -9,8 +9,7 @@ import {
   updateKycStatus,
   type AuthRoot,
 } from '@/core';
-import { useAppear } from '@/common-ui/hooks/useAppear';
-import { useStatusBar } from '@/common-ui/hooks/useStatusBar';
+import { useAppear, useStatusBar } from '@/common-ui';
 import { anotherTry } from '@/domain/identity/ways';
 import { getAvatarByIdCase, getKycStatusCase, logoutCase } from '@/features/sign-in/offers';
 import { kycLook } from './kycStatus';

@@ -1,4 +1,4 @@
-import { itemsListOf } from '@/common-ui/lists';
+import { itemsListOf } from '@/common-ui';
 import type { Order } from './orderCases';
 
 /** The name of the member's list of orders. */

@@ -1,6 +1,6 @@
 import { answers, defineCase, defineMoneyCase, invoke, LinqoZubGQL } from '@/api';
 import { type AuthRoot, authSelectors, memberId, store } from '@/core';
-import type { PageAsked } from '@/common-ui/lists';
+import type { PageAsked } from '@/common-ui';
 import { refreshCardList } from '@/domain/cards/cardCases';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { roundMoney } from '@/domain/paying/amounts';

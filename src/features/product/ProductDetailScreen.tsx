@@ -4,13 +4,13 @@ import { scaled } from '@/core';
 import {
   Button,
   Container,
+  Failed,
   Footer,
   LightTheme,
   RefreshControl,
   useStatusBar,
   withIconResizeHOC,
 } from '@/common-ui';
-import { Failed } from '@/common-ui/lists/insteadOfRows';
 import { ProductDescription } from '@/domain/products/ProductDescription';
 import { ProductImageCarousel } from '@/domain/products/ProductImageCarousel';
 import { ProductType } from '@/domain/products/product';

@@ -1,5 +1,4 @@
-import { Box } from '@/common-ui/box';
-import { OpenDrawer } from '@/common-ui/drawers/OpenDrawer';
+import { Box, OpenDrawer } from '@/common-ui';
 import { ProductDescription } from '@/domain/products/ProductDescription';
 import type { ProductDetail } from '@/domain/products/product';
 import { OptionDrawer } from './choice/OptionDrawer';

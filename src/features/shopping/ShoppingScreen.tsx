@@ -2,8 +2,15 @@ import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { authSelectors, type TabScreenProps } from '@/core';
-import { Container, Header, LightTheme, TabItem, useAppear, useStatusBar } from '@/common-ui';
-import { headerHeight } from '@/common-ui/frame/Header';
+import {
+  Container,
+  Header,
+  headerHeight,
+  LightTheme,
+  TabItem,
+  useAppear,
+  useStatusBar,
+} from '@/common-ui';
 import { GiftCardsTab } from '@/domain/discounts/GiftCardsTab';
 import { getShoppingCartQuantity } from '@/domain/orders/cartCases';
 import { CartButton } from './CartButton';

@@ -7,8 +7,7 @@ import {
   type ScrollViewProps,
 } from 'react-native';
 import { scaledSize } from '@/core';
-import { type ListProps, useLatest } from '@/common-ui';
-import { useNativeDriver } from '@/common-ui/helpers/nativeDriver';
+import { type ListProps, useLatest, useNativeDriver } from '@/common-ui';
 
 type ScrollerProps = ScrollViewProps & { ref?: Ref<ScrollView> };
 type FoldingScrollerProps = ScrollerProps & {

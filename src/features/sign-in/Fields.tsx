@@ -1,9 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
-import { configurableField, LightTheme, onAuthGround } from '@/common-ui';
-import { FormField, type useField } from '@/common-ui/inputs/form';
-import { PasswordCheckList, ShowPasswordButton } from '@/common-ui/inputs/password-check-list';
-import { TextInputBase, typing } from '@/common-ui/inputs/text-input-base';
+import {
+  configurableField,
+  FormField,
+  LightTheme,
+  onAuthGround,
+  PasswordCheckList,
+  ShowPasswordButton,
+  TextInputBase,
+  typing,
+  type useField,
+} from '@/common-ui';
 import type { Credentials, useSignIn } from './useSignIn';
 import { translate } from './texts';
 

@@ -4,6 +4,7 @@ import {
   authLook,
   Box,
   Button,
+  ColorfulGround,
   Container,
   Content,
   Header,
@@ -12,10 +13,9 @@ import {
   LightTheme,
   Text,
   useInsets,
+  useStatusBar,
   withIconResizeHOC,
 } from '@/common-ui';
-import { ColorfulGround } from '@/common-ui/colorful-ground';
-import { useStatusBar } from '@/common-ui/hooks/useStatusBar';
 import { Fields } from './Fields';
 import { Link } from './Link';
 import { Recovery } from './Recovery';

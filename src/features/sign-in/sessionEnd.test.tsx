@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { withHandleSessionTimeOut } from '@/api';
-import { useDisAppear } from '@/common-ui/hooks/useDisAppear';
+import { useDisAppear } from '@/common-ui';
 import { NavigationService } from '@/core';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';

@@ -14,9 +14,7 @@ import {
   store,
   type AuthRoot,
 } from '@/core';
-import { useIsMounted } from '@/common-ui/hooks/useIsMounted';
-import { useLatest } from '@/common-ui/hooks/useLatest';
-import type { Form } from '@/common-ui/inputs/form';
+import { type Form, useIsMounted, useLatest } from '@/common-ui';
 import { Biometrics } from '@/features/biometrics/offers';
 import { openStoredSession } from './biometricSignIn';
 import { openSession } from './openSession';

@@ -10,9 +10,7 @@ import {
   type AuthRoot,
   type LoginInformation,
 } from '@/core';
-import { isValidEmail, Toast, toastDanger } from '@/common-ui';
-import { useIsMounted } from '@/common-ui/hooks/useIsMounted';
-import { useForm, useFormState } from '@/common-ui/inputs/form';
+import { isValidEmail, Toast, toastDanger, useForm, useFormState, useIsMounted } from '@/common-ui';
 import { loginV2Case } from './accountCases';
 import { giveUpSession, openSession } from './openSession';
 import { reasonOf } from './reasonOf';

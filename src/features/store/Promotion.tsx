@@ -1,7 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { NavigationService, scaled, scaledSize } from '@/core';
-import { Image, ImageBase, LightTheme, SkeletonPlaceholder, Text, Touchable } from '@/common-ui';
-import { VideoStill } from '@/common-ui/media/VideoStill';
+import {
+  Image,
+  ImageBase,
+  LightTheme,
+  SkeletonPlaceholder,
+  Text,
+  Touchable,
+  VideoStill,
+} from '@/common-ui';
 import { MediaType, type Post } from '@/domain/merchants/post';
 import { useAvatar } from '@/features/sign-in/offers';
 import { translate } from './texts';

@@ -4,7 +4,9 @@ import {
   AmountInput,
   Container,
   Content,
+  Flag,
   Footer,
+  FormButton,
   FormField,
   Header,
   LightTheme,
@@ -14,8 +16,6 @@ import {
   TextInputBase,
   typing,
 } from '@/common-ui';
-import { FormButton } from '@/common-ui/inputs/form';
-import { Flag } from '@/common-ui/inputs/phone-input/Flag';
 import { Providers, ServiceProvidersSkeleton } from './Providers';
 import { translate } from './texts';
 import { callingCode, isPlan, nationalNumber, priceOf, titleOf } from './topUp';

@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
-import { Image, LightTheme, SkeletonPlaceholder, Text, Touchable } from '@/common-ui';
-import { alpha } from '@/common-ui/theme/alpha';
+import { alpha, Image, LightTheme, SkeletonPlaceholder, Text, Touchable } from '@/common-ui';
 import type { PhoneServiceProvider } from './topUpCases';
 import { translate } from './texts';
 

@@ -1,6 +1,12 @@
 import { NavigationService, scaled, useRouteParams } from '@/core';
-import { LightTheme, ListScreen, Section, useItemsList, VerticalList } from '@/common-ui';
-import { SchemaSkeleton } from '@/common-ui/loading/SchemaSkeleton';
+import {
+  LightTheme,
+  ListScreen,
+  SchemaSkeleton,
+  Section,
+  useItemsList,
+  VerticalList,
+} from '@/common-ui';
 import { accepted } from '@/domain/paying/outcomes';
 import { translate } from './texts';
 import { priceOf, type TopUp } from './topUp';

@@ -1,5 +1,5 @@
 import { formatTimestamp } from '@/core';
-import { LightTheme } from '@/common-ui/theme';
+import { LightTheme } from '@/common-ui';
 import { getBasicCardTitle } from '@/domain/cards/titles';
 import { stateTitle } from '@/domain/transactions/kinds';
 import type { TransactionDetailRecord } from '@/domain/transactions/records';

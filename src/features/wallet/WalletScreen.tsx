@@ -6,12 +6,12 @@ import {
   getConfigurableColor,
   Header,
   IconButton,
+  later,
   LightTheme,
   Loading,
   TopTabNavigator,
   withIconResizeHOC,
 } from '@/common-ui';
-import { later } from '@/common-ui/scene/later';
 import CardsTab from './CardsTab';
 import { TabToCome } from './TabToCome';
 import { translate } from './texts';

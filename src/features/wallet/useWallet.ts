@@ -9,7 +9,7 @@ import {
   NavigationService,
   trackEvent,
 } from '@/core';
-import { toastSuccess } from '@/common-ui/toast';
+import { toastSuccess } from '@/common-ui';
 import { createIssueCard, getIssueCardCheck, refreshCardList } from '@/domain/cards/cardCases';
 import { getAddCardTypesState, getIssueCardCheckListState } from '@/domain/cards/paymentSlice';
 import { getBasicCardIcon, getBasicCardTitle } from '@/domain/cards/titles';

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { NavigationService, scaled, useRouteParams } from '@/core';
-import { Container, Divider, Header, LightTheme } from '@/common-ui';
-import { useItemsList } from '@/common-ui/lists';
+import { Container, Divider, Header, LightTheme, useItemsList } from '@/common-ui';
 import { getCardList } from '@/domain/cards/cardCases';
 import { CardItemList } from '@/domain/cards/CardItemList';
 import { CashAtStoreWidget } from '@/domain/cards/CashAtStoreWidget';

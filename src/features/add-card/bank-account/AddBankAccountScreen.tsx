@@ -5,12 +5,12 @@ import {
   Container,
   Content,
   FormField,
+  FormFooter,
   Header,
   LightTheme,
   TextInputBase,
   typing,
 } from '@/common-ui';
-import { FormFooter } from '@/common-ui/inputs/form/FormFooter';
 import { translate, type TextKey } from '../texts';
 import { withoutGroups, type BankAccount } from './bankAccount';
 import { useAddBankAccount } from './useAddBankAccount';

@@ -3,15 +3,15 @@ import { NavigationService, scaled } from '@/core';
 import {
   Container,
   Content,
+  type Form,
   FormField,
+  FormFooter,
   Header,
   LightTheme,
   Note,
   Text,
   TextInputBase,
-  type Form,
 } from '@/common-ui';
-import { FormFooter } from '@/common-ui/inputs/form/FormFooter';
 import { translate } from '../texts';
 import { BillingAddress } from './BillingAddress';
 import { CardNumberField } from './CardNumberField';

@@ -6,12 +6,12 @@ import {
   Container,
   Content,
   FormField,
+  FormFooter,
   Header,
   LightTheme,
   Text,
   useFormState,
 } from '@/common-ui';
-import { FormFooter } from '@/common-ui/inputs/form/FormFooter';
 import { translate } from '../texts';
 import { useVerifyCreditCard } from './useVerifyCreditCard';
 

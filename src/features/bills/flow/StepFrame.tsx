@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { scaled } from '@/core';
-import { Container, Content, type Form, Header, LightTheme } from '@/common-ui';
-import { FormFooter } from '@/common-ui/inputs/form/FormFooter';
+import { Container, Content, type Form, FormFooter, Header, LightTheme } from '@/common-ui';
 import { translate } from '../texts';
 import type { Biller } from './bill';
 import { BillerBlock } from './BillerBlock';

@@ -1,5 +1,5 @@
 import { defineCase, PayBillGQL } from '@/api';
-import type { PageAsked } from '@/common-ui/lists';
+import type { PageAsked } from '@/common-ui';
 
 type Wanted = PageAsked & { keyword: string };
 

@@ -4,6 +4,7 @@ import { NavigationService, scaled, translate as common, useRouteParams } from '
 import {
   Container,
   FormField,
+  FormFooter,
   Header,
   LightTheme,
   TextInputBase,
@@ -11,7 +12,6 @@ import {
   useForm,
   useFormState,
 } from '@/common-ui';
-import { FormFooter } from '@/common-ui/inputs/form/FormFooter';
 import { PlaceSuggestions } from '@/domain/places/PlaceSuggestions';
 import { usePlaceSuggestions } from '@/domain/places/usePlaceSuggestions';
 import { translate } from '../texts';

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { scaled, translate as common } from '@/core';
-import { Container, Content, FormField, Header, LightTheme } from '@/common-ui';
-import { FormFooter } from '@/common-ui/inputs/form/FormFooter';
+import { Container, Content, FormField, FormFooter, Header, LightTheme } from '@/common-ui';
 import { PressedField } from '../PressedField';
 import { ReceiverFields } from '../ReceiverFields';
 import { translate } from '../texts';

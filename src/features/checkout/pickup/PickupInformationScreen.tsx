@@ -6,12 +6,12 @@ import {
   Content,
   DateTimePicker,
   FormField,
+  FormFooter,
   Header,
   LightTheme,
   RefreshControl,
   TimePicker,
 } from '@/common-ui';
-import { FormFooter } from '@/common-ui/inputs/form/FormFooter';
 import { ReceiverFields } from '../ReceiverFields';
 import { translate } from '../texts';
 import { PickupInformationSkeleton } from './PickupInformationSkeleton';

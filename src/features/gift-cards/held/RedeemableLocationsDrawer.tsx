@@ -2,17 +2,17 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { scaled, scaledSize } from '@/core';
 import {
+  DrawerSheet,
   Image,
   LightTheme,
+  Row,
+  type SheetHandle,
   SkeletonPlaceholder,
   useInsets,
+  useSheetScroll,
   VerticalList,
-  type SheetHandle,
   type VerticalListProps,
 } from '@/common-ui';
-import { DrawerSheet } from '@/common-ui/drawers/DrawerSheet';
-import { Row } from '@/common-ui/selection/Row';
-import { useSheetScroll } from '@/common-ui/sheet';
 
 type Location = {
   merchantName?: string | null;

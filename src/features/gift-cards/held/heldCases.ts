@@ -1,5 +1,5 @@
 import { defineCase, HomeGQL } from '@/api';
-import type { PageAsked } from '@/common-ui/lists';
+import type { PageAsked } from '@/common-ui';
 import type { HeldGiftCardRecord } from '@/domain/discounts/listCases';
 
 const { GetNumberOfRedeemableLocationsQuery, GetListRedeemableLocationsQuery } =

@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppService, type DateValue, formatTimestamp, scaled, toMoneyString } from '@/core';
 import type { GiftCardGQL } from '@/api';
 import type { ResultOf } from '@/api/registry';
-import { Image, LightTheme, SkeletonPlaceholder, Text } from '@/common-ui';
-import { Row } from '@/common-ui/selection/Row';
+import { Image, LightTheme, Row, SkeletonPlaceholder, Text } from '@/common-ui';
 import { translate } from '../texts';
 
 export type Redemption = NonNullable<

@@ -1,6 +1,6 @@
 import { defineCase, GiftCardGQL } from '@/api';
 import { memberId } from '@/core';
-import type { PageAsked } from '@/common-ui/lists';
+import type { PageAsked } from '@/common-ui';
 
 type Wanted = PageAsked & { from: number; to: number };
 

@@ -4,6 +4,7 @@ import {
   AmountInput,
   Container,
   Content,
+  Failed,
   FormField,
   Header,
   Image,
@@ -15,7 +16,6 @@ import {
   SubmitButton,
   Text,
 } from '@/common-ui';
-import { Failed } from '@/common-ui/lists/insteadOfRows';
 import { Recipient } from '@/domain/recipients/Recipient';
 import { TextRows } from '../TextRows';
 import { translate } from '../texts';

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService, scaled, useRouteParams } from '@/core';
-import { LightTheme, useDisAppear, useFullScreen, useInsets } from '@/common-ui';
-import { ControlButton } from '@/common-ui/media/ControlButton';
-import ControlledVideo from '@/common-ui/media/ControlledVideo';
+import { ControlButton, LightTheme, useDisAppear, useFullScreen, useInsets } from '@/common-ui';
+import { ControlledVideo } from '@/common-ui/media/ControlledVideo';
 import type { VideoPlayer } from '@/platform/video';
 import { translate } from '../texts';
 

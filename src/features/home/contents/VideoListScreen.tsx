@@ -6,8 +6,8 @@ import {
   SkeletonPlaceholder,
   useItemsList,
   VerticalList,
+  VideoStill,
 } from '@/common-ui';
-import { VideoStill } from '@/common-ui/media/VideoStill';
 import { translate } from '../texts';
 import { getVideosContentDetail } from './contentCases';
 import { isYouTubeUrl } from './videoLinks';

@@ -1,8 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { scaled } from '@/core';
-import { Container, Content, Header, LightTheme, Step, Text, type Form } from '@/common-ui';
-import { FormFooter } from '@/common-ui/inputs/form/FormFooter';
+import {
+  Container,
+  Content,
+  type Form,
+  FormFooter,
+  Header,
+  LightTheme,
+  Step,
+  Text,
+} from '@/common-ui';
 import { translate, type TextKey } from '../texts';
 
 export const FormTitle = ({ text }: { text: TextKey }) => (

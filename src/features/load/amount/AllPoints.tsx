@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { scaled } from '@/core';
-import { LightTheme, Text, Touchable } from '@/common-ui';
-import { Mark } from '@/common-ui/selection/Mark';
+import { LightTheme, Mark, Text, Touchable } from '@/common-ui';
 import { translate } from '../texts';
 
 type AllPointsProps = { isOn: boolean; disabled: boolean; onToggle: (isOn: boolean) => void };

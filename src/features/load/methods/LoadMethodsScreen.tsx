@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { NavigationService, scaled, useRouteParams } from '@/core';
-import { Container, Header, LightTheme, VerticalList } from '@/common-ui';
-import { useItemsList } from '@/common-ui/lists';
+import { Container, Header, LightTheme, useItemsList, VerticalList } from '@/common-ui';
 import { getCardListState } from '@/domain/cards/paymentSlice';
 import { useOwnCard } from '@/domain/cards/useOwnCard';
 import { AccountType } from '@/domain/cards/vocabulary';

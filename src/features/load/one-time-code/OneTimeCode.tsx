@@ -1,8 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { authSelectors, scaled, translate as translateCommon } from '@/core';
-import { CodeField, LightTheme, Loading, Sheet, SheetHeader, Text, Touchable } from '@/common-ui';
-import { keepsFocus } from '@/common-ui/inputs/field/keepsFocus';
+import {
+  CodeField,
+  keepsFocus,
+  LightTheme,
+  Loading,
+  Sheet,
+  SheetHeader,
+  Text,
+  Touchable,
+} from '@/common-ui';
 import { translate } from '../texts';
 import { codeLength, type useOneTimeCode } from './useOneTimeCode';
 

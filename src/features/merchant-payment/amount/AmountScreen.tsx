@@ -5,11 +5,11 @@ import {
   Container,
   Content,
   FormField,
+  FormFooter,
   Header,
   LightTheme,
   useFormState,
 } from '@/common-ui';
-import { FormFooter } from '@/common-ui/inputs/form/FormFooter';
 import { SelectPaymentMethodWidget } from '@/domain/cards/SelectPaymentMethodWidget';
 import { translate } from '../texts';
 import { StoreBlock } from './StoreBlock';

@@ -2,9 +2,17 @@ import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showError } from '@/api';
 import { scaled } from '@/core';
-import { FormField, LightTheme, Sheet, SheetHeader, TextInputBase, useForm } from '@/common-ui';
-import { FormButton, useFormState } from '@/common-ui/inputs/form';
-import type { SheetHandle } from '@/common-ui/sheet';
+import {
+  FormButton,
+  FormField,
+  LightTheme,
+  Sheet,
+  type SheetHandle,
+  SheetHeader,
+  TextInputBase,
+  useForm,
+  useFormState,
+} from '@/common-ui';
 import { translate } from '../texts';
 import { useCodes } from './useCodes';
 

@@ -1,9 +1,7 @@
 import { useRef, useState } from 'react';
 import { showError } from '@/api';
 import { NavigationService, PopupManager, useRouteParams } from '@/core';
-import { useAppear } from '@/common-ui/hooks/useAppear';
-import { useStatusBar } from '@/common-ui/hooks/useStatusBar';
-import type { SheetHandle } from '@/common-ui/sheet';
+import { type SheetHandle, useAppear, useStatusBar } from '@/common-ui';
 import { useCamera } from '@/domain/camera/useCamera';
 import type { ScannedCode } from '@/platform/code-camera';
 import { translate } from '../texts';

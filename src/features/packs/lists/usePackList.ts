@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import type { Outcome } from '@/api';
-import { type PageAsked, useItemsList } from '@/common-ui';
-import type { Filters } from '@/common-ui/lists/pages';
+import { type Filters, type PageAsked, useItemsList } from '@/common-ui';
 
 /** A list of packs, and what stands above it: each page brings that along. */
 export function usePackList<Item, Head, Asked extends PageAsked>(

@@ -1,9 +1,16 @@
 import { useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
-import { Button, Footer, LightTheme, Text, withIconResizeHOC, type SheetHandle } from '@/common-ui';
-import type { CarouselMediaItem } from '@/common-ui';
-import { DrawerSheet } from '@/common-ui/drawers/DrawerSheet';
+import {
+  Button,
+  type CarouselMediaItem,
+  DrawerSheet,
+  Footer,
+  LightTheme,
+  type SheetHandle,
+  Text,
+  withIconResizeHOC,
+} from '@/common-ui';
 import { Quantity } from '@/domain/orders/Quantity';
 import { translate as ofOrders } from '@/domain/orders/texts';
 import type { Product } from '@/domain/products/product';

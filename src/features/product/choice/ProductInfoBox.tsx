@@ -2,15 +2,15 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { moneyOf, scaled, scaledSize } from '@/core';
 import {
+  AppVectorIcons,
+  type CarouselMediaItem,
   Divider,
   FullScreenImageDrawer,
   Image,
   LightTheme,
   Text,
   Touchable,
-  type CarouselMediaItem,
 } from '@/common-ui';
-import { AppVectorIcons } from '@/common-ui/vector-icons';
 import type { Product } from '@/domain/products/product';
 import { translate } from '../texts';
 

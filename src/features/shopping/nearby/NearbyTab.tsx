@@ -5,11 +5,11 @@ import {
   Chevron,
   LightTheme,
   NoResultsFound,
+  Row,
   SearchRow,
   VerticalList,
   withIconResizeHOC,
 } from '@/common-ui';
-import { Row } from '@/common-ui/selection/Row';
 import type { MerchantNearby } from '@/domain/merchants/nearbyCases';
 import { translate } from '../texts';
 import type { UnderHeader } from '../useFoldingHeader';

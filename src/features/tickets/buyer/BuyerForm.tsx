@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { authSelectors, NavigationService, scaled, store, translate, useRouteParams } from '@/core';
-import { Content, LightTheme, useForm } from '@/common-ui';
-import { FormFooter } from '@/common-ui/inputs/form/FormFooter';
+import { Content, FormFooter, LightTheme, useForm } from '@/common-ui';
 import { BuyerInput } from './BuyerInput';
 import {
   getUserInformationBuyTicketInput,

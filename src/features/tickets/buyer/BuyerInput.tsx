@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { scaledSize } from '@/core';
 import {
+  type Form,
   FormField,
   PhoneNumberInput,
   TextInputBase,
   type TextInputBaseProps,
   typing,
 } from '@/common-ui';
-import type { Form } from '@/common-ui/inputs/form';
 import { translate } from '../texts';
 import { type Answers, type BuyerField, isPhone, maxLengthOf, nameOf, originOf } from './fields';
 

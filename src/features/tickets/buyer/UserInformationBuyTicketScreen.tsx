@@ -3,13 +3,13 @@ import {
   Container,
   Content,
   EGetItemsListStatus,
+  Failed,
   Header,
   SchemaSkeleton,
   SubmitButton,
   useAppear,
   useItemDetail,
 } from '@/common-ui';
-import { Failed } from '@/common-ui/lists/insteadOfRows';
 import { translate } from '../texts';
 import { getTicketSettingFieldList } from '../ticketCases';
 import { BuyerForm } from './BuyerForm';

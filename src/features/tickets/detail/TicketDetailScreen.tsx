@@ -6,6 +6,7 @@ import {
   Container,
   Content,
   EGetItemsListStatus,
+  Failed,
   Header,
   LightTheme,
   RichText,
@@ -15,7 +16,6 @@ import {
   useHTMLHook,
   useItemDetail,
 } from '@/common-ui';
-import { Failed } from '@/common-ui/lists/insteadOfRows';
 import { CashierCode } from '@/domain/paying/CashierCode';
 import { Detail } from '@/domain/paying/Detail';
 import { translate } from '../texts';

@@ -5,13 +5,13 @@ import {
   Container,
   Content,
   FormField,
+  FormFooter,
   Header,
   LightTheme,
   MemoInput,
   Text,
   TextInputBase,
 } from '@/common-ui';
-import { FormFooter } from '@/common-ui/inputs/form/FormFooter';
 import { limitProblem } from '@/domain/paying/amountProblem';
 import { cleanMemo } from '@/domain/paying/memo';
 import { Recipient } from '@/domain/recipients/Recipient';

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { NavigationService, scaled } from '@/core';
-import { useItemsList, VerticalList } from '@/common-ui/lists';
-import { LightTheme } from '@/common-ui/theme';
+import { LightTheme, useItemsList, VerticalList } from '@/common-ui';
 import {
   CouponItemHorizontal,
   SkeletonItemHorizontal,

@@ -1,10 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { handOver, NavigationService, scaled } from '@/core';
-import { Chevron } from '@/common-ui/icon/Chevron';
-import { withIconResizeHOC } from '@/common-ui/icon/withIconResizeHOC';
-import { useItemsList, VerticalList } from '@/common-ui/lists';
-import { Row } from '@/common-ui/selection/Row';
-import { LightTheme } from '@/common-ui/theme';
+import {
+  Chevron,
+  LightTheme,
+  Row,
+  useItemsList,
+  VerticalList,
+  withIconResizeHOC,
+} from '@/common-ui';
 import { getGiftCardList, type HeldGiftCardRecord } from '@/domain/discounts/listCases';
 import { GiftCardsItemSkeletonWithMemo } from '@/domain/discounts/GiftCardFrame';
 import { membersOnly } from '../membersOnly';

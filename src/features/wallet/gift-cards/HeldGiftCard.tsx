@@ -1,8 +1,6 @@
 import { memo } from 'react';
 import { DateFormat, type DateValue, formatDate, readDate, moneyOf } from '@/core';
-import { concatTestID } from '@/common-ui/helpers/testAttributes';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
+import { concatTestID, LightTheme, Text } from '@/common-ui';
 import { GiftCardFrame } from '@/domain/discounts/GiftCardFrame';
 import type { HeldGiftCardRecord } from '@/domain/discounts/listCases';
 import { translate } from '../texts';

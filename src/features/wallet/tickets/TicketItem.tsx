@@ -1,10 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
-import { Image } from '@/common-ui/image';
-import { SkeletonPlaceholder } from '@/common-ui/loading';
-import { Text } from '@/common-ui/text';
-import { LightTheme } from '@/common-ui/theme';
+import { Image, LightTheme, SkeletonPlaceholder, Text } from '@/common-ui';
 import { WalletItemFrame } from '@/domain/discounts/WalletItemFrame';
 
 type Ticket = {

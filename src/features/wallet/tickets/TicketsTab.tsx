@@ -1,8 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { NavigationService, scaled } from '@/core';
-import { RefreshControl, useItemsList, VerticalList } from '@/common-ui/lists';
-import { LightTheme } from '@/common-ui/theme';
-import { WalletTabKeys } from '@/common-ui/top-tabs';
+import { LightTheme, RefreshControl, useItemsList, VerticalList, WalletTabKeys } from '@/common-ui';
 import { membersOnly } from '../membersOnly';
 import { translate } from '../texts';
 import { loadTicketList } from './ticketCases';

@@ -5,13 +5,13 @@ import {
   Container,
   Content,
   FormField,
+  FormFooter,
   Header,
   LightTheme,
   Note,
   useForm,
   useFormState,
 } from '@/common-ui';
-import { FormFooter } from '@/common-ui/inputs/form/FormFooter';
 import { endOf, PaymentTargetsFlow } from '@/domain/cards/PaymentTargetsFlow';
 import { useOwnCard } from '@/domain/cards/useOwnCard';
 import { amountProblem } from '@/domain/paying/amountProblem';
