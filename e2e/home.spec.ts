@@ -75,3 +75,21 @@ test('a video that was started starts no other one further down', async ({ page,
   }
   await expect(page.locator('video:not([src$="?0"])')).toHaveCount(0);
 });
+
+test('what comes late has its place, and what failed is asked for again', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.change({ operation: 'getLinqoZoneAtHomeUser', status: 500 });
+  await signedIn(page);
+  const below = page.getByTestId('home_featured_merchants_title');
+  await expect(page.getByText('Ben Knowles')).toBeVisible();
+  await expect(page.getByText('Top Up')).toBeVisible();
+  await expect(page.getByText('Harbour Coffee').last()).toBeVisible();
+  const place = await below.boundingBox();
+
+  await tab(page, 'more').click();
+  await tab(page, 'home').click();
+  await expect(page.getByText('Weekly Specials')).toBeVisible();
+  expect((await below.boundingBox())?.y).toBeCloseTo(place?.y ?? 0, 0);
+});

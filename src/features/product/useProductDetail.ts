@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { isOffline, showError } from '@/api';
+import { showError } from '@/api';
 import { authSelectors, NavigationService, useRouteParams } from '@/core';
 import { EGetItemsListStatus, useAppear, useItemDetail } from '@/common-ui';
 import { getInfoMerchant } from '@/domain/merchants/storeCases';
@@ -41,12 +41,7 @@ export function useProductDetail() {
     asked.getItem(status);
     if (isLoggedIn) void getShoppingCartQuantity();
   }
-  const hasAppeared = useRef(false);
-  useAppear(() => {
-    // Who comes back without a connection has been told of it.
-    if (!hasAppeared.current || !isOffline()) load(BackgroundRefreshing);
-    hasAppeared.current = true;
-  });
+  useAppear(() => load(BackgroundRefreshing));
 
   // What there is to choose can't be had: the next press asks again.
   if (isChoosing && !detail.item && !detail.isWaiting) setChoosing(false);
@@ -64,7 +59,7 @@ export function useProductDetail() {
     choose() {
       // Signed in, the member finds the product again.
       if (!isLoggedIn) return NavigationService.navigate('productDetailScreen', params);
-      if (!detail.item && !detail.isWaiting) detail.getItem(BackgroundRefreshing);
+      if (!detail.item && !detail.isWaiting) detail.getItem();
       const { productType } = product;
       const isKnown = productType === ProductType.SIMPLE || productType === ProductType.VARIANT;
       if (isKnown || !detail.item) setChoosing(true);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { isOffline, showError } from '@/api';
+import { showError } from '@/api';
 import { authSelectors, NavigationService, useRouteParams } from '@/core';
 import { EGetItemsListStatus, Toast, ToastDurations, useAppear, useItemDetail } from '@/common-ui';
 import { priceOf } from '../pack';
@@ -19,9 +19,7 @@ export function usePackDetail() {
     ask: () => getLinqoSubZubDetails({ id: linqoSubZubId }),
     tell: showError,
   });
-  useAppear(() => {
-    if (!detail.item || !isOffline()) detail.getItem(BackgroundRefreshing);
-  });
+  useAppear(() => detail.getItem(BackgroundRefreshing));
   const pack = detail.item && { ...detail.item, linqoSubZubId };
   const price = pack && priceOf(pack);
   const [gift, setGift] = useState<'toTake' | 'onItsWay' | 'taken'>('toTake');

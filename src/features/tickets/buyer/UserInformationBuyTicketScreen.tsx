@@ -20,8 +20,7 @@ export default function UserInformationBuyTicketScreen() {
     threadId: 'ticket-setting-fields',
     ask: getTicketSettingFieldList,
   });
-  const ask = () => getItem(EGetItemsListStatus.BackgroundRefreshing);
-  useAppear(ask);
+  useAppear(() => getItem(EGetItemsListStatus.BackgroundRefreshing));
   return (
     <Container
       HeaderComponentContainer={<Header title={translate('userInformationBuyTicket.title')} />}
@@ -31,7 +30,7 @@ export default function UserInformationBuyTicketScreen() {
       ) : (
         <>
           <Content>
-            {isWaiting ? <SchemaSkeleton items={blocks} /> : <Failed retry={ask} />}
+            {isWaiting ? <SchemaSkeleton items={blocks} /> : <Failed retry={getItem} />}
           </Content>
           <SubmitButton text={common('next')} disabled />
         </>

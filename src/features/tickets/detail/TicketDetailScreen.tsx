@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isOffline } from '@/api';
 import { type DateValue, formatTimestamp, scaled, useRouteParams } from '@/core';
 import {
   Container,
@@ -37,9 +36,7 @@ export default function TicketDetailScreen() {
     threadId: `ticket-detail-${id}`,
     ask: () => getTicketDetail({ id }),
   });
-  const ask = () => getItem(EGetItemsListStatus.BackgroundRefreshing);
-  // One that has been looked at before is there without a connection, too.
-  useAppear(() => (item && isOffline()) || ask());
+  useAppear(() => getItem(EGetItemsListStatus.BackgroundRefreshing));
 
   const event = item?.ticketSettingDTO;
   const hasTerms = !useHTMLHook(event?.termAndCondition).isEmptyContent;
@@ -57,7 +54,7 @@ export default function TicketDetailScreen() {
     >
       <Content scrollEnabled contentContainerStyle={styles.body}>
         {!item && !isWaiting ? (
-          <Failed retry={ask} />
+          <Failed retry={getItem} />
         ) : (
           <SectionGroup>
             <CashierCode
