@@ -26,6 +26,7 @@ export { ScanQrGQL } from './scanQr';
 export { SecurityGQL } from './security';
 export { ShippingInformationGQL } from './shippingInformation';
 export { StoreDetailGQL } from './storeDetail';
+export { SupportControllerGQL } from './support';
 export { SystemSettingGQL } from './systemSetting';
 export { TicketGQL } from './ticket';
 export { TransactionsGQL } from './transactions';

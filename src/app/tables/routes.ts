@@ -27,3 +27,4 @@ export { recoveryRoutes } from '@/features/recovery/routes';
 export { registrationRoutes } from '@/features/registration/routes';
 export { chatRoutes } from '@/features/chat/routes';
 export { identityRoutes } from '@/features/identity/routes';
+export { helpRoutes } from '@/features/help/routes';

@@ -9,7 +9,6 @@ type WantedContent = Pick<ContentGroup, 'fkUser' | 'groupID' | 'linqoType' | 'li
 declare module '@/core' {
   interface RouteParams {
     nfcAllDeviceListScreen: { accountId: string };
-    WebViewScreen: { url: string; title?: string };
     imagesContentScreen: WantedContent;
     videoListScreen: WantedContent;
     businessCardScreen: { businessCardContent: ContentGroup };
