@@ -2,6 +2,7 @@ import {
   appAuthActions,
   type AuthRoot,
   authSelectors,
+  deregisterAction,
   DestinationBackup,
   isSessionExpired,
   logger,
@@ -43,8 +44,14 @@ async function endIdentitySession() {
   if (idToken) await identity.logout(idToken);
 }
 
-/** Ends the session. Who signs out stays where they are; else the member lands on the home tab. */
-async function handleCleanSession(tellServer?: () => unknown) {
+type Ending = {
+  /** The member wants to go, and stays where they are; else the member lands on the home tab. */
+  tellServer?: () => unknown;
+  /** There is no account to come back to. */
+  isForGood?: boolean;
+};
+
+async function handleCleanSession({ tellServer, isForGood = false }: Ending = {}) {
   const session = sessionsEnded();
   // For the same member's return. What is asked for meanwhile takes its place.
   DestinationBackup.backup();
@@ -59,12 +66,12 @@ async function handleCleanSession(tellServer?: () => unknown) {
   // The member may have signed out, and somebody else in, while this waited.
   if (session !== sessionsEnded()) return;
   PopupManager.instance?.hide();
-  store.dispatch(logoutAction());
-  if (tellServer) {
+  store.dispatch(isForGood ? deregisterAction() : logoutAction());
+  if (tellServer || isForGood) {
     DestinationBackup.resetBackup();
     DestinationBackup.reset();
-    return;
   }
+  if (tellServer) return;
   // A screen that waits for an answer lets the member go with its next drawing.
   await new Promise((resolve) => setTimeout(resolve));
   NavigationService.navigate('HomeTab', { ignoreCheckBiometrics: true });
@@ -73,11 +80,11 @@ async function handleCleanSession(tellServer?: () => unknown) {
 /** A guest has no session to end, not even while signing in. */
 const canEnd = () => !isEnding && authSelectors.isLoggedIn(root());
 
-async function endOnce(tellServer?: () => unknown) {
+async function endOnce(ending?: Ending) {
   if (!canEnd()) return;
   isEnding = true;
   try {
-    await handleCleanSession(tellServer);
+    await handleCleanSession(ending);
   } finally {
     isEnding = false;
   }
@@ -87,7 +94,10 @@ async function endOnce(tellServer?: () => unknown) {
 export const withHandleSessionTimeOut = () => endOnce();
 
 /** Ends it because the member wants to, whatever becomes of telling the server. */
-export const signOut = (tellServer: () => Promise<unknown>) => endOnce(tellServer);
+export const signOut = (tellServer: () => Promise<unknown>) => endOnce({ tellServer });
+
+/** Ends it once the account is deleted, and leaves nothing of the member behind. */
+export const leaveForGood = () => endOnce({ isForGood: true });
 
 function endWithPopup(options: PopupOptions) {
   if (!canEnd()) return;

@@ -28,3 +28,4 @@ export { registrationRoutes } from '@/features/registration/routes';
 export { chatRoutes } from '@/features/chat/routes';
 export { identityRoutes } from '@/features/identity/routes';
 export { helpRoutes } from '@/features/help/routes';
+export { securityRoutes } from '@/features/security/routes';

@@ -1,3 +1,4 @@
 export { Biometrics } from './Biometrics';
 export { forgetStoredSignIn } from './forgetStoredSignIn';
 export { requestGlobalBiometricsDrawer } from './request';
+export { checkSensor } from './sensor';

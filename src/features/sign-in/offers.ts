@@ -1,4 +1,4 @@
 export * from './accountCases';
 export { openSession } from './openSession';
-export { reloginViaAccessToken } from './renewSession';
+export { keepSignedIn } from './renewSession';
 export { useAvatar } from './useAvatar';

@@ -1,6 +1,7 @@
 import { AuthenticationGQL, defineCase, invoke, NotSent, sessionsEnded } from '@/api';
 import {
   authSelectors,
+  logger,
   setNewAccessToken,
   setProfileAction,
   setUsername,
@@ -23,19 +24,25 @@ function update(change: AuthProfile) {
   store.dispatch(setProfileAction({ ...profile, ...change, accountInfo: account }));
 }
 
+const knownEmail = async () =>
+  (await Biometrics.getUserName()) ||
+  authSelectors.getUsername(root()) ||
+  authSelectors.getAccountInformation(root())?.email ||
+  '';
+
 /**
  * Goes on as the same member with a new access token of the identity server, which a changed e-mail
  * address or password brings.
  */
 export const reloginViaAccessToken = defineCase(
   'reloginViaAccessToken',
-  async ({ token }: { token: string }) => {
+  async ({ token, email: given }: { token: string; email?: string }) => {
     const ended = sessionsEnded();
     // Somebody else may have signed in while an answer was under way.
     const checkMember = () => {
       if (ended !== sessionsEnded()) throw new NotSent('sessionOver');
     };
-    const email = (await Biometrics.getUserName()) || authSelectors.getUsername(root());
+    const email = given || (await knownEmail());
     store.dispatch(setNewAccessToken(token));
     const { result } = await invoke(AuthenticationGQL.loginSessionViaWSO2Token, { email, token });
     checkMember();
@@ -50,3 +57,18 @@ export const reloginViaAccessToken = defineCase(
   },
   { isSecret: true },
 );
+
+type NewTokens = { email?: string; token?: string | null; refreshToken?: string | null };
+
+/**
+ * Keeps a member signed in whose password or e-mail address has changed, for now and for the next biometric
+ * sign-in. Where that fails, the change holds all the same: the next request leads to the sign-in.
+ */
+export async function keepSignedIn({ email, token, refreshToken }: NewTokens) {
+  const owner = email || (await knownEmail());
+  if (refreshToken)
+    await Biometrics.saveRefreshToken(owner, refreshToken).catch((error: Error) =>
+      logger.warn('The sign-in could not be stored:', error.message),
+    );
+  if (token) await reloginViaAccessToken({ token, email: owner });
+}

@@ -1,0 +1,47 @@
+import { getInlineMessage, showError, statusCodeOf, ErrorCodeString } from '@/api';
+import { AppConfig, memberId, NavigationService, PopupManager, sessionId } from '@/core';
+import { newPasswordProblem, toastSuccess, useForm, useIsMounted } from '@/common-ui';
+import { changePasswordCase, keepSignedIn } from '@/features/sign-in/offers';
+import { type TextKey, translate } from '../texts';
+
+const missing = (name: TextKey) =>
+  getInlineMessage('standard001', { fieldName: translate(name).toLowerCase() });
+
+function problemOfNew(password: string, current: string) {
+  if (!password) return missing('changePassword.newPassword');
+  return newPasswordProblem(password) || (password === current && getInlineMessage('standard061'));
+}
+
+/** A new password in the old one's place. The member stays signed in. */
+export function useChangePassword() {
+  const isMounted = useIsMounted();
+  const form = useForm({
+    initial: { currentPassword: '', newPassword: '' },
+    validate: ({ currentPassword, newPassword }) => ({
+      currentPassword: !currentPassword && missing('changePassword.currentPassword'),
+      newPassword: problemOfNew(newPassword, currentPassword),
+    }),
+    async onSubmit({ currentPassword, newPassword }): Promise<void> {
+      const outcome = await changePasswordCase({
+        idUser: memberId(),
+        sessionID: sessionId(),
+        oldPassword: currentPassword,
+        newPassword,
+        keyStore: AppConfig.SERVER_KEYSTORE,
+      });
+      if (statusCodeOf(outcome) === ErrorCodeString.OLD_PASSWORD_NOT_MATCH)
+        return form.refuse('currentPassword', getInlineMessage('standard032'));
+      if (outcome.kind !== 'accepted') return showError(outcome);
+      const { accessToken, refreshToken } = outcome.result.result?.[0] ?? {};
+      if (!accessToken)
+        return void PopupManager.instance?.show({
+          message: getInlineMessage('standard007'),
+          confirmButton: { text: translate('ok') },
+        });
+      await keepSignedIn({ token: accessToken, refreshToken });
+      toastSuccess(getInlineMessage('urm004'));
+      if (isMounted()) NavigationService.navigate('securityScreen');
+    },
+  });
+  return form;
+}

@@ -1,0 +1,32 @@
+import { getInlineMessage, isOffline, showError } from '@/api';
+import { NavigationService, useHandedOver } from '@/core';
+import { useIsMounted } from '@/common-ui';
+import { updatePinByUserId } from '../securityCases';
+import { PinStep } from './PinStep';
+
+/** The last step: the new PIN once more, which puts it in the old one's place. */
+export default function ConfirmPinScreen() {
+  const { currentPin = '', pin = '' } = useHandedOver('securityConfirmPinScreen') ?? {};
+  const isMounted = useIsMounted();
+
+  async function take(newPin: string) {
+    if (newPin !== pin) return { problem: getInlineMessage('standard045'), keepsDigits: true };
+    if (isOffline()) return { problem: getInlineMessage('standard017') };
+    const outcome = await updatePinByUserId({ pin: currentPin, newPin });
+    if (!isMounted()) return undefined;
+    if (outcome.kind === 'accepted' && outcome.result !== 'SUCCESS')
+      return { problem: getInlineMessage('standard045') };
+    if (outcome.kind === 'accepted') NavigationService.navigate('securityScreen');
+    // Nobody knows which of the two holds now: the first step finds out.
+    if (outcome.kind === 'unknown') NavigationService.navigate('securityCurrentPinScreen');
+    return showError(outcome);
+  }
+  return (
+    <PinStep
+      title="verifyNewPin.title"
+      subTitle="verifyNewPin.subTitle"
+      take={take}
+      testID="security_confirm_pin"
+    />
+  );
+}

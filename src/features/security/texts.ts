@@ -1,0 +1,34 @@
+import { type KeyOf, translatorOf } from '@/core';
+
+const authorizes = 'This PIN will be used to authorize your transactions.';
+
+export const translate = translatorOf({
+  security: {
+    title: 'Security',
+    biometrics: 'Biometrics',
+    biometricDescription: 'Faster and easier app access and payment verification',
+    updateWalletPin: 'Update PIN',
+    forgotWalletPin: 'Forgot PIN',
+    forgotWalletPinDes:
+      'A PIN reset link will be sent to your registered email. Do you want to continue?',
+    pinInstructionsSent: 'PIN reset instructions sent.',
+    changePassword: 'Change Password',
+    deleteAccount: 'Delete Account',
+    messageDeleteAccount:
+      'Deleting your account is permanent. When you delete your account, your existing points and related benefits will be lost.',
+  },
+  currentPin: { title: 'Current PIN', subTitle: authorizes },
+  setNewPin: { title: 'Set new PIN', subTitle: authorizes },
+  verifyNewPin: { title: 'Verify new PIN', subTitle: authorizes },
+  changePassword: {
+    title: 'Change password',
+    subTitle: 'The password is necessary to protect your private information.',
+    currentPassword: 'Current password',
+    plCurrentPassword: 'Enter current password',
+    newPassword: 'New password',
+    plNewPassword: 'Enter new password',
+    btnChangePassword: 'Change password',
+  },
+});
+
+export type TextKey = KeyOf<typeof translate>;
