@@ -256,3 +256,19 @@ test('who has to sign in again meanwhile still has the order sent as was chosen'
   await signIn(page);
   await expect(shipping(page)).toContainText(street);
 });
+
+test('places that could not be loaded are no empty list, and can be asked for again', async ({
+  page,
+  sandbox,
+}) => {
+  await openCarts(page);
+  await sandbox.change({ operation: 'getBusinessLocation', status: 500, times: 2 });
+  await checkOut(page);
+  await at(page, 'shipping_method_pickup').click();
+  await expect(popup(page)).toBeVisible();
+  await pressOk(page);
+  await at(page, 'pickup_information_store_location_picker_time_picker').click();
+  await expect(page.getByText('Sorry, there is an issue loading the page.')).toBeVisible();
+  await page.getByText('Try Again', { exact: true }).click();
+  await expect(page.getByText('8 Harbour Road, Nassau')).toBeVisible();
+});
