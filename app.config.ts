@@ -67,6 +67,7 @@ const config: ExpoConfig = {
     ['expo-font', require('./assets/fonts/embed.json')],
     ['expo-localization', { supportedLocales: languages }],
     ['expo-location', { motionUsagePermission: false, locationAlwaysPermission: false }],
+    ['expo-notifications', { sounds: ['./assets/sounds/commission_notification_sound.wav'] }],
     [
       'expo-splash-screen',
       { backgroundColor: '#ffffff', image: `${brand}/splash.png`, imageWidth: 200 },

@@ -60,3 +60,25 @@ for (const [who, isShown] of [
     else await expect(tab(page, 'home')).toBeVisible();
     expect(await paid.isVisible()).toBe(isShown);
   });
+
+test('a message leads where it should, and waits while a PIN is asked for', async ({ page }) => {
+  await signedIn(page);
+  const press = async (data: object) => {
+    await device(page, 'push', { data });
+    await device(page, 'pressNotification');
+  };
+  const centre = page.getByPlaceholder('Search notifications');
+  await press({ pushType: '67' });
+  await expect(centre).toBeVisible();
+
+  await device(page, 'handOver', 'paymentQRCode', { pin: '1234' });
+  await device(page, 'open', 'paymentQRCode');
+  await page.getByTestId('payment_card_item_2').click();
+  await page.getByTestId('pin_drawer').waitFor();
+  await press({ pushType: '30' });
+  const giftCards = page.getByText('Redemption History');
+  await expect(page.getByTestId('pin_drawer')).toBeVisible();
+  await expect(giftCards).toBeHidden();
+  await page.getByTestId('pin_drawer_close_button').click();
+  await expect(giftCards).toBeVisible();
+});

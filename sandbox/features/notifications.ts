@@ -32,6 +32,14 @@ const notificationsOf = kept((member: Member) =>
   Array.from({ length: member.isBusy ? 300 : 5 }, (_, index) => create(member, index)),
 );
 
+const pushSettingsOf = kept((_: Member) => ({
+  messages: 1,
+  tradeAccept: 1,
+  tradePlim: 1,
+  offer: 1,
+  reward: 0,
+}));
+
 declare module '../control' {
   interface MemberChange {
     unreadNotifications?: number;
@@ -69,6 +77,8 @@ answerMembers({
       .filter(({ title, content }) => holds(`${title} ${content}`, input.searchText));
     return pageOf(wanted, input).map(notificationRecord);
   },
+  getSettingPushNotification: ({ member }) => [pushSettingsOf(member)],
+  setPushNotificationSetting: ({ input, member }) => [Object.assign(pushSettingsOf(member), input)],
   markAsRead({ input, member }) {
     const notification = notificationsOf(member).find(({ id }) => id === Number(input.id));
     if (notification) notification.isRead = true;

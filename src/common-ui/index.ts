@@ -74,6 +74,7 @@ export {
   useAdjustBrightness,
   useAppear,
   useAppState,
+  useAppStateChange,
   useAuth,
   useAutomaticInvocationWhen,
   useBackHandler,
@@ -182,7 +183,15 @@ export {
   type PhoneInputStatus,
   type PhoneNumberInputProps,
 } from './inputs/phone-input';
-export { enterPin, InputPin, PinDrawer, withCheckedPin, withPin, holdForMoney } from './pin-drawer';
+export {
+  afterPin,
+  enterPin,
+  holdForMoney,
+  InputPin,
+  PinDrawer,
+  withCheckedPin,
+  withPin,
+} from './pin-drawer';
 export { Note } from './note';
 export { PopupProvider } from './popup';
 export { useProportions } from './image/useProportions';

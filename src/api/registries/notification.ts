@@ -31,7 +31,7 @@ export const NotificationGQL = {
   }),
   MarkAsReadAllMutation: mutation('markAsReadAll', {
     input: 'MarkAsReadAllInput',
-    inputFields: { types: 'text' },
+    inputFields: { 'types?': 'text' },
     envelope: ['statusCode', 'status'],
     result: [values('id', 'isRead', 'isSeen')],
   }),

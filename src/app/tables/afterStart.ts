@@ -5,3 +5,4 @@ export { hearPushes } from '@/features/push/offers';
 export { loadSiteKeys } from '@/domain/one-time-codes/captcha';
 export { dropPhotosOfLastRun } from '@/features/identity/offers';
 export { followProvider } from '@/domain/identity/provider';
+export { makeChannels } from '@/features/push/offers';

@@ -29,3 +29,4 @@ export { chatRoutes } from '@/features/chat/routes';
 export { identityRoutes } from '@/features/identity/routes';
 export { helpRoutes } from '@/features/help/routes';
 export { securityRoutes } from '@/features/security/routes';
+export { notificationRoutes } from '@/features/notifications/routes';

@@ -3,3 +3,4 @@ export { forgetTransactionsInDoubt } from '@/domain/transactions/threads';
 export { forgetStoredSignIn } from '@/features/biometrics/offers';
 export { followChat } from '@/features/chat/offers';
 export { dropUnusedPhotos } from '@/features/identity/offers';
+export { noteArrivals } from '@/features/push/offers';

@@ -8,3 +8,4 @@ export { startChat } from '@/features/chat/offers';
 export { getKycIdentificationMethod } from '@/domain/identity/provider';
 // Home is drawn with the figures in it.
 export { findAccountBalance, findPoint } from '@/domain/points/pointCases';
+export { askForMessages } from '@/features/push/offers';

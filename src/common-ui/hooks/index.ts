@@ -3,7 +3,7 @@ export { EGetItemsListStatus, useItemDetail, useItemsList } from '../lists';
 export { usePrefetchImage } from '../image/prefetch-image';
 export { useAdjustBrightness } from './useAdjustBrightness';
 export { useAppear } from './useAppear';
-export { useAppState } from './useAppState';
+export { useAppState, useAppStateChange } from './useAppState';
 export { useAuth } from './useAuth';
 export {
   AutomaticInvocationWhenEnum,

@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'reac
 import { moneyInMotion } from '@/api';
 import { appLifecycle } from '@/platform/app-lifecycle';
 import { Hold } from './Hold';
-import { pinHost, screenInFront, type CheckPin, type PinOpening } from './host';
+import { pinHost, pinIsAsked, screenInFront, type CheckPin, type PinOpening } from './host';
 import type * as Content from './PinSheet';
 
 type PinDrawerProps = { checkPin: CheckPin; testID?: string };
@@ -22,12 +22,14 @@ export function PinDrawer({ checkPin, testID = 'pin_drawer' }: PinDrawerProps) {
         newest?.onLeft();
         newest = opening;
         setShown({ number: ++count, opening, asker: screenInFront() });
+        pinIsAsked.set(true);
       },
     };
     pinHost.current = host;
     return () => {
       newest?.onLeft();
       if (pinHost.current === host) pinHost.current = undefined;
+      pinIsAsked.set(false);
     };
   }, [checkPin]);
 
@@ -39,7 +41,10 @@ export function PinDrawer({ checkPin, testID = 'pin_drawer' }: PinDrawerProps) {
       key={shown.number}
       {...shown.opening}
       asker={shown.asker}
-      onGone={() => setShown(undefined)}
+      onGone={() => {
+        setShown(undefined);
+        pinIsAsked.set(false);
+      }}
       testID={testID}
     />
   );

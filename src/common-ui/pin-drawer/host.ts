@@ -1,5 +1,6 @@
 import type { Outcome } from '@/api';
 import { navigationRootRef } from '@/core';
+import { observable } from '@/platform/observable';
 
 /** What the drawer is opened for. */
 export type PinOpening = {
@@ -11,6 +12,18 @@ export type PinOpening = {
 
 /** Asks the server whether a PIN is the member's. */
 export type CheckPin = (given: { pin: string }) => Promise<Outcome<boolean>>;
+
+/** Whether the drawer is in front of the screens. */
+export const pinIsAsked = observable(false);
+
+/** Runs at once, or when the member is done with the PIN: nothing else takes the screen meanwhile. */
+export function afterPin(step: () => void) {
+  if (!pinIsAsked.get()) return step();
+  const stop = pinIsAsked.subscribe(() => {
+    stop();
+    step();
+  });
+}
 
 /** The one drawer, while it is mounted. */
 export const pinHost: { current?: { open(opening: PinOpening): void; checkPin: CheckPin } } = {};

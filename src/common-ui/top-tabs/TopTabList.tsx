@@ -89,8 +89,9 @@ export function TopTabList({ tabs, initTab, onTabChange, ...rest }: TopTabListPr
           listeners={{
             tabPress(event) {
               if (tab.tabProps?.status === TabBarStatus.not_development) event.preventDefault();
-              else onTabChange?.(tab.name);
             },
+            // Pressed, or opened by name from elsewhere.
+            focus: () => onTabChange?.(tab.name),
           }}
         >
           {() => <tab.component layoutConfig={tab.tabProps?.layouts} />}

@@ -8,26 +8,34 @@ import {
   ScreenName,
   store,
 } from '@/core';
+import { afterPin } from '@/common-ui';
 import { getNumberUnreadMessage } from '@/domain/notifications/notificationCases';
 import { isChatPush } from '@/features/chat/offers';
 import { push, type PushMessage } from '@/platform/push';
+import { isOfFormerMember } from './arrival';
 import { pushes } from './pushes';
 
+type Known = NonNullable<(typeof pushes)[number]>;
+
+function open({ opens }: Known, data: PushMessage['data']) {
+  const place = opens?.(data);
+  if (place) NavigationService.navigate(place.opens, place.params);
+  // It was sent to the member who was here last: nobody else who signs in now is led to it.
+  if (!authSelectors.isLoggedIn(store.getState<AuthRoot>())) DestinationBackup.backup();
+}
+
 /** Deals with a message that was pressed, or that the screen in front waits for. */
-function hear({ data }: PushMessage, isPressed: boolean): boolean {
+function hear(message: PushMessage, isPressed: boolean): boolean {
+  const { data } = message;
   // Something has changed that no question of before knows of.
   answers.outdate();
   const known = pushes[isChatPush(data) ? 0 : Number(data.pushType ?? NaN)];
-  if (!known) return false;
+  if (!known || (isPressed && isOfFormerMember(message))) return false;
   if (!isPressed && known.isInSight?.(data)) return true;
-  const { awaitedOn } = known;
-  const isDealtWith = isPressed || (!!awaitedOn && routeNameRef.current === ScreenName[awaitedOn]);
-  if (isDealtWith) {
-    const place = known.opens(data);
-    if (place) NavigationService.navigate(place.opens, place.params);
-    // It was sent to the member who was here last: nobody else who signs in now is led to it.
-    if (!authSelectors.isLoggedIn(store.getState<AuthRoot>())) DestinationBackup.backup();
-  }
+  const { awaitedOn, isNeverShown = false } = known;
+  const isAwaited = !!awaitedOn && routeNameRef.current === ScreenName[awaitedOn];
+  const isDealtWith = isPressed || isNeverShown || isAwaited;
+  if (isDealtWith) afterPin(() => open(known, data));
   known.tells?.(data);
   if (known.isKept) void getNumberUnreadMessage();
   return isDealtWith;

@@ -1,1 +1,3 @@
+export { askForMessages, makeChannels } from './announcing';
+export { noteArrivals } from './arrival';
 export { hearPushes } from './hearPushes';

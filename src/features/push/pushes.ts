@@ -1,4 +1,4 @@
-import { changed } from '@/api';
+import { changed, withHandleLoginOtherApp } from '@/api';
 import {
   type Place,
   type RouteKey,
@@ -18,8 +18,10 @@ type Data = Record<string, unknown>;
 type Push = {
   /** The screen on which the member waits for it: there it isn't shown, and opens at once. */
   awaitedOn?: RouteKey;
-  /** Nothing where the screen in front shows it already. */
-  opens(data: Data): Place | undefined;
+  /** It is never shown, and acts at once wherever the member is. */
+  isNeverShown?: boolean;
+  /** Nothing where the screen in front shows it already, or where there is no screen for it. */
+  opens?(data: Data): Place | undefined;
   /** The screen in front shows it already: there it isn't shown a second time. */
   isInSight?: (data: Data) => boolean;
   /** Says what has changed. */
@@ -58,6 +60,12 @@ const paidAtTill = (data: Data): PaymentResult => ({
   feeValue: feeOf(data),
   storeInfo: { name: text(data.senderName), storeImage: logoOf(data) },
 });
+
+/** The notification centre says more about it than the message did. */
+const toldInCentre: Push = {
+  opens: () => ({ opens: 'notificationListScreen' }),
+  tells: () => changed('walletScreenRefresh'),
+};
 
 const orderOf = (data: Data) => ({ orderNumber: text(data.orderNumber) });
 /** A merchant has moved an order on. */
@@ -98,6 +106,26 @@ export const pushes: Partial<Record<number, Push>> = {
         : { opens: anotherTry() };
     },
   },
+  /** A friend has sent money. */
+  28: {
+    opens(data) {
+      const id = text(data.transactionId);
+      return id
+        ? { opens: 'transactionDetails', params: { id } }
+        : { opens: 'notificationListScreen' };
+    },
+    tells: () => changed('walletScreenRefresh'),
+  },
+  /** A gift card was given to the member. */
+  30: {
+    opens: () => ({ opens: 'WalletTab', params: { screen: 'giftCards' } }),
+    tells: () => changed('giftCardDetailListFetching'),
+  },
+  /** The account is in use on another phone now. */
+  35: { isNeverShown: true, tells: () => void withHandleLoginOtherApp() },
+  /** A credit card was approved or refused, or a card was taken away. */
+  67: toldInCentre,
+  71: toldInCentre,
   32: ended('loadInStore', (data) => ({
     paymentService: PaymentService.cardLoad,
     statusLabel: StatusLabel.loadSuccess,

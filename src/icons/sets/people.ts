@@ -48,6 +48,7 @@ export const noticeIcons = {
   notificationBell: picture(glyph('notifications_active'), black60),
   notificationBellCustom: builder(glyph('notifications_active'), { color: '#000000' }),
   notificationSetting: picture(glyph('settings'), ink.black),
+  notificationSettingCustom: builder(glyph('settings'), { color: '#000000' }),
   orderIcon: picture(glyph('box'), black60),
   orderIconCustom: builder(glyph('box')),
   partyIcon: picture(glyph('celebration'), black60),

@@ -42,6 +42,18 @@ async function handleNotification(notification: Notification) {
 }
 
 export const push: PushFacility = {
+  isOfSystem: true,
+  async makeChannels(channels) {
+    const { AndroidImportance, setNotificationChannelAsync } = await load();
+    for (const { id, name, sound = 'default' } of channels)
+      await setNotificationChannelAsync(id, {
+        name,
+        sound,
+        importance: AndroidImportance.HIGH,
+        showBadge: false,
+        enableVibrate: true,
+      });
+  },
   async token() {
     const { getDevicePushTokenAsync } = await load();
     return (await getDevicePushTokenAsync()).data;
@@ -63,7 +75,9 @@ export const push: PushFacility = {
         if (press === last) return;
         last = press;
         library.clearLastNotificationResponse();
-        listener(messageOf(notification));
+        // iOS tells it in seconds.
+        const at = notification.date < 1e11 ? notification.date * 1_000 : notification.date;
+        listener({ ...messageOf(notification), at });
       }
       const subscription = library.addNotificationResponseReceivedListener(tell);
       const first = library.getLastNotificationResponse();

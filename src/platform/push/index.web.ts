@@ -14,6 +14,8 @@ deliveredPush.subscribe((message) => {
 
 /** Nobody pushes messages to a page. In development the sandbox and the handle do. */
 export const push: PushFacility = {
+  isOfSystem: false,
+  makeChannels: async () => undefined,
   token: async () => (options.isSteerable ? `browser-${instanceId()}` : undefined),
   onToken: () => () => undefined,
   onMessage: addListener,

@@ -5,13 +5,22 @@ export type PushMessage = {
   body?: string;
   /** What the platform's servers sent along, by their names. Android has every value as text. */
   data: Record<string, unknown>;
+  /** When it reached the device, in milliseconds; for one that is pressed. */
+  at?: number;
 };
 
 /** Answers true when it has dealt with the message. */
 export type MessageListener = (message: PushMessage) => boolean;
 
 /** Nothing here asks the member for anything: `permissions.request('notifications')` does. */
+/** How Android announces messages: what a message names none of goes through the first. */
+export type Channel = { id: string; name: string; sound?: string };
+
 export type PushFacility = {
+  /** Whether the system shows messages while the application isn't in front. */
+  isOfSystem: boolean;
+  /** Android takes a channel's name and sound from its first making. */
+  makeChannels(channels: Channel[]): Promise<void>;
   /** What the platform's servers call this device by; undefined where no message can come. */
   token(): Promise<string | undefined>;
   /** Hears of every later token. */

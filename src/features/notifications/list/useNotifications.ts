@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { showError } from '@/api';
+import { NavigationService, useStateThread } from '@/core';
+import { useAppear, useAppStateChange, useItemsList } from '@/common-ui';
+import { getNumberUnreadMessage } from '@/domain/notifications/notificationCases';
+import { permissions } from '@/platform/permissions';
+import { filters, kindOf } from '../kinds';
+import {
+  getNotificationList,
+  markAsRead,
+  markAsReadAll,
+  type NotificationRecord,
+} from '../notificationCases';
+import { useSettled } from './useSettled';
+
+const read = { isRead: 1, isSeen: 1 };
+export const isUnread = ({ isRead }: NotificationRecord) => !Number(isRead);
+
+/** Whether the system lets the application show messages; it is asked where it still may be. */
+function usePermission() {
+  const [isGranted, setGranted] = useState<boolean>();
+  const ask = () =>
+    void permissions
+      .request('notifications')
+      .then((status) => setGranted(status === 'granted' || status === 'limited'));
+  useAppear(ask);
+  // The member may come back from the system's settings.
+  useAppStateChange((next) => next === 'active' && ask());
+  return isGranted;
+}
+
+export function useNotifications() {
+  const isAllowed = usePermission();
+  const [searchText, search] = useState('');
+  const { state: type = filters[0]!.types, setState: filter } = useStateThread<string>({
+    threadId: 'notificationFilter',
+  });
+  const list = useItemsList({
+    threadId: 'notifications',
+    ask: getNotificationList,
+    filters: { searchText: useSettled(searchText), type, pageSize: 20 },
+    renewOn: ['return'],
+  });
+
+  return {
+    isAllowed,
+    list,
+    searchText,
+    search,
+    type,
+    filter,
+    async readAll() {
+      const outcome = await markAsReadAll();
+      showError(outcome);
+      if (outcome.kind !== 'accepted') return;
+      list.changeItem(isUnread, read);
+      void getNumberUnreadMessage();
+    },
+    async open(notification: NotificationRecord) {
+      const { id } = notification;
+      const place = kindOf(notification).opens?.(notification.data);
+      if (place) NavigationService.navigate(place.opens, place.params);
+      if (!isUnread(notification) || !id) return;
+      list.changeItem((other) => other.id === id, read);
+      const outcome = await markAsRead({ id });
+      // What the server still counts as unread looks unread.
+      if (outcome.kind !== 'accepted')
+        list.changeItem((other) => other.id === id, { isRead: 0, isSeen: 0 });
+      void getNumberUnreadMessage();
+    },
+  };
+}
