@@ -136,6 +136,7 @@ test('a gift card that costs more by now is paid at the price that is shown', as
     answer: {
       result: { idGiftItem: 20010, fkUser: 2001, minValue: 25, maxValue: 25, discount: 0 },
     },
+    times: 'every',
   });
   await payButton(page).click();
   await enterPin(page);
