@@ -83,10 +83,11 @@ test('Ann and Ben talk through a lost connection, an ended token and a sign-out'
   await last(annsPage, 4).toEqual(afterTunnel);
   await last(bensPage, 4).toEqual(afterTunnel);
 
-  await sandbox.change({ operation: 'uploadFileInChat', delayMs: 500, times: 2 });
+  const uploads = await sandbox.hold({ operation: 'uploadFileInChat', times: 2 });
   await sendPicture(annsPage, '1001');
   await sendPicture(annsPage, '1002');
   await say(annsPage, 'Who is who?');
+  await uploads.comes();
   await last(bensPage, 3).toEqual(['picture', 'picture', 'Who is who?']);
 
   await sandbox.member(ben, { endChatTokens: true });

@@ -86,14 +86,14 @@ test('a pickup is paid by credit card with a coupon', async ({ page, sandbox }) 
   expect(await expectTrueResult(page, sandbox)).toMatchObject(paid);
 });
 
-test('an order goes where the screen says, also if that changes while its cart is checked', async ({
+test('an order goes where the screen says, also if that changes as it is paid', async ({
   page,
   sandbox,
 }) => {
   await openCarts(page);
   await checkOut(page);
   await deliverTo(page, street);
-  const check = await sandbox.hold({ operation: 'validateCartVersionForUser' });
+  await payButton(page).click({ trial: true });
   // With two fingers.
   await payButton(page).evaluate((button: HTMLElement) => {
     button.click();
@@ -102,7 +102,8 @@ test('an order goes where the screen says, also if that changes while its cart i
   await at(page, 'delivery_information_input_fullName').fill('Ben Knowles');
   await at(page, 'delivery_information_button_payment_confirm_button').click();
   await expect(shipping(page)).toContainText('Ben Knowles');
-  await check.comes();
+  await expect(drawer(page)).toBeHidden();
+  await payButton(page).click();
   await enterPin(page);
   await expect(at(page, 'payment_amount')).toBeVisible();
   const [request] = await sandbox.requests('paymentCart');

@@ -30,8 +30,11 @@ test('a keyboard finds nothing of a tab that another one covers', async ({ page 
 
 test('counts show on their tabs', async ({ page }) => {
   await signedIn(page);
-  await device(page, 'setBadges', { messages: 120 });
-  await expect(tab(page, 'messages')).toContainText('99+');
+  // The chat tells its own number when it has been loaded.
+  await expect(async () => {
+    await device(page, 'setBadges', { messages: 120 });
+    expect(await tab(page, 'messages').textContent()).toContain('99+');
+  }).toPass();
   await device(page, 'setBadges', { messages: 0 });
   await expect(tab(page, 'messages')).toHaveText('Messages');
 });

@@ -53,7 +53,8 @@ function watchRequests(context: BrowserContext, operation: string) {
   });
   for (const end of ['requestfinished', 'requestfailed'] as const)
     context.on(end as 'requestfinished', (request) => void open.delete(request));
-  return () => expect.poll(() => open.size).toBe(0);
+  const isWaiting = (request: Request) => !request.frame().page().isClosed();
+  return () => expect.poll(() => [...open].filter(isWaiting).length).toBe(0);
 }
 
 /** Sets the page's clock to when any session is over. */

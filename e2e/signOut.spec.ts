@@ -14,11 +14,14 @@ import {
 
 test('signing out leaves nothing that the next member could see', async ({ page, sandbox }) => {
   await signedIn(page);
-  await device(page, 'setBadges', { messages: 7 });
   await tab(page, 'more').click();
   const name = page.getByTestId('more-screen_name');
   await expect(name).toHaveText('Ann Rolle');
-  await expect(page.getByTestId('more-screen_messages')).toContainText('7');
+  // The chat tells its own number when it has been loaded.
+  await expect(async () => {
+    await device(page, 'setBadges', { messages: 7 });
+    expect(await page.getByTestId('more-screen_messages').textContent()).toContain('7');
+  }).toPass();
   await page.getByTestId('more-screen_security').click();
   await page.keyboard.press('Escape');
 
