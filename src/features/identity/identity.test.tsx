@@ -1,0 +1,156 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { authSelectors, handOver, logoutAction, store } from '@/core';
+import type { RootState } from '@/app/state';
+import { documentPictures } from '@/platform/document-camera';
+import { identityVendor } from '@/platform/identity-vendor';
+import { renderScreen } from '../../../tests/renderScreen';
+import { runSandbox, sandbox } from '../../../tests/sandbox';
+import { setUpStore } from '../../../tests/store';
+import { benefitsOf } from './benefits/benefits';
+import type { EarlierSubmission } from './identityCases';
+import { dropUnusedPhotos, getSubmission, submissionActions } from './submissionSlice';
+
+// A tenant whose members send their pictures.
+jest.mock('tenant-settings', () => ({
+  __esModule: true,
+  default: { ...jest.requireActual('../../../tests/tenantSettings').default, X_TENANT: '1004' },
+}));
+jest.mock('@/platform/files', () => ({ readAsBase64: async (address: string) => address }));
+
+const removed: string[] = [];
+jest.spyOn(documentPictures, 'remove').mockImplementation(async (address) => {
+  removed.push(address);
+});
+dropUnusedPhotos();
+
+runSandbox();
+beforeEach(async () => {
+  setUpStore();
+  removed.length = 0;
+  await sandbox.signIn('ben@example.com');
+});
+
+const { chooseDocument, resubmit, setPicture } = submissionActions;
+const submission = () => getSubmission(store.getState<RootState>());
+const status = () => authSelectors.getAccountInformation(store.getState<RootState>())?.status;
+
+const earlier: EarlierSubmission = {
+  fullName: 'Ben Knowles',
+  country: 'BS',
+  idType: 'IDENTITY_CARD',
+  dob: '1990-04-12',
+  address: '',
+  ssn: '77',
+  street: '1 Bay Street',
+  zip: '',
+  city: 'Marsh Harbour',
+  state: 'Abaco',
+  taxState: '',
+  taxCountry: 'BS',
+  ethnicGroup: 'Asian',
+  image: 'https://example.com/front.jpg',
+  backImage: 'https://example.com/back.jpg',
+  gender: 1,
+};
+
+/** Takes one side anew, and sends the rest as it was. */
+async function sendAgain() {
+  store.dispatch(resubmit(earlier));
+  store.dispatch(chooseDocument('IDENTITY_CARD'));
+  store.dispatch(setPicture({ side: 'frontImage', address: 'new-front' }));
+  await renderScreen('generalInformationStep');
+  await screen.findByText('Abaco');
+  await screen.findByText('Asian');
+  await act(async () => fireEvent.press(screen.getByTestId('kyc_submit_button')));
+}
+
+it('sends what was sent before with the one picture that is new, and keeps none', async () => {
+  await sendAgain();
+  await screen.findByText(/^Your documents are being reviewed/);
+  expect(status()).toBe('PENDING');
+  const [{ variables } = {}] = await sandbox.requests('kycVerification');
+  expect(variables).toMatchObject({
+    input: {
+      dob: '1990-04-12',
+      gender: '1',
+      state: 'Abaco',
+      image: { base64: 'new-front', contentType: 'image/jpeg' },
+      backImage: null,
+    },
+  });
+  expect(submission()).toEqual({});
+  expect(removed).toEqual(['new-front']);
+});
+
+it('takes documents whose answer was lost for sent once they are under review', async () => {
+  await sandbox.change({ operation: 'kycVerification', drop: 'after' });
+  await sendAgain();
+  await screen.findByText(/^Your documents are being reviewed/);
+  expect(status()).toBe('PENDING');
+  expect(screen.queryByText('OK')).toBeNull();
+  expect(await sandbox.requests('kycVerification')).toHaveLength(1);
+});
+
+it('says at its field that another member has the number, and keeps the pictures', async () => {
+  const answer = { status: 500, statusCode: 'kyc_ssn_has_been_registered' };
+  await sandbox.change({ operation: 'kycVerification', answer });
+  await sendAgain();
+  const message = /Social Security Number \(SSN\) is already registered/;
+  fireEvent.press(await screen.findByText('OK'));
+  await screen.findByText(message);
+  expect(status()).toBe('LV1');
+  expect(submission().frontImage).toBe('new-front');
+  await act(async () => fireEvent.changeText(screen.getByTestId('kyc_ssn'), '78'));
+  await waitFor(() => expect(screen.queryByText(message)).toBeNull());
+});
+
+it('drops a photo that is taken again, and all of them with the member', () => {
+  store.dispatch(chooseDocument('IDENTITY_CARD'));
+  for (const address of ['blurred', 'sharp'])
+    store.dispatch(setPicture({ side: 'frontImage', address }));
+  expect(removed).toEqual(['blurred']);
+  store.dispatch(setPicture({ side: 'backImage', address: 'back' }));
+  store.dispatch(logoutAction());
+  expect(removed).toEqual(['blurred', 'sharp', 'back']);
+  expect(submission()).toEqual({});
+});
+
+it('uses the pictures from before for the same kind of document alone', () => {
+  store.dispatch(resubmit({ ...earlier, idType: 'PASSPORT' }));
+  store.dispatch(chooseDocument('PASSPORT'));
+  expect(submission()).toMatchObject({ frontImage: earlier.image, backImage: undefined });
+  store.dispatch(chooseDocument('IDENTITY_CARD'));
+  expect(submission()).toMatchObject({ frontImage: undefined, backImage: undefined });
+});
+
+it('says so where the phone has no component of the outside vendor', async () => {
+  jest.spyOn(identityVendor, 'isAvailable').mockReturnValue(false);
+  handOver('kycDocumentInstructionScreen', { token: 'session' });
+  await renderScreen('kycDocumentInstructionScreen');
+  await act(async () => fireEvent.press(await screen.findByTestId('kyc_start_vendor_button')));
+  await screen.findByText(/^This phone can’t verify your identity/);
+});
+
+it.each([
+  ['ben@example.com', 'card-1003-0', 'BSD 300.00', true],
+  ['ann@example.com', 'card-1001-0', 'BSD 2,000.00', false],
+])('shows %s the limits of a card, and whether they can be raised', async (...given) => {
+  const [email, tokenValue, limit, canRaise] = given;
+  await sandbox.signIn(email);
+  await renderScreen('accountLimitScreen', { cardInfo: { tokenValue, accountType: 'VP' } });
+  await screen.findAllByText(limit);
+  expect(!!screen.queryByTestId('account_limit_start_now')).toBe(canRaise);
+});
+
+it('tells what each card may do once its owner is verified, as far as the server says', () => {
+  const limits = { limitTransactionPerMonth: '5000', limitTransactionPerDay: 0 };
+  const [cash, sand, credit] = benefitsOf({
+    VP: { LEVEL2: { ...limits, currency: 'USD', limitHold: 1234.5 } },
+    SD: { LEVEL2: limits },
+  }).map(({ lines }) => lines);
+  expect(cash).toEqual([
+    '● Hold up to USD 1,234.50 in your wallet',
+    '● Transact up to USD 5,000.00 monthly',
+  ]);
+  expect([sand, credit]).toEqual([[], []]);
+});
