@@ -18,6 +18,7 @@ const measurements = [
   () => page('home'),
   () => page('wallet'),
   () => page('payment'),
+  () => page('chat'),
 ];
 
 console.log(head);
