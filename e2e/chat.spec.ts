@@ -120,3 +120,32 @@ test('Ann sends Ben money from their chat', async ({ page, sandbox }) => {
   const { to } = await expectTrueResult(page, sandbox);
   expect(to).toMatch(/1003/);
 });
+
+test('a message that is pushed leads to its chat, and isn’t shown to who is reading it', async ({
+  page: bensPage,
+  sandbox,
+}) => {
+  const says = (body: string) => sandbox.member(ann, { says: { conversationId: 'CH1', body } });
+  const notification = () =>
+    bensPage.evaluate(() => JSON.parse(sessionStorage['simulated-device'] ?? '{}').notification);
+  await signedIn(bensPage, ben);
+  await expect.poll(() => sandbox.requests('chat/registerPush')).toHaveLength(1);
+  await says('Are you home?');
+  await expect.poll(notification).toMatchObject({ title: 'Ann Rolle', body: 'Are you home?' });
+  await device(bensPage, 'pressNotification');
+  await last(bensPage, 1).toEqual(['Are you home?']);
+
+  await says('I see you are');
+  await last(bensPage, 1).toEqual(['I see you are']);
+  expect(await notification()).toBeUndefined();
+});
+
+test('who starts without a connection has the chats as soon as there is one', async ({ page }) => {
+  await signedIn(page);
+  await simulate(page, { network: offline });
+  await page.reload();
+  await tab(page, 'messages').click();
+  await expect(page.getByText('Try Again', { exact: true })).toBeVisible();
+  await simulate(page, { network: online });
+  await expect(at(page, 'messages_screen_item_1_title')).toBeVisible();
+});

@@ -6,3 +6,5 @@ export { loadSiteKeys } from '@/domain/one-time-codes/captcha';
 export { dropPhotosOfLastRun } from '@/features/identity/offers';
 export { followProvider } from '@/domain/identity/provider';
 export { makeChannels } from '@/features/push/offers';
+// A start without a connection takes no step of a member's. This one waits for it by itself.
+export { startChat } from '@/features/chat/offers';

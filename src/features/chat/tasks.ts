@@ -2,6 +2,7 @@ import {
   AppCounterActions,
   endsMembership,
   isConnectedSelector,
+  memberId,
   setDeviceTokenAction,
   startTask,
 } from '@/core';
@@ -12,8 +13,9 @@ type Root = ChatRoot & Parameters<typeof isConnectedSelector>[0];
 const load = () => import('./service');
 let service: ReturnType<typeof load> | undefined;
 
-/** Opens the member's chat. Its code comes with it. */
+/** Opens the member's chat, unless it is open. Its code comes with it. */
 export async function startChat() {
+  if (memberId() <= 0) return;
   service ??= load();
   (await service).startChat();
 }

@@ -1,4 +1,5 @@
-import { Container, Failed, Loading } from '@/common-ui';
+import { StyleSheet, View } from 'react-native';
+import { Container, Failed, LightTheme, Loading } from '@/common-ui';
 import { Composer } from './Composer';
 import { MessageList } from './MessageList';
 import { ProfileCard } from './ProfileCard';
@@ -15,22 +16,23 @@ export default function ConversationScreen() {
       hasSpaceGradient={false}
       HeaderComponentContainer={<ThreadHeader title={name} avatarUrl={avatar} testID={testID} />}
     >
-      {thread.isWaiting && <Loading absolute />}
-      {thread.hasFailed && <Failed retry={thread.reload} />}
-      {!thread.isWaiting && !thread.hasFailed && (
-        <>
-          {bubbles.length ? (
-            <MessageList
-              {...{ me, to, bubbles, avatar }}
-              isGrowing={thread.isGrowing}
-              grow={thread.grow}
-            />
-          ) : (
-            <ProfileCard name={name} avatarUrl={avatar} />
-          )}
-          {!isLeft && <Composer {...{ to, userId, name, avatar }} />}
-        </>
-      )}
+      <View style={styles.thread}>
+        {thread.isWaiting && <Loading absolute />}
+        {thread.hasFailed && <Failed retry={thread.reload} />}
+        {!!bubbles.length && (
+          <MessageList
+            {...{ me, to, bubbles, avatar }}
+            isGrowing={thread.isGrowing}
+            grow={thread.grow}
+          />
+        )}
+        {thread.isEmpty && <ProfileCard name={name} avatarUrl={avatar} />}
+      </View>
+      {!isLeft && <Composer {...{ to, userId, name, avatar }} />}
     </Container>
   );
 }
+
+const styles = StyleSheet.create({
+  thread: { flex: 1, backgroundColor: LightTheme.colors.white },
+});

@@ -102,7 +102,12 @@ export const MessageRow = memo(function MessageRow(props: RowProps) {
         <Content {...props} />
       </View>
       {bubble.sending?.hasFailed && (
-        <Touchable onPress={() => tryAgain(to)} style={styles.retry} testID="message_not_sent">
+        <Touchable
+          onPress={() => tryAgain(to)}
+          reach={14}
+          style={styles.retry}
+          testID="message_not_sent"
+        >
           <Text variants="caption" color={colors.palette.danger}>
             {translate('chat.messagesList.notSent')}
           </Text>
@@ -145,5 +150,5 @@ const styles = StyleSheet.create({
   },
   ownMedia: { alignItems: 'flex-end' },
   time: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: scaled(4) },
-  retry: { alignSelf: 'flex-end', justifyContent: 'center', minHeight: 44, paddingHorizontal: gap },
+  retry: { alignSelf: 'flex-end', paddingHorizontal: gap, paddingBottom: gap },
 });

@@ -27,7 +27,7 @@ export function useConversation() {
     conversation: known,
     userId,
     /** Nobody else is there any more. */
-    isLeft: known?.others?.length === 0,
+    isLeft: known?.others?.length === 0 && !others.length,
     name: members.flatMap(({ name }) => name || []).join(', '),
     avatar: face ?? others[0]?.avatarUrl ?? undefined,
     /** Who is written to where there is no conversation yet. */
@@ -81,14 +81,17 @@ export function useThread() {
       ),
     [thread, outbox, to, secretKey],
   );
-  const isKnown = !!thread?.messages.length || !id;
+  // What is at hand is shown, whatever becomes of the rest.
+  const isAtHand = !!bubbles.length || !!thread || !id;
+  const hasEnded = loaded === id || progress === 'failed';
   return {
     ...rest,
     id,
     to,
     bubbles,
-    isWaiting: !isKnown && loaded !== id && progress !== 'failed',
-    hasFailed: !isKnown && !thread && (loaded === id || progress === 'failed'),
+    isWaiting: !isAtHand && !hasEnded,
+    hasFailed: !isAtHand && hasEnded,
+    isEmpty: !bubbles.length && isAtHand,
     isGrowing,
     async grow() {
       if (!id || thread?.isWhole || isGrowing) return;

@@ -1,0 +1,83 @@
+import { createCipheriv, createHash } from 'node:crypto';
+import type { ChatMessage } from '@/platform/chat-service';
+import { drawThread } from './bubbles';
+import { previewOf } from './list/preview';
+import { MessageType } from './vocabulary';
+
+const secretKey = 'a secret of the server';
+const conversationId = 'CH1';
+
+function encipher(text: string, header = Buffer.alloc(0)) {
+  const digest = createHash('md5')
+    .update(conversationId + secretKey)
+    .digest('hex');
+  const cipher = createCipheriv('aes-192-ecb', Buffer.from(digest, 'base64'), null);
+  return Buffer.concat([header, cipher.update(text), cipher.final()]).toString('base64');
+}
+
+const from = (author: string, message: Partial<ChatMessage>): ChatMessage => ({
+  ...{ conversationId, index: 1, sentAt: 1, body: '', attributes: {} },
+  ...message,
+  author,
+});
+const file = 'https://files.example/one';
+
+it.each<[string, Partial<ChatMessage>, object[], own: string, theirs: string]>([
+  ['plain', { body: 'Hello' }, [{ text: 'Hello' }], 'You: Hello', 'Hello'],
+  ['enciphered', { body: encipher('Olá') }, [{ text: 'Olá' }], 'You: Olá', 'Olá'],
+  [
+    'enciphered behind a salt',
+    { body: encipher('Hello', Buffer.from('Salted__12345678')) },
+    [{ text: 'Hello' }],
+    'You: Hello',
+    'Hello',
+  ],
+  [
+    'an enciphered address of a picture',
+    { body: encipher(`${file}.JPG`) },
+    [{ picture: `${file}.JPG` }],
+    'You: Sent a photo',
+    'Sent a photo',
+  ],
+  [
+    'an uploaded video',
+    {
+      body: 'sent a video.',
+      attributes: { type: MessageType.video, attachmentUrl: `${file}.mp4` },
+    },
+    [{ video: `${file}.mp4` }],
+    'You: Sent a video',
+    'Sent a video',
+  ],
+  [
+    'a picture with words',
+    { body: 'Look', attributes: { type: MessageType.textImage, attachmentUrl: `${file}.png` } },
+    [{ picture: `${file}.png` }, { text: 'Look' }],
+    'You: Sent a photo',
+    'Sent a photo',
+  ],
+  [
+    'a picture that the service holds',
+    { fileType: 'image/png' },
+    [{ held: { kind: 'image', index: 1 } }],
+    'You: Sent a photo',
+    'Sent a photo',
+  ],
+  ['a sticker', { attributes: { type: MessageType.sticker } }, [], '', ''],
+])('shows what was written: %s', (_kind, message, bubbles, own, theirs) => {
+  const drawn = drawThread([from('1003', message)], [], secretKey);
+  expect(drawn).toMatchObject(bubbles);
+  expect(drawn).toHaveLength(bubbles.length);
+  expect(previewOf([from('1001', message)], '1001', secretKey)).toBe(own);
+  expect(previewOf([from('1003', message)], '1001', secretKey)).toBe(theirs);
+});
+
+it('draws once what has come twice, and lets nobody take the place of another’s message', () => {
+  const attributes = { messageId: 'ME-1001-1' };
+  const messages = [
+    from('1003', { index: 3, body: 'Mine now', attributes }),
+    from('1001', { index: 2, body: 'Hello', attributes }),
+    from('1001', { index: 1, body: 'Hello', attributes }),
+  ];
+  expect(drawThread(messages, []).map(({ text }) => text)).toEqual(['Mine now', 'Hello']);
+});
