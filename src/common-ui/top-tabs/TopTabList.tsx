@@ -90,7 +90,7 @@ export function TopTabList({ tabs, initTab, onTabChange, ...rest }: TopTabListPr
             tabPress(event) {
               if (tab.tabProps?.status === TabBarStatus.not_development) event.preventDefault();
             },
-            // Pressed, or opened by name from elsewhere.
+            // Pressed, or led to from elsewhere.
             focus: () => onTabChange?.(tab.name),
           }}
         >

@@ -4,14 +4,17 @@ import { TopTabList, type TopTab } from './TopTabList';
 export { TopTabList, type TopTab } from './TopTabList';
 export { TopTabNavigator } from './TopTabNavigator';
 
-/** The top tabs of the wallet. */
+/** The top tabs of the wallet and of the reward options, by the keys that the configuration gives them. */
 export const WalletTabKeys = {
   cards: 'cards',
   giftCards: 'giftCards',
   tickets: 'tickets',
-  coupons: 'coupons',
+  coupons: 'walletCoupons',
   punchCards: 'punchCards',
   points: 'points',
+  loyaltyCards: 'loyaltyCards',
+  rewardOptionGiftCards: 'rewardOptionGiftCards',
+  rewardOptionProducts: 'rewardOptionProducts',
 } as const;
 
 type TabBarProps = {

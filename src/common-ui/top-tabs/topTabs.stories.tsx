@@ -7,12 +7,12 @@ export default { title: 'Navigation/TabBar', isScreen: true };
 
 const titles = ['Cards', 'Gift Cards', 'Tickets', 'Coupons', 'Punch Cards', 'Points'];
 
-const tabs = Object.keys(WalletTabKeys).map((name, index) => ({
-  name,
-  title: titles[index] ?? '',
+const tabs = titles.map((title, index) => ({
+  name: Object.values(WalletTabKeys)[index] ?? title,
+  title,
   component: () => (
     <Box flex={1} center>
-      <Text variants="body">{name}</Text>
+      <Text variants="body">{title}</Text>
     </Box>
   ),
 }));

@@ -1,4 +1,12 @@
 import type { Routes } from '@/core';
+import type { WalletTabKeys } from '@/common-ui';
+
+declare module '@/core' {
+  interface RouteParams {
+    /** `screen` is the page that it opens on. */
+    WalletTab: { screen?: (typeof WalletTabKeys)[keyof typeof WalletTabKeys] };
+  }
+}
 
 declare module '@/core' {
   interface RouteParams {

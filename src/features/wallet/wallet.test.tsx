@@ -20,12 +20,12 @@ import { readCard } from './readCard';
 runSandbox();
 beforeEach(() => void setUpStore());
 
-async function open() {
+async function open(page: { screen?: 'tickets' } = {}) {
   const configs = defaultModuleConfiguration;
   store.dispatch(AppConfigurationActions.setAppModuleConfiguration({ configs }));
   renderFrame();
   await waitFor(() => expect(openRoute()).toBe('HomeTab'));
-  await act(async () => NavigationService.navigate('WalletTab'));
+  await act(async () => NavigationService.navigate('WalletTab', page));
 }
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 const refusal = { status: 500, statusCode: 'broken' };
@@ -53,6 +53,27 @@ describe('the cards', () => {
     press('Try Again');
     await screen.findByText('No card found');
   });
+});
+
+it('opens on the page that is led to, and goes there when it is open already', async () => {
+  await sandbox.signIn();
+  await open();
+  const shows = (name: string) => screen.getByRole('tab', { name, selected: true });
+  const lead = (page: 'giftCards' | 'tickets') =>
+    act(async () => NavigationService.navigate('WalletTab', { screen: page }));
+  screen.getByTestId('wallet_add_cards');
+  await lead('giftCards');
+  shows('Gift Cards');
+  expect(screen.queryByTestId('wallet_add_cards')).toBeNull();
+  await act(async () => NavigationService.navigate('HomeTab'));
+  await lead('tickets');
+  shows('Tickets');
+});
+
+it('opens for the first time on the page that is led to', async () => {
+  await sandbox.signIn();
+  await open({ screen: 'tickets' });
+  screen.getByRole('tab', { name: 'Tickets', selected: true });
 });
 
 describe('another credit card', () => {
