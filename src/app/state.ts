@@ -33,6 +33,11 @@ const frame = {
 type All = typeof frame & typeof features;
 type Slice = All[keyof All];
 export type SliceKey = Slice['reducerPath'];
+declare module '@/core' {
+  interface SliceTable {
+    key: SliceKey;
+  }
+}
 export type RootState = { [One in Slice as One['reducerPath']]: ReturnType<One['reducer']> };
 
 const all: AppSlice<SliceKey>[] = Object.values({ ...frame, ...features });

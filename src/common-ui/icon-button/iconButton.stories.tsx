@@ -1,5 +1,4 @@
 import { Box } from '../box';
-import { withIconResizeHOC } from '../icon/withIconResizeHOC';
 import { LightTheme } from '../theme';
 import { IconButton, type IconButtonProps } from '.';
 
@@ -57,7 +56,7 @@ const onPicture = (icon: typeof components.icons.homeWhite, accessibilityLabel: 
       size={24}
       containerSize={36}
       containerColor={colors.black30}
-      icon={({ size }) => withIconResizeHOC(icon, { s: size }, true)}
+      icon={icon}
       accessibilityLabel={accessibilityLabel}
     />
   </Box>

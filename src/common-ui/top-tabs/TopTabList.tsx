@@ -15,6 +15,7 @@ import {
 } from '@/core';
 import { BadgeNumber } from '../badge';
 import { HStack } from '../box';
+import { useAppear } from '../hooks/useAppear';
 import { Text } from '../text';
 import { LightTheme } from '../theme';
 
@@ -56,6 +57,14 @@ function Label({ tab, isFocused }: { tab: TopTab; isFocused: boolean }) {
   );
 }
 
+type PageProps = { tab: TopTab; onShown?: (key: string) => void };
+
+/** Tells that it is shown: it was pressed, or led to from elsewhere. */
+function Page({ tab, onShown }: PageProps) {
+  useAppear(() => onShown?.(tab.name));
+  return <tab.component layoutConfig={tab.tabProps?.layouts} />;
+}
+
 /** A row of tabs under a screen's header. */
 export function TopTabList({ tabs, initTab, onTabChange, ...rest }: TopTabListProps) {
   const shown = tabs.filter(({ isAllowed = true }) => isAllowed);
@@ -90,11 +99,9 @@ export function TopTabList({ tabs, initTab, onTabChange, ...rest }: TopTabListPr
             tabPress(event) {
               if (tab.tabProps?.status === TabBarStatus.not_development) event.preventDefault();
             },
-            // Pressed, or led to from elsewhere.
-            focus: () => onTabChange?.(tab.name),
           }}
         >
-          {() => <tab.component layoutConfig={tab.tabProps?.layouts} />}
+          {() => <Page tab={tab} onShown={onTabChange} />}
         </Tabs.Screen>
       ))}
     </Tabs.Navigator>

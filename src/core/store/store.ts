@@ -1,5 +1,9 @@
 import type { Action, Store, UnknownAction } from '@reduxjs/toolkit';
-import type { SliceKey } from '@/app/state';
+
+/** The application says here which slices its table has. */
+// eslint-disable-next-line @typescript-eslint/no-empty-object-type -- the application fills it
+export interface SliceTable {}
+type SliceKey = SliceTable extends { key: infer Key extends string } ? Key : never;
 
 /** A slice, and what it outlives. Unless it says so, its state goes with the member. */
 export type AppSlice<Key = string> = {

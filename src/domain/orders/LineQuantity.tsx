@@ -1,13 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
-import {
-  concatTestID,
-  IconButton,
-  LightTheme,
-  Loading,
-  Text,
-  withIconResizeHOC,
-} from '@/common-ui';
+import { concatTestID, IconButton, LightTheme, Loading, Text } from '@/common-ui';
 import { Quantity } from './Quantity';
 import { translate } from './texts';
 
@@ -58,7 +51,7 @@ export function LineQuantity({
         />
         {loading && <Loading size="small" color={colors.primary} />}
         <IconButton
-          icon={trash}
+          icon={components.icons.trashCartProductItem}
           accessibilityLabel={translate('shoppingCart.deleteProduct', { title })}
           disabled={!editable}
           size={24}
@@ -82,7 +75,6 @@ export function LineQuantity({
 }
 
 const { colors, components, space } = LightTheme;
-const trash = () => withIconResizeHOC(components.icons.trashCartProductItem, { s: 24 });
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: scaled(space[2]) },

@@ -3,14 +3,12 @@ import { scaled } from '@/core';
 import {
   concatTestID,
   IconButton,
-  type IconButtonProps,
   LightTheme,
   makeTestAttributes,
   removeNonNumericChars,
   Text,
   TextInputBase,
   typing,
-  withIconResizeHOC,
 } from '@/common-ui';
 import { translate } from './texts';
 
@@ -56,7 +54,7 @@ export function Quantity({
         </Text>
       )}
       <IconButton
-        icon={minus}
+        icon={components.icons.minusIconQuantity}
         accessibilityLabel={translate('buyProduct.oneLess')}
         disabled={isDisableMinus}
         onPress={onMinusPress}
@@ -79,7 +77,7 @@ export function Quantity({
         testID={concatTestID(testID, 'quantity_number')}
       />
       <IconButton
-        icon={plus}
+        icon={components.icons.plusIconQuantity}
         accessibilityLabel={translate('buyProduct.oneMore')}
         disabled={isDisablePlus}
         onPress={onPlusPress}
@@ -92,12 +90,6 @@ export function Quantity({
 
 const { components, space } = LightTheme;
 const button = { size: 24, isFixSize: true } as const;
-const drawn =
-  (icon: typeof components.icons.plusIconQuantity): IconButtonProps['icon'] =>
-  ({ size }) =>
-    withIconResizeHOC(icon, { s: size }, true);
-const minus = drawn(components.icons.minusIconQuantity);
-const plus = drawn(components.icons.plusIconQuantity);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: scaled(space[1]) },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { convertToNumberSafely, formatTimestamp, scaled, toMoneyString } from '@/core';
-import { copyWithToast, IconButton, LightTheme, Text, withIconResizeHOC } from '@/common-ui';
+import { copyWithToast, IconButton, LightTheme, Text } from '@/common-ui';
 import { getConfigOrderDetailStatus } from '@/domain/orders/orderStatus';
 import { ProductInformation } from '@/domain/orders/ProductInformation';
 import { ShippingInformation } from '@/domain/orders/ShippingInformation';
@@ -126,7 +126,8 @@ export function OrderSections({ order }: { order: OrderDetail }) {
             {orderNumber}
           </Text>
           <IconButton
-            icon={copyIcon}
+            icon={components.icons.copyTransactionCustom}
+            iconColor={colors.primary}
             accessibilityLabel={translate('myOrders.copyOrderNumber')}
             size={24}
             isFixSize
@@ -147,8 +148,6 @@ export function OrderSections({ order }: { order: OrderDetail }) {
 }
 
 const { colors, components, radius, space } = LightTheme;
-const copyIcon = () =>
-  withIconResizeHOC(components.icons.copyTransactionCustom, { s: 24, color: colors.primary });
 
 const styles = StyleSheet.create({
   status: {

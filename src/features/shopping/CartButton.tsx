@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { AppCounterSelector, authSelectors, NavigationService } from '@/core';
-import { getConfigurableColor, IconButton, LightTheme, withIconResizeHOC } from '@/common-ui';
+import { getConfigurableColor, IconButton, LightTheme } from '@/common-ui';
 import { translate } from './texts';
 
 const { colors, components } = LightTheme;
@@ -12,12 +12,8 @@ export function CartButton() {
   return (
     <IconButton
       accessibilityLabel={translate('shopping.cart')}
-      icon={() =>
-        withIconResizeHOC(components.icons.cartCustom, {
-          s: 24,
-          color: getConfigurableColor(LightTheme),
-        })
-      }
+      icon={components.icons.cartCustom}
+      iconColor={getConfigurableColor(LightTheme)}
       containerColor={colors.black4}
       badge={quantity}
       badgeStyle={{ backgroundColor: colors.palette.danger }}

@@ -8,7 +8,6 @@ import {
   scaleXStyleRTL,
   SkeletonPlaceholder,
   useInsets,
-  withIconResizeHOC,
 } from '@/common-ui';
 import { barHeight, type Movement } from './StoreActions';
 
@@ -50,7 +49,7 @@ export function StoreFrame({ cover, isWaiting, isAtTop, offset, top, children }:
       <View style={[styles.header, { top: bar }]} pointerEvents="box-none">
         <IconButton
           accessibilityLabel={translate('back')}
-          icon={() => withIconResizeHOC(icons.backIcon, { s: 24 })}
+          icon={icons.backIcon}
           containerColor={colors.white87}
           onPress={() => NavigationService.goBack()}
           style={[{ transform: [{ scaleX: scaleXStyleRTL() }] }, !isAtTop && shadows[8]]}

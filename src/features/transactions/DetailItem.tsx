@@ -1,13 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
-import {
-  Chevron,
-  copyWithToast,
-  IconButton,
-  LightTheme,
-  Text,
-  withIconResizeHOC,
-} from '@/common-ui';
+import { Chevron, copyWithToast, IconButton, LightTheme, Text } from '@/common-ui';
 import type { DetailRow } from './details';
 import { translate } from './texts';
 
@@ -39,9 +32,8 @@ export function DetailItem({ field, value, color }: DetailRow) {
         </Text>
         {field === 'transactionId' && (
           <IconButton
-            icon={() =>
-              withIconResizeHOC(icons.copyTransactionCustom, { s: 24, color: colors.primary })
-            }
+            icon={icons.copyTransactionCustom}
+            iconColor={colors.primary}
             accessibilityLabel={translate('transaction.transactionDetails.copy', { title })}
             size={24}
             isFixSize

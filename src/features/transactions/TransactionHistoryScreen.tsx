@@ -8,7 +8,6 @@ import {
   IconButton,
   LightTheme,
   VerticalList,
-  withIconResizeHOC,
   type SheetHandle,
 } from '@/common-ui';
 import {
@@ -21,12 +20,6 @@ import { CardChips } from './CardChips';
 import { FilterSheet } from './FilterSheet';
 import { translate } from './texts';
 import { useTransactionHistory } from './useTransactionHistory';
-
-const filterIcon = () =>
-  withIconResizeHOC(LightTheme.components.icons.filterCustom, {
-    s: 24,
-    color: getConfigurableColor(LightTheme),
-  });
 
 /** Where a member's money went, card by card and month by month. */
 export default function TransactionHistoryScreen({ asTabLayout }: Partial<TabScreenProps>) {
@@ -42,7 +35,8 @@ export default function TransactionHistoryScreen({ asTabLayout }: Partial<TabScr
         showBackButton: !asTabLayout,
         rightActionComponent: (
           <IconButton
-            icon={filterIcon}
+            icon={LightTheme.components.icons.filterCustom}
+            iconColor={getConfigurableColor(LightTheme)}
             accessibilityLabel={translate('transaction.lbFilter')}
             disabled={isWaitingForCards}
             badge={isNarrowed && !isWaitingForCards}

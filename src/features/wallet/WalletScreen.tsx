@@ -10,7 +10,6 @@ import {
   LightTheme,
   Loading,
   TopTabNavigator,
-  withIconResizeHOC,
 } from '@/common-ui';
 import CardsTab from './CardsTab';
 import { TabToCome } from './TabToCome';
@@ -36,7 +35,8 @@ export default function WalletScreen({ layoutConfig }: TabScreenProps) {
   ) : (
     <IconButton
       accessibilityLabel={translate('wallet.addCard')}
-      icon={() => withIconResizeHOC(icons.addCardIconCustom, { s: 24, color })}
+      icon={icons.addCardIconCustom}
+      iconColor={color}
       onPress={wallet.showWays}
       style={styles.button}
       testID="wallet_add_cards"

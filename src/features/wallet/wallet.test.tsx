@@ -74,6 +74,7 @@ it('opens for the first time on the page that is led to', async () => {
   await sandbox.signIn();
   await open({ screen: 'tickets' });
   screen.getByRole('tab', { name: 'Tickets', selected: true });
+  expect(screen.queryByTestId('wallet_add_cards')).toBeNull();
 });
 
 describe('another credit card', () => {

@@ -8,7 +8,6 @@ import {
   SkeletonPlaceholder,
   Text,
   Touchable,
-  withIconResizeHOC,
 } from '@/common-ui';
 import type { Biller } from '../flow/bill';
 import { translate } from '../texts';
@@ -33,7 +32,7 @@ export function BillerRow({ biller, onFavoritePress }: BillerRowProps) {
         </Text>
       </Touchable>
       <IconButton
-        icon={() => withIconResizeHOC(favoriteBillPayable ? heartFill : heartOutline, { s: 24 })}
+        icon={favoriteBillPayable ? heartFill : heartOutline}
         accessibilityLabel={translate(
           `payBill.favorite.${favoriteBillPayable ? 'remove' : 'add'}`,
           {

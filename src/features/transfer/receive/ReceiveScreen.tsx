@@ -11,7 +11,6 @@ import {
   QRCodeGenerate,
   SkeletonPlaceholder,
   Text,
-  withIconResizeHOC,
 } from '@/common-ui';
 import { limitProblem } from '@/domain/paying/amountProblem';
 import { Panel } from '@/domain/paying/Panel';
@@ -44,9 +43,8 @@ export default function ReceiveScreen() {
                   {address}
                 </Text>
                 <IconButton
-                  icon={() =>
-                    withIconResizeHOC(icons.copyTransactionCustom, { s: 24, color: colors.primary })
-                  }
+                  icon={icons.copyTransactionCustom}
+                  iconColor={colors.primary}
                   accessibilityLabel={translate('receiveSandDollarCard.copy')}
                   size={24}
                   isFixSize
