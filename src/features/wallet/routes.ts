@@ -8,15 +8,6 @@ declare module '@/core' {
   }
 }
 
-declare module '@/core' {
-  interface RouteParams {
-    /** Opened on one of its pages, by the key of that. */
-    WalletTab: {
-      screen?: 'cards' | 'giftCards' | 'tickets' | 'walletCoupons' | 'punchCards' | 'points';
-    };
-  }
-}
-
 export const walletRoutes: Routes = {
   WalletTab: { tab: 'wallet', load: () => import('./WalletScreen') },
   cashCardDetailScreen: {
