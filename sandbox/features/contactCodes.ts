@@ -4,6 +4,7 @@ import {
   checkCode,
   deliver,
   grantNonce,
+  proveAddress,
   sendCode,
   sendCodeOnce,
   takeCode,
@@ -41,6 +42,16 @@ answerAnyone({
 
 /** The older way, without a captcha and with shorter codes. */
 answerAnyone({
+  checkExistEmailAndPhone: ({ input, world }) => ({
+    email: memberOf(world, input.email) ? '1' : '0',
+  }),
+  sendOtpToEmail({ input, world }) {
+    sendCodeOnce(world, input.email, 4);
+  },
+  verifyEmailByOtp({ input, world }) {
+    takeCode(world, input.email, input.otpCode);
+    proveAddress(world, input.email);
+  },
   sendMessageForAccount({ input, world }) {
     if (!ownerOf(world, input.phone))
       throw new Refusal('user_not_exist', 'There is no account with this phone number.');

@@ -1,6 +1,6 @@
 import { answerNewcomers } from '../operations';
 import { memberOf } from '../world';
-import { grantNonce, sendCode, sendCodeOnce, takeCode, takeNonce } from '../world/codes';
+import { grantNonce, sendCode, sendCodeOnce, takeCode, takeNonce, takeProof } from '../world/codes';
 import { createMember, type Member } from '../world/members';
 import { Refusal } from '../world/refusal';
 import { grantTokens } from '../world/sessions';
@@ -30,8 +30,11 @@ answerNewcomers({
     return sendCode(world, input.phoneNumber);
   },
   registerUser({ input, world }) {
-    takeNonce(world, input.email, input.nonceEmail);
-    takeNonce(world, input.phoneNumber, input.noncePhone);
+    // Who has proved an e-mail address with the shorter code has no more to show, and no phone.
+    if (!takeProof(world, input.email)) {
+      takeNonce(world, input.email, input.nonceEmail);
+      takeNonce(world, input.phoneNumber, input.noncePhone);
+    }
     const { firstName, lastName, email, phoneNumber } = input as Record<string, string>;
     const member: Member = {
       ...createMember(1_000 + world.members.length + 1, `${firstName} ${lastName}`, {

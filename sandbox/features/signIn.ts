@@ -23,6 +23,14 @@ whenChanged({
 });
 
 answerNewcomers({
+  login({ input, world }) {
+    const member = memberOf(world, input.username);
+    if (!member || member.password !== input.password)
+      throw new Refusal('incorrect_login_password', 'Invalid username or password.');
+    const session = openSession(world, member);
+    const { sessionID, ...loginInformation } = sessionRecord(session);
+    return { accountInfo: { ...profileOf(member), sessionID }, loginInformation };
+  },
   loginV2({ input, world }) {
     const member = memberOf(world, input.email);
     if (!member || member.password !== input.password)

@@ -95,3 +95,13 @@ export function takeNonce(world: World, address: unknown, nonce: unknown) {
     throw new Refusal('1111015', 'Please verify your contact again.');
   noncesOf(world).delete(String(nonce));
 }
+
+const provenOf = kept((_: World) => new Set<string>());
+const asKnown = (address: unknown) => String(address).trim().toLowerCase();
+
+/** The shorter codes give no proof to take along: the platform itself remembers who had the right one. */
+export const proveAddress = (world: World, address: unknown) =>
+  void provenOf(world).add(asKnown(address));
+
+export const takeProof = (world: World, address: unknown) =>
+  provenOf(world).delete(asKnown(address));

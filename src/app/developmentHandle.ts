@@ -55,6 +55,7 @@ export function extendDevelopmentHandle() {
     judgeIdentity: (judgeIdentity: string) => toMember({ judgeIdentity }),
     /** Opens a route with its parameters. */
     open: NavigationService.navigate,
+    openAsGuest: NavigationService.navigateWithoutAuthentication,
     handOver,
     /** From now on, what is drawn has the names that members hear, in place of test identifiers. */
     speakAsInProduction: () => void Object.assign(AppConfig, { ENV: 'production' }),

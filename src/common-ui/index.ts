@@ -16,6 +16,7 @@ export {
   authTells,
   isColorful,
   onAuthGround,
+  sayOnColor,
 } from './auth-screen';
 export { BadgeNumber } from './badge';
 export { Box, BoxFactory, HStack, Spacer, VStack } from './box';

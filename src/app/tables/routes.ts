@@ -30,3 +30,4 @@ export { identityRoutes } from '@/features/identity/routes';
 export { helpRoutes } from '@/features/help/routes';
 export { securityRoutes } from '@/features/security/routes';
 export { notificationRoutes } from '@/features/notifications/routes';
+export { signInRoutes } from '@/features/sign-in/routes';

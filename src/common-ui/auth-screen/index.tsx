@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useFocusEffect } from '@react-navigation/native';
 import { AppConfig, NavigationService, scaled } from '@/core';
 import { ColorfulGround } from '../colorful-ground';
 import { Container, Content, Header } from '../frame';
@@ -7,10 +8,10 @@ import { useStatusBar } from '../hooks/useStatusBar';
 import { Image } from '../image';
 import { Text } from '../text';
 import { LightTheme } from '../theme';
-import { authLook, isColorful } from './look';
+import { authLook, isColorful, sayOnColor } from './look';
 
 export { AuthFooter } from './AuthFooter';
-export { authLook, authTells, isColorful, onAuthGround } from './look';
+export { authLook, authTells, isColorful, onAuthGround, sayOnColor } from './look';
 
 type AuthScreenProps = {
   title: string;
@@ -37,6 +38,8 @@ export function AuthScreen({
   testID,
 }: AuthScreenProps) {
   useStatusBar(isColorful ? 'light' : 'dark');
+  // What was wrong here isn't on the next screen.
+  useFocusEffect(useCallback(() => sayOnColor, []));
   return (
     <Container
       testID={testID}

@@ -3,7 +3,7 @@ import { configurableField } from '../helpers/tenantLook';
 import type { FieldProps } from '../inputs/field';
 import type { FormErrors } from '../inputs/form';
 import { LightTheme } from '../theme';
-import { toastDanger } from '../toast';
+import { Toast, toastDanger } from '../toast';
 
 const { colors, images } = LightTheme;
 
@@ -46,12 +46,20 @@ export const onAuthGround = <Input extends Pick<FieldProps, 'status' | 'messageE
   }),
 });
 
+let said: string | undefined;
+
+/** Says in a toast what is wrong, on the coloured ground. One thing at a time: what was said before goes. */
+export function sayOnColor(message?: string) {
+  if (said) Toast.globalToast?.hide(said);
+  said = message ? toastDanger(message) : undefined;
+}
+
 /** Belongs into the options of such a form. */
 export const authTells = {
   onInvalid: isColorful
     ? (errors: FormErrors<object>) => {
         const first = Object.values(errors).find(Boolean);
-        if (first) toastDanger(String(first));
+        if (first) sayOnColor(String(first));
       }
     : undefined,
 };

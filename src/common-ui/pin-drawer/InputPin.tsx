@@ -31,7 +31,7 @@ export function InputPin({
       accessible
       aria-label={name}
       aria-live="polite"
-      style={[styles.row, isOnColor && styles.clear, scaleXStyleRTL() === -1 && styles.mirrored]}
+      style={[styles.row, scaleXStyleRTL() === -1 && styles.mirrored]}
       testID={testID}
     >
       {isChecking ? (
@@ -64,12 +64,10 @@ const styles = StyleSheet.create({
     gap: side,
     // The spinner takes no more room than the dots.
     height: scaled(space[6]),
-    backgroundColor: colors.background,
   },
   mirrored: { flexDirection: 'row-reverse' },
   dot: { width: side, height: side, borderRadius: side / 2, backgroundColor: colors.black38 },
   entered: { backgroundColor: colors.primary },
-  clear: { backgroundColor: colors.transparent },
   dotOnColor: { backgroundColor: colors.white38 },
   enteredOnColor: { backgroundColor: colors.white },
 });

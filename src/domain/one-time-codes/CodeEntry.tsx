@@ -46,14 +46,14 @@ export function CodeEntry({ entry, label = translate('codeEntry.code'), testIDs 
         <Text variants="bodyLarge" color={color}>
           {secondsLeft
             ? translate('codeEntry.resendCodeIn')
-            : translateCommon('didNotReceivedCode')}
+            : entry.hasCode && translateCommon('didNotReceivedCode')}
           {!!secondsLeft && (
             <Text variants="bodyLargeBold" color={color} testID={testIDs.countdown}>
               {` ${secondsLeft} ${translate('codeEntry.second')}`}
             </Text>
           )}
         </Text>
-        {!secondsLeft && (
+        {!secondsLeft && entry.hasCode && (
           <Touchable
             reach={12}
             disabled={isSending || isChecking}

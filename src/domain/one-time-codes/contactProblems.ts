@@ -8,16 +8,19 @@ const { validateFormat, validateLength } = PhoneUtils;
 export const invalidEmail = () => getInlineMessage('standard031');
 
 /** What is wrong with the address that a code is to go to, for a form's `validate`. */
-export function emailProblem(email: string) {
+export function emailProblem(
+  email: string,
+  malformed: 'standard002' | 'standard031' = 'standard031',
+) {
   const fieldName = translate('contact.email');
   if (!email.trim()) return getInlineMessage('standard001', { fieldName });
-  return !isValidEmail(email.trim()) && invalidEmail();
+  return !isValidEmail(email.trim()) && getInlineMessage(malformed, { fieldName });
 }
 
 /** The same for a phone. */
 export function phoneProblem(callingCode: string, number: string) {
   const fieldName = translate('contact.phoneNumber');
-  if (!number.trim()) return getInlineMessage('standard001', { fieldName });
+  if (!number.trim()) return getInlineMessage('standard070', { fieldName });
   const isRight = validateFormat(callingCode, number) && validateLength(callingCode, number);
   return !isRight && getInlineMessage('standard108', { fieldName });
 }

@@ -1,13 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { getInlineMessage, type Outcome, showError } from '@/api';
-import { toastDanger, useCountdown, useIsMounted, useLatest } from '@/common-ui';
+import { sayOnColor, useCountdown, useIsMounted, useLatest } from '@/common-ui';
 import type { CodeAsked } from './askForCode';
 
 export type CodeEntryOptions = {
   /** How many digits it has: 6 when left out. */
   length?: number;
-  /** Seconds until another code can be had. */
-  remainingTime: number;
+  /** Seconds until another code can be had. Nothing where the first one is still to be sent. */
+  remainingTime: number | undefined;
   /** Asks whether it is the code that was sent, and goes on if so. A failure is told here. */
   check: (code: string) => Promise<Outcome<unknown>>;
   /** Has another code sent. */
@@ -44,13 +44,31 @@ export function useCodeEntry({ length = 6, remainingTime, isOnColor, ...way }: C
   const [messages, setMessages] = useState<{ code?: string; sending?: string }>({});
   const { timer, statusCountdown, handleStart } = useCountdown();
   const isMounted = useIsMounted();
-  useEffect(() => handleStart(remainingTime), [handleStart, remainingTime]);
 
   function tell(next: typeof messages) {
     const text = next.code || next.sending;
-    if (isOnColor && text) toastDanger(text);
+    if (isOnColor && text) sayOnColor(text);
     else setMessages(next);
   }
+
+  const send = useLatest(async () => {
+    if (isSending || isChecking) return;
+    setSending(true);
+    setMessages({});
+    const asked = await way.send();
+    if (!isMounted()) return;
+    setSending(false);
+    if (asked.kind === 'sent' || asked.kind === 'stillValid') handleStart(asked.remainingTime);
+    // Without a first code there is none to wait for.
+    else if (statusCountdown === 'UNAVAILABLE') handleStart(0);
+    if (asked.kind === 'stillValid') tell({ sending: asked.message });
+    if (asked.kind === 'refused') showError(asked.outcome, { useServerMessage: true });
+  });
+  const start = useEffectEvent(() => {
+    if (remainingTime === undefined) void send();
+    else handleStart(remainingTime);
+  });
+  useEffect(() => start(), [remainingTime]);
 
   return {
     length,
@@ -59,6 +77,7 @@ export function useCodeEntry({ length = 6, remainingTime, isOnColor, ...way }: C
     isChecking,
     isSending,
     messages,
+    hasCode: statusCountdown !== 'UNAVAILABLE',
     /** Nothing when another code can be had. */
     secondsLeft: statusCountdown === 'STARTING' ? timer : undefined,
     type: useLatest(async (text: string) => {
@@ -76,17 +95,6 @@ export function useCodeEntry({ length = 6, remainingTime, isOnColor, ...way }: C
       if (problem) tell({ code: problem });
       else showError(outcome, { useServerMessage: true });
     }),
-    send: useLatest(async () => {
-      if (isSending || isChecking) return;
-      setSending(true);
-      setMessages({});
-      const asked = await way.send();
-      if (!isMounted()) return;
-      setSending(false);
-      if (asked.kind === 'refused') return showError(asked.outcome, { useServerMessage: true });
-      if (asked.kind === 'givenUp') return;
-      handleStart(asked.remainingTime);
-      if (asked.kind === 'stillValid') tell({ sending: asked.message });
-    }),
+    send,
   };
 }

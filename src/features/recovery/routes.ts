@@ -4,6 +4,7 @@ import type { Contact } from './resetCases';
 
 declare module '@/core' {
   interface RouteParams {
+    forgotPasswordScreen: { email?: string };
     forgotPasswordVerifyCodeScreen: CodeStep;
     ondaloEnterVerificationCodeScreen: CodeStep;
     confirmOtpForgotScreen: { phone: string; remainingTime: number };

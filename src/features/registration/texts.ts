@@ -8,6 +8,30 @@ export const translate = translatorOf({
     titleSetYourPassword: 'Set your password',
     subTitleSetYourPassword: 'The password is necessary to protect your private information.',
     buttonSetYourPassword: 'Set password',
+    titleAwesome: 'Awesome!',
+    lbAwesomeInfo:
+      "You're all set! Explore the world of e-commerce and financial management hassle-free.",
+    titleGetStarted: 'Get Started',
+  },
+  getStarted: {
+    title: 'Get Started',
+    subTitle: 'Your information is safe with us.',
+    plEmail: 'name@example.com',
+    remind: 'By tapping “Next”, you agree to the',
+    msgRegisterNewAccount: 'Register new account with {{email}}',
+    descriptionRegisterAccount: 'A verification code (OTP) will be sent to this email.',
+  },
+  register: 'Register',
+  username: { title: 'Please enter Username' },
+  enterOtp: {
+    title: 'Enter OTP',
+    subTitle: 'Enter 4 digits verification code sent to your email.',
+  },
+  password: {
+    setPassword: 'Set Password',
+    confirmPassword: 'Confirm Password',
+    remind: 'The password is necessary to protect your private information.',
+    plPassword: 'Enter your password',
   },
   verificationCode: {
     enterVerificationCode: 'Enter Verification Code',
@@ -43,14 +67,7 @@ export const translate = translatorOf({
       errDob: 'The date of birth must be greater than 18 years old.',
     },
   },
-  about: {
-    remind: {
-      confirm: 'By tapping Finish, you agree to the',
-      termsAndConditions: 'Terms & Conditions',
-      and: 'and',
-    },
-    privacyPolicy: 'Privacy Policy',
-  },
+  about: { remind: { confirm: 'By tapping Finish, you agree to the' } },
   email: 'Email',
   phoneNumber: 'Phone Number',
 });

@@ -1,5 +1,12 @@
 import { AccountManagementGQL, AuthenticationGQL, defineCase } from '@/api';
-import { AppService, authSelectors, setAvatarBase64Uri, store, type AuthRoot } from '@/core';
+import {
+  AppConfig,
+  AppService,
+  authSelectors,
+  setAvatarBase64Uri,
+  store,
+  type AuthRoot,
+} from '@/core';
 
 const { instance } = AppService;
 
@@ -8,6 +15,22 @@ const codeStep = { isSecret: true, needsConnection: false };
 
 export const loginV2Case = defineCase('login-app-v2', AuthenticationGQL.LoginV2, {
   isSecret: true,
+});
+
+/** The older way in. Gives the member's record with the session. */
+export const loginCase = defineCase('login-app', AuthenticationGQL.LoginMutation, {
+  isSecret: true,
+  input(credentials: { username: string; password: string }) {
+    const root = store.getState<AuthRoot>();
+    return {
+      ...credentials,
+      deviceId: authSelectors.getDeviceId(root) ?? '',
+      deviceToken: authSelectors.getDeviceToken(root) ?? '',
+      appPlatform: AppConfig.APP_PLATFORM,
+      appVersion: AppConfig.APP_VERSION ?? '',
+      osversion: String(instance.deviceInfo?.OS_VERSION ?? ''),
+    };
+  },
 });
 
 /** Opens the application's session with the identity server's access token. */

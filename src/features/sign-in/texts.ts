@@ -15,6 +15,15 @@ export const translate = translatorOf({
     questionSignUp: "Don't have an account?",
     signUp: 'Sign Up',
   },
+  welcomeBack: {
+    title: 'Welcome back!',
+    subTitle: 'Please input your password.',
+    passwordPlaceholder: 'Password',
+    forgotPassword: 'Forgot your password?',
+    reset: 'Reset',
+    loginWithAnotherAccount: 'Login with Another Account',
+    loginBtn: 'Login',
+  },
 });
 
 export type TextKey = KeyOf<typeof translate>;

@@ -58,7 +58,7 @@ export function NewPasswordInput({
                 s: 20,
                 color: isDone && !isOnColor ? colors.success : color,
               })}
-              <Text variants="body" color={color} testID={testIDs.demands}>
+              <Text variants="body" color={color} style={styles.words} testID={testIDs.demands}>
                 {text}
               </Text>
             </View>
@@ -74,6 +74,8 @@ const { icons } = components;
 
 const styles = StyleSheet.create({
   all: { gap: scaled(space[4]) },
-  demands: { gap: scaled(space[2]) },
-  demand: { flexDirection: 'row', alignItems: 'center', gap: scaled(space[2]) },
+  // In two columns all of them stand above a small phone's keyboard.
+  demands: { flexDirection: 'row', flexWrap: 'wrap', rowGap: scaled(space[2]) },
+  demand: { flexDirection: 'row', alignItems: 'center', width: '50%', gap: scaled(space[2]) },
+  words: { flex: 1 },
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { showError } from '@/api';
-import { AppConfig, NavigationService, PhoneUtils } from '@/core';
-import { authTells, isColorful, toastDanger, useForm, useIsMounted } from '@/common-ui';
+import { AppConfig, NavigationService, PhoneUtils, useRouteParams } from '@/core';
+import { authTells, isColorful, sayOnColor, useForm, useIsMounted } from '@/common-ui';
 import { askForCode } from '@/domain/one-time-codes/askForCode';
 import { emailProblem, invalidEmail, phoneProblem } from '@/domain/one-time-codes/contactProblems';
 import { type Contact, deliverResetCode } from '../resetCases';
@@ -10,15 +10,16 @@ import { type Channel, useWay } from './ways';
 /** Asks where the code is to go, and has it sent there. */
 export function useContact() {
   const way = useWay();
+  const { email: known = '' } = useRouteParams<'forgotPasswordScreen'>();
   const [channel, setChannel] = useState<Channel>(way.channels[0]);
   const [callingCode, setCallingCode] = useState(`+${AppConfig.COUNTRY_CALLING_CODE}`);
   const isMounted = useIsMounted();
 
   const form = useForm({
-    initial: { email: '', phoneNumber: '' },
+    initial: { email: known, phoneNumber: '' },
     validate: ({ email, phoneNumber }) =>
       channel === 'email'
-        ? { email: emailProblem(email) }
+        ? { email: emailProblem(email, way.malformed) }
         : { phoneNumber: phoneProblem(callingCode, phoneNumber) },
     ...authTells,
     async onSubmit({ email, phoneNumber }) {
@@ -31,7 +32,7 @@ export function useContact() {
       if (asked.kind === 'refused') return showError(asked.outcome, { useServerMessage: true });
       // A code without any time was never sent: nobody has registered with this address.
       if (asked.kind === 'sent' && !asked.remainingTime && channel === 'email') {
-        if (isColorful) toastDanger(invalidEmail());
+        if (isColorful) sayOnColor(invalidEmail());
         else form.refuse('email', invalidEmail());
         return;
       }

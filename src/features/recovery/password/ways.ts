@@ -11,12 +11,14 @@ const ways = {
     channels: ['email'],
     title: 'forgotPassword.verifyEmail.title',
     description: 'forgotPassword.verifyEmail.content',
+    malformed: 'standard002',
     code: 'forgotPasswordVerifyCodeScreen',
   },
   ondaloResetPasswordScreen: {
     channels: ['email', 'phone'],
     title: 'forgotPassword.resetPassword.title',
     description: 'forgotPassword.sendVerificationCodeByProvider',
+    malformed: 'standard031',
     code: 'ondaloEnterVerificationCodeScreen',
   },
 } as const satisfies Partial<Record<RouteKey, { channels: Channel[]; [text: string]: unknown }>>;

@@ -10,13 +10,11 @@ import {
   IconDatePickerComponent,
   isColorful,
   onAuthGround,
-  Text,
   TextInputBase,
   typing,
   useFormState,
 } from '@/common-ui';
-import { LegalSheet } from '@/domain/legal/LegalSheet';
-import { useLegalText } from '@/domain/legal/useLegalText';
+import { Consent } from '@/domain/legal/Consent';
 import { GenderField } from '@/domain/profile/GenderField';
 import { translate, type TextKey } from '../texts';
 import type { BasicInfo } from './rules';
@@ -54,33 +52,10 @@ function Name({ form, name, title }: NameProps) {
   );
 }
 
-function Consent({ onOpen }: { onOpen: ReturnType<typeof useLegalText>['open'] }) {
-  const link = (text: TextKey, kind: Parameters<typeof onOpen>[0], testID: string) => (
-    <Text
-      variants="bodyBold"
-      role="link"
-      color={authLook.link}
-      onPress={() => void onOpen(kind)}
-      testID={testID}
-    >
-      {translate(text)}
-    </Text>
-  );
-  return (
-    <Text variants="body" color={authLook.quiet}>
-      {`${translate('about.remind.confirm')} `}
-      {link('about.remind.termsAndConditions', 'termsAndConditions', 'text_terms_conditions')}
-      {` ${translate('about.remind.and')} `}
-      {link('about.privacyPolicy', 'privacyPolicy', 'text_privacy_policy')}
-    </Text>
-  );
-}
-
 /** The last step of joining: who the new member is. */
 export default function BasicInfoScreen() {
   const { form, countries, areas, country, chooseCountry } = useBasicInfo();
   const isSubmitting = useFormState(form, (state) => state.isSubmitting);
-  const legal = useLegalText();
   const titleOf = (key: TextKey) =>
     translate('pldSelectInput', { title: translate(key).toLowerCase() });
   return (
@@ -163,8 +138,7 @@ export default function BasicInfoScreen() {
           )}
         </FormField>
       )}
-      <Consent onOpen={legal.open} />
-      <LegalSheet legal={legal} />
+      <Consent agreement={translate('about.remind.confirm')} />
     </AuthScreen>
   );
 }

@@ -1,3 +1,4 @@
+import type { Outcome } from '@/api';
 import {
   appEvents,
   DestinationBackup,
@@ -6,7 +7,7 @@ import {
   NavigationService,
 } from '@/core';
 import { toastSuccess } from '@/common-ui';
-import { loginSessionViaWSO2TokenCase, openSession } from '@/features/sign-in/offers';
+import { loginSessionViaWSO2TokenCase, loginV2Case, openSession } from '@/features/sign-in/offers';
 import { newcomer } from '../newcomer';
 import { translate } from '../texts';
 
@@ -16,22 +17,38 @@ type Registered = {
   readonly refreshToken?: string | null;
 };
 
-async function openFirstSession({ email, accessToken, refreshToken }: Registered) {
-  if (!email || !accessToken) return false;
-  const opened = await loginSessionViaWSO2TokenCase({ email, token: accessToken });
-  if (opened.kind !== 'accepted' || !opened.result) return false;
+async function openFirstSession(opened: Outcome<object | null | undefined>, by: Registered) {
+  if (opened.kind !== 'accepted' || !opened.result || !by.email) return false;
   // What a member may do next is the first thing to see.
   DestinationBackup.resetBackup();
   DestinationBackup.save('kycBenefitsScreen', { kycStatus: 'LV1', fromRegisterRoute: true });
-  const session = { ...(opened.result as LoginInformation), refreshToken };
-  return (await openSession(session, email, { isNew: true })).kind === 'accepted';
+  const session = { refreshToken: by.refreshToken, ...(opened.result as LoginInformation) };
+  return (await openSession(session, by.email, { isNew: true })).kind === 'accepted';
+}
+
+function greet(isSignedIn: boolean) {
+  newcomer.forget();
+  if (isSignedIn) return appEvents.emit(EventKeys.getKYCMethod);
+  DestinationBackup.reset();
+  toastSuccess(translate('completeYourProfile.accountIsReady'));
+  NavigationService.navigateWithoutAuthentication('signInScreen');
 }
 
 /** Signs in whoever has just registered. The account is there, whatever becomes of this. */
 export async function signInNewMember(registered: Registered) {
-  newcomer.forget();
-  if (await openFirstSession(registered)) return appEvents.emit(EventKeys.getKYCMethod);
-  DestinationBackup.reset();
-  toastSuccess(translate('completeYourProfile.accountIsReady'));
-  NavigationService.navigateWithoutAuthentication('signInScreen');
+  const { email, accessToken: token } = registered;
+  greet(
+    !!email &&
+      !!token &&
+      (await openFirstSession(await loginSessionViaWSO2TokenCase({ email, token }), registered)),
+  );
+}
+
+/** After a lost answer: whoever can sign in with what was sent is a member. Tells whether that is so. */
+export async function signInIfRegistered() {
+  const { email, password } = newcomer.get();
+  const opened = await loginV2Case({ email, password });
+  if (opened.kind !== 'accepted') return false;
+  greet(await openFirstSession(opened, { email }));
+  return true;
 }

@@ -1,11 +1,12 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { showError } from '@/api';
 import { AppConfig, formatDate, PhoneUtils } from '@/core';
-import { authTells, useForm, useFormState } from '@/common-ui';
+import { authTells, useDisAppear, useForm, useFormState } from '@/common-ui';
 import { useAreas, useCountries } from '@/domain/countries/useCountries';
+import { getUserProfileDetailCase, loginSessionViaWSO2TokenCase } from '@/features/sign-in/offers';
 import { newcomer } from '../newcomer';
 import { registerUser } from '../registrationCases';
-import { signInNewMember } from './signInNewMember';
+import { signInIfRegistered, signInNewMember } from './signInNewMember';
 import { type BasicInfo, problemsOf } from './rules';
 
 const nothingYet: BasicInfo = {
@@ -39,12 +40,17 @@ function registrationOf({ birthDay, island, ...info }: BasicInfo) {
 export function useBasicInfo() {
   const countries = useCountries();
   const areas = useAreas();
+  const isAnswerLost = useRef(false);
+  // Another PIN or password would come too late.
+  useDisAppear(undefined, [registerUser, loginSessionViaWSO2TokenCase, getUserProfileDetailCase]);
   const form = useForm<BasicInfo>({
     initial: nothingYet,
     validate: problemsOf,
     ...authTells,
     async onSubmit(info) {
+      if (isAnswerLost.current && (await signInIfRegistered())) return;
       const outcome = await registerUser(registrationOf(info));
+      isAnswerLost.current = outcome.kind === 'unknown';
       if (outcome.kind === 'accepted') await signInNewMember(outcome.result ?? {});
       else showError(outcome, { useServerMessage: true });
     },

@@ -1,4 +1,5 @@
-import { NavigationService } from '@/core';
+import { useRoute } from '@react-navigation/native';
+import { NavigationService, useRouteParams } from '@/core';
 import {
   AuthFooter,
   AuthScreen,
@@ -10,26 +11,41 @@ import {
   onAuthGround,
   useForm,
 } from '@/common-ui';
+import { flows } from '../by-email/flows';
 import { newcomer } from '../newcomer';
 import { translate } from '../texts';
 import { backToContacts } from './ProofScreen';
 
-/** Both addresses are proved: the password comes next. It is sent with the last step. */
+const open = NavigationService.navigateWithoutAuthentication;
+
+/** What comes before and after. Who has proved an e-mail address alone types the password twice. */
+function useNeighbours() {
+  const { type = 'REGISTRATION' } = useRouteParams<'setPasswordScreen'>();
+  return useRoute().name === 'setPasswordScreen'
+    ? {
+        onBack: () => open(flows[type].email),
+        goOn: () => open('confirmPasswordScreen', { type }),
+      }
+    : { onBack: backToContacts, goOn: () => open('setPinScreen') };
+}
+
+/** The address is proved: the password comes next. It is sent with the last step. */
 export default function PasswordScreen() {
+  const { onBack, goOn } = useNeighbours();
   const form = useForm({
     initial: { password: newcomer.get().password },
     validate: ({ password }) => ({ password: newPasswordProblem(password) }),
     ...authTells,
     onSubmit({ password }) {
       newcomer.tell({ password });
-      NavigationService.navigateWithoutAuthentication('setPinScreen');
+      goOn();
     },
   });
   return (
     <AuthScreen
       title={translate('registration.titleSetYourPassword')}
       description={translate('registration.subTitleSetYourPassword')}
-      onBack={backToContacts}
+      onBack={onBack}
       testID="set_your_password"
       footer={
         <AuthFooter

@@ -10,7 +10,7 @@ import {
   KeyboardNumeric,
   LightTheme,
   Text,
-  toastDanger,
+  sayOnColor,
   useAppear,
 } from '@/common-ui';
 import { newcomer } from '../newcomer';
@@ -53,7 +53,7 @@ export default function PinScreen() {
     const isRight = step.isRight(next);
     setWrong(!isRight);
     if (isRight) return step.goOn(next);
-    if (isColorful) toastDanger(getInlineMessage('standard045'));
+    if (isColorful) sayOnColor(getInlineMessage('standard045'));
     setPin('');
   }
 

@@ -1,0 +1,55 @@
+import { NavigationService, useRouteParams } from '@/core';
+import { AuthScreen, isColorful } from '@/common-ui';
+import { codeAsked } from '@/domain/one-time-codes/askForCode';
+import { CodeEntry } from '@/domain/one-time-codes/CodeEntry';
+import { useCodeEntry } from '@/domain/one-time-codes/useCodeEntry';
+import { sendOtpToEmailCase, verifyEmailByOtpCase } from '@/features/sign-in/offers';
+import { translate } from '../texts';
+import { emailProof } from './emailProof';
+import { nameOf } from './flows';
+
+/** In seconds. */
+const untilNextCode = 120;
+
+/** Nothing where a code is still to be sent. */
+function timeLeft() {
+  const { nextCodeAt } = emailProof.get();
+  return nextCodeAt && Math.max(0, Math.round((nextCodeAt - Date.now()) / 1_000));
+}
+
+/** Takes the short code that proves the e-mail address. */
+export default function CodeScreen() {
+  const { type = 'REGISTRATION' } = useRouteParams<'enterOtpScreen'>();
+  const { email } = emailProof.get();
+  const entry = useCodeEntry({
+    length: 4,
+    remainingTime: timeLeft(),
+    isOnColor: isColorful,
+    async send() {
+      const outcome = await sendOtpToEmailCase({ email, name: nameOf(email) });
+      const asked = codeAsked(outcome, untilNextCode);
+      if (asked.kind === 'sent') emailProof.isSent(asked.remainingTime);
+      return asked;
+    },
+    async check(otpCode) {
+      const outcome = await verifyEmailByOtpCase({ email, otpCode });
+      if (outcome.kind === 'accepted') {
+        emailProof.isRight();
+        NavigationService.replace('setPasswordScreen', { type });
+      }
+      return outcome;
+    },
+  });
+  return (
+    <AuthScreen
+      title={translate('enterOtp.title')}
+      description={translate('enterOtp.subTitle')}
+      testID="enter-otp"
+    >
+      <CodeEntry
+        entry={entry}
+        testIDs={{ input: 'enter-otp_input', resend: 'enter-otp_resend_button' }}
+      />
+    </AuthScreen>
+  );
+}

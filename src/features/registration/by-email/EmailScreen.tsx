@@ -1,0 +1,72 @@
+import { useEffect } from 'react';
+import { useRoute } from '@react-navigation/native';
+import { showError } from '@/api';
+import { translate as translateCommon } from '@/core';
+import {
+  AuthFooter,
+  AuthScreen,
+  authLook,
+  authTells,
+  FormField,
+  onAuthGround,
+  TextInputBase,
+  typing,
+  useForm,
+  useIsMounted,
+} from '@/common-ui';
+import { Consent } from '@/domain/legal/Consent';
+import { emailProblem } from '@/domain/one-time-codes/contactProblems';
+import { checkExistEmailAndPhoneCase } from '@/features/sign-in/offers';
+import { useForgottenNewcomer } from '../newcomer';
+import { translate } from '../texts';
+import { emailProof } from './emailProof';
+import { flows } from './flows';
+
+/** Where a registration, or a reset, by e-mail alone begins: with the address. */
+export default function EmailScreen() {
+  const flow = flows[useRoute().name === 'usernameScreen' ? 'RESET_PASSWORD' : 'REGISTRATION'];
+  const isMounted = useIsMounted();
+  useForgottenNewcomer();
+  useEffect(() => emailProof.forget, []);
+  const form = useForm({
+    initial: { email: emailProof.get().email },
+    validate: ({ email }) => ({ email: emailProblem(email, 'standard002') }),
+    ...authTells,
+    async onSubmit(typed) {
+      const email = typed.email.trim();
+      const outcome = await checkExistEmailAndPhoneCase({ email, phone: '' });
+      if (!isMounted()) return;
+      const found = outcome.kind === 'accepted' ? outcome.result?.email : undefined;
+      if (outcome.kind !== 'accepted') return showError(outcome);
+      if (found !== '0' && found !== '1')
+        return showError({ kind: 'refused', failure: new Error('Nobody knows this address') });
+      const problem = flow.goOn(email, found === '1');
+      if (problem) form.refuse('email', problem);
+    },
+  });
+  return (
+    <AuthScreen
+      title={translate(flow.title)}
+      description={translate('getStarted.subTitle')}
+      testID="text_get_started"
+      footer={
+        <AuthFooter form={form} text={translateCommon('next')} testID="button_next_get_started" />
+      }
+    >
+      <FormField form={form} name="email">
+        {({ input }) => (
+          <TextInputBase.WithLabel
+            {...typing.email}
+            {...onAuthGround(input)}
+            autoFocus
+            label={translate('email')}
+            labelStyle={{ color: authLook.text }}
+            placeholder={translate('getStarted.plEmail')}
+            testID="text_input_username"
+          />
+        )}
+      </FormField>
+      <Consent agreement={translate('getStarted.remind')} />
+    </AuthScreen>
+  );
+}
