@@ -96,7 +96,7 @@ test('somebody joins by e-mail alone, and finds the proved address again on the 
   await at(page, 'button_login_with_another_account').click();
   await at(page, 'text_input_username').fill(email);
   await at(page, 'button_next_get_started').click();
-  await popup(page).getByText('Register', { exact: true }).click();
+  await page.getByText('Register', { exact: true }).click();
   await at(page, 'enter-otp_input').waitFor();
   await page.keyboard.type('0000');
   await expect(page.getByText('Invalid verification code.')).toBeVisible();

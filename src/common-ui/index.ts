@@ -10,12 +10,14 @@ export {
   type SheetAction,
 } from './action-sheet';
 export {
+  authFoot,
   AuthFooter,
   authLook,
   AuthScreen,
   authTells,
   isColorful,
   onAuthGround,
+  refuseOnAuthGround,
   sayOnColor,
 } from './auth-screen';
 export { BadgeNumber } from './badge';

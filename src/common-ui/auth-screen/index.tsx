@@ -11,7 +11,15 @@ import { LightTheme } from '../theme';
 import { authLook, isColorful, sayOnColor } from './look';
 
 export { AuthFooter } from './AuthFooter';
-export { authLook, authTells, isColorful, onAuthGround, sayOnColor } from './look';
+export {
+  authFoot,
+  authLook,
+  authTells,
+  isColorful,
+  onAuthGround,
+  refuseOnAuthGround,
+  sayOnColor,
+} from './look';
 
 type AuthScreenProps = {
   title: string;

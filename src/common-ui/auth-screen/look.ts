@@ -1,7 +1,7 @@
 import { AppConfig } from '@/core';
 import { configurableField } from '../helpers/tenantLook';
 import type { FieldProps } from '../inputs/field';
-import type { FormErrors } from '../inputs/form';
+import type { Form, FormErrors } from '../inputs/form';
 import { LightTheme } from '../theme';
 import { Toast, toastDanger } from '../toast';
 
@@ -53,6 +53,25 @@ export function sayOnColor(message?: string) {
   if (said) Toast.globalToast?.hide(said);
   said = message ? toastDanger(message) : undefined;
 }
+
+/** Says what the server has against a field, the way that these screens say it. */
+export function refuseOnAuthGround<Values extends object>(
+  form: Form<Values>,
+  name: keyof Values,
+  message: string,
+) {
+  if (isColorful) sayOnColor(message);
+  else form.refuse(name, message);
+}
+
+/** How the foot of these screens stands on either ground, in line with the fields. */
+export const authFoot = {
+  backgroundColor: authLook.footer,
+  shadow: 'none',
+  paddingTop: '3',
+  paddingBottom: '3',
+  paddingHorizontal: '6',
+} as const;
 
 /** Belongs into the options of such a form. */
 export const authTells = {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { showError } from '@/api';
 import { AppConfig, NavigationService, PhoneUtils, useRouteParams } from '@/core';
-import { authTells, isColorful, sayOnColor, useForm, useIsMounted } from '@/common-ui';
+import { authTells, refuseOnAuthGround, useForm, useIsMounted } from '@/common-ui';
 import { askForCode } from '@/domain/one-time-codes/askForCode';
 import { emailProblem, invalidEmail, phoneProblem } from '@/domain/one-time-codes/contactProblems';
 import { type Contact, deliverResetCode } from '../resetCases';
@@ -32,8 +32,7 @@ export function useContact() {
       if (asked.kind === 'refused') return showError(asked.outcome, { useServerMessage: true });
       // A code without any time was never sent: nobody has registered with this address.
       if (asked.kind === 'sent' && !asked.remainingTime && channel === 'email') {
-        if (isColorful) sayOnColor(invalidEmail());
-        else form.refuse('email', invalidEmail());
+        refuseOnAuthGround(form, 'email', invalidEmail());
         return;
       }
       const { remainingTime } = asked;

@@ -1,6 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '@/core';
-import { AuthScreen, authLook, Button, Footer, LightTheme, withIconResizeHOC } from '@/common-ui';
+import {
+  authFoot,
+  AuthScreen,
+  authLook,
+  Button,
+  Footer,
+  LightTheme,
+  withIconResizeHOC,
+} from '@/common-ui';
 import { translate } from '../texts';
 
 /** Greets a new member, and leads on to where that member was heading. */
@@ -12,7 +20,7 @@ export default function AwesomeScreen() {
       hasLogo={false}
       testID="awesome_screen"
       footer={
-        <Footer backgroundColor={authLook.footer} shadow="none" paddingTop="3" paddingBottom="3">
+        <Footer {...authFoot}>
           <Button
             type={authLook.main}
             text={translate('registration.titleGetStarted')}

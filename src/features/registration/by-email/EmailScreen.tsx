@@ -9,6 +9,7 @@ import {
   authTells,
   FormField,
   onAuthGround,
+  refuseOnAuthGround,
   TextInputBase,
   typing,
   useForm,
@@ -41,7 +42,7 @@ export default function EmailScreen() {
       if (found !== '0' && found !== '1')
         return showError({ kind: 'refused', failure: new Error('Nobody knows this address') });
       const problem = flow.goOn(email, found === '1');
-      if (problem) form.refuse('email', problem);
+      if (problem) refuseOnAuthGround(form, 'email', problem);
     },
   });
   return (

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
 import {
   AuthScreen,
+  authFoot,
   authLook,
   Footer,
   FormField,
@@ -34,7 +35,7 @@ export default function WelcomeBackScreen() {
       description={translate('welcomeBack.subTitle')}
       testID="welcome_back"
       footer={
-        <Footer backgroundColor={authLook.footer} shadow="none" paddingTop="3" paddingBottom="3">
+        <Footer {...authFoot}>
           <Link
             variants="bodyLargeBold"
             isUnderlined={false}

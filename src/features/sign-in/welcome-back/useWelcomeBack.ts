@@ -8,7 +8,7 @@ import {
   NavigationService,
   useRouteParams,
 } from '@/core';
-import { authTells, sayOnColor, isColorful, useForm, useIsMounted } from '@/common-ui';
+import { authTells, refuseOnAuthGround, useForm, useIsMounted } from '@/common-ui';
 import { Biometrics } from '@/features/biometrics/offers';
 import { loginCase } from '../accountCases';
 import { giveUpSession, openSession } from '../openSession';
@@ -36,9 +36,7 @@ export function useWelcomeBack() {
   const username = useRouteParams<'welcomeBackScreen'>().username || remembered;
   const isMounted = useIsMounted();
   const say = (message: string) => {
-    if (!message) return;
-    if (isColorful) sayOnColor(message);
-    else form.refuse('password', message);
+    if (message) refuseOnAuthGround(form, 'password', message);
   };
   const form = useForm<Credentials>({
     initial: { email: username, password: '' },
