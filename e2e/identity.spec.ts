@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import {
   at,
   device,
+  doubleTap,
   enterPin,
   expect,
   expectTrueResult,
@@ -87,7 +88,10 @@ test('a new member photographs a document, is accepted, and pays above the old l
   await photograph(page);
   await press(page, 'kyc_go_on');
   await photograph(page);
-  await press(page, 'kyc_go_on');
+  // What takes this screen's place has a button under the same finger.
+  await doubleTap(at(page, 'kyc_go_on_button'));
+  await expect(at(page, 'kyc_firstName')).toBeVisible();
+  await expect(page.getByText('Please enter First Name.')).toBeHidden();
   await tellName(page);
   await press(page, 'kyc_submit');
   await pressOk(page);

@@ -1,9 +1,13 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { showError } from '@/api';
 import { getListCountryCode, store } from '@/core';
 import { areaFieldOf, InputVariants } from '@/common-ui';
-import { getCitiesAndIslandsByCountry, getSupportedMultiCurrencies } from './countriesCases';
+import {
+  getCitiesAndIslandsByCountry,
+  getSupportedMultiCurrencies,
+  loadMissingCountries,
+} from './countriesCases';
 
 type Root = Parameters<typeof getListCountryCode>[0];
 
@@ -12,13 +16,8 @@ export function useCountries() {
   const countries = useSelector((root: Root) => getListCountryCode(root));
   const [isAsking, setAsking] = useState(!countries.length);
 
-  const ask = () =>
-    getSupportedMultiCurrencies().then((outcome) => {
-      setAsking(false);
-      showError(outcome);
-    });
-  const askAtFirst = useEffectEvent(() => void (countries.length || ask()));
-  useEffect(() => askAtFirst(), []);
+  const settle = () => setAsking(false);
+  useEffect(() => void loadMissingCountries().then(settle), []);
   return {
     countries,
     isLoading: isAsking && !countries.length,
@@ -26,7 +25,10 @@ export function useCountries() {
     reload() {
       if (countries.length || isAsking) return;
       setAsking(true);
-      void ask();
+      void getSupportedMultiCurrencies().then((outcome) => {
+        settle();
+        showError(outcome);
+      });
     },
   };
 }

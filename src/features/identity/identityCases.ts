@@ -1,6 +1,6 @@
 import { AuthenticationGQL, defineCase, KycGQL } from '@/api';
 import type { ResultOf } from '@/api/registry';
-import { store, updateKycStatus } from '@/core';
+import { AppService, store, updateKycStatus } from '@/core';
 import { KYCStatus } from '@/domain/identity/status';
 
 /** What the server tells of the documents that were turned down. */
@@ -9,10 +9,18 @@ export type EarlierSubmission = ResultOf<typeof KycGQL.InfoResubmitKycQuery>;
 /** The documents are with those who look at them, and every screen says so at once. */
 const waitForAnswer = () => void store.dispatch(updateKycStatus({ status: KYCStatus.PENDING }));
 
-/** The countries whose documents are accepted, with their islands or states. */
+/** The one country whose documents are accepted where members don't choose it, with its islands. */
 export const getCountryAndState = defineCase(
   'kyc/getCountryAndState',
   KycGQL.FindCountriesWithStatesAndCitiesQuery,
+  {
+    takes({ result }) {
+      const own = AppService.instance.moduleConfigs.kyc?.defaultLocaleAlpha2Code;
+      const country = result?.find(({ alpha2Code }) => alpha2Code === own);
+      if (!country) throw new Error('The country is not served');
+      return country;
+    },
+  },
 );
 
 /** Sends who the member is, with the pictures of the document. */

@@ -33,11 +33,12 @@ const isSeenThrough = ({ presentation }: NativeStackNavigationOptions) =>
  * A double tap opens a screen and presses nothing on it. A phone's are deaf while they come. Quick taps on
  * the way back all count.
  */
-function useOneTap(depth: number) {
-  const before = useRef(depth);
+function useOneTap(depth: number, screen: string | undefined) {
+  const before = useRef({ depth, screen });
   useEffect(() => {
-    const isOpened = depth > before.current;
-    before.current = depth;
+    const isReplaced = depth === before.current.depth && screen !== before.current.screen;
+    const isOpened = isReplaced || depth > before.current.depth;
+    before.current = { depth, screen };
     const page = isOpened ? globalThis.document : undefined;
     const stop = () => page?.removeEventListener('click', take, true);
     function take(event: MouseEvent) {
@@ -46,7 +47,7 @@ function useOneTap(depth: number) {
     }
     page?.addEventListener('click', take, true);
     return stop;
-  }, [depth]);
+  }, [depth, screen]);
 }
 
 /** Screens one above the other, without the headers and the motion of a phone's. */
@@ -54,7 +55,7 @@ function Stack(props: Props) {
   const { state, descriptors, render } = useNavigationBuilder(StackRouter, props);
   const { background } = useTheme().colors;
   const optionsOf = (key: string) => descriptors[key]?.options ?? {};
-  useOneTap(state.index);
+  useOneTap(state.index, state.routes[state.index]?.key);
   const lowest = state.routes.findLastIndex(({ key }) => !isSeenThrough(optionsOf(key)));
   return render(
     <View style={styles.stack}>

@@ -55,7 +55,7 @@ const PersonalFields = ({ form }: { form: Form<Person> }) => (
 
 /** The last step for members of this tenant: who they are, and where in its own country they live. */
 export function GeneralInformationOndalo() {
-  const { form, country, isLoading, load } = useGeneralInformation();
+  const { form, country, isLoading, reload } = useGeneralInformation();
   return (
     <FormScreen
       form={form}
@@ -85,7 +85,7 @@ export function GeneralInformationOndalo() {
               value: name ?? '',
             }))}
             isLoading={isLoading}
-            onOpen={() => void load()}
+            onOpen={reload}
             onChoose={set}
             testID="kyc_island"
           />

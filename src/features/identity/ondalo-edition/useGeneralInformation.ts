@@ -5,7 +5,7 @@ import { type AuthRoot, authSelectors, confirmAndRun, store } from '@/core';
 import { useDisAppear, useForm } from '@/common-ui';
 import { birthdayOf } from '../form/birthday';
 import { Gender } from '../form/gender';
-import { updateKycLevel2 } from '../identityCases';
+import { getCountryAndState, updateKycLevel2 } from '../identityCases';
 import { isReceived, showReceived } from '../result/received';
 import { getSubmission, submissionActions, type SubmissionRoot } from '../submissionSlice';
 import { translate } from '../texts';
@@ -53,18 +53,20 @@ export function useGeneralInformation() {
   const navigation = useNavigation();
   const account = useSelector((root: Root) => authSelectors.getAccountInformation(root));
   const before = usePersonBefore();
-  const { country, isLoading, load } = useCountry();
+  const { country, isLoading, reload } = useCountry();
   useDisAppear(undefined, [updateKycLevel2]);
 
   const form = useForm({
     initial: before,
     validate: problemsOf,
     async onSubmit(person) {
-      const known = await load();
-      if (!known) return;
+      const asked = country
+        ? ({ kind: 'accepted', result: country } as const)
+        : await getCountryAndState();
+      if (asked.kind !== 'accepted') return showError(asked);
       const input = {
         userId: account?.idUsers ?? -1,
-        accountModel: accountModelOf(person, known),
+        accountModel: accountModelOf(person, asked.result),
       };
       const outcome = await confirmAndRun(
         {
@@ -82,5 +84,5 @@ export function useGeneralInformation() {
       if (navigation.isFocused()) showReceived('kycResultScreen');
     },
   });
-  return { form, country, isLoading, load };
+  return { form, country, isLoading, reload };
 }

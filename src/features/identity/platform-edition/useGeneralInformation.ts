@@ -16,10 +16,13 @@ import { problemsOf, verificationOf, type Person } from './verification';
 type Root = AuthRoot & SubmissionRoot;
 
 /** Who the member was when the documents were sent before; a first submission starts empty. */
-function usePersonBefore(areas: ReturnType<typeof useAreas>, groups: string[]): Person {
+function usePersonBefore(
+  { countries }: ReturnType<typeof useCountries>,
+  areas: ReturnType<typeof useAreas>,
+  groups: string[],
+): Person {
   const { earlier } = useSelector((root: Root) => getSubmission(root));
   const account = useSelector((root: Root) => authSelectors.getAccountInformation(root));
-  const { countries } = useCountries();
 
   const ownCountry =
     earlier?.country || account?.locale?.alpha2Code || AppConfig.DEFAULT_ALPHA2CODE;
@@ -51,7 +54,7 @@ export function useGeneralInformation() {
   const countries = useCountries();
   const areas = useAreas();
   const ethnic = useEthnicGroups();
-  const before = usePersonBefore(areas, ethnic.groups);
+  const before = usePersonBefore(countries, areas, ethnic.groups);
   useDisAppear(undefined, [sendKycVerification]);
 
   async function send(person: Person) {
