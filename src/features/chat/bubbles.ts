@@ -34,6 +34,10 @@ export function kindOfAddress(text: string): MediaKind | undefined {
 
 const textOf = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
+/** Nobody else has a say in what is shown of this device's own files. */
+const webAddress = (value: unknown) =>
+  typeof value === 'string' && /^https?:\/\//i.test(value) ? value : undefined;
+
 /** What was written, in plain text. */
 export function wordsOf({ body, conversationId, fileType }: ChatMessage, secretKey?: string) {
   const deciphered = secretKey && !fileType && decipher(body, conversationId, secretKey);
@@ -45,8 +49,8 @@ function draw(message: ChatMessage, secretKey?: string): Bubble[] {
   const { messageId, type, attachmentUrl, thumbnailUrl } = attributes;
   const key = textOf(messageId) ? `${author} ${messageId}` : String(index);
   const own = { key, author, at };
-  const address = textOf(attachmentUrl);
-  const picture = { picture: address, thumbnail: textOf(thumbnailUrl) };
+  const address = webAddress(attachmentUrl);
+  const picture = { picture: address, thumbnail: webAddress(thumbnailUrl) };
   const { image, video, text, textImage, textVideo } = MessageType;
 
   if (type === textImage || type === textVideo)

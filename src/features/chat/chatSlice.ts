@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import type { Holding } from '@/core';
 import type { ChatConversation, ChatMember, ChatMessage } from '@/platform/chat-service';
 import { byAge, type Thread, withMessage, withPage } from './threads';
@@ -22,6 +22,9 @@ export type ChatState = {
 };
 
 const initialState: ChatState = { progress: 'waiting', conversations: {}, threads: {} };
+
+/** Without a watcher on each of its messages: a long thread has thousands. */
+const plain = (thread?: Thread) => thread && original(thread);
 
 type Of<Part> = PayloadAction<{ id: string } & Part>;
 
@@ -69,7 +72,7 @@ export const chatSlice = createSlice({
         Object.assign(conversation, { lastIndex: index, changedAt: sentAt });
         if (!isOwn) conversation.unread += 1;
       }
-      threads[id] = withMessage(threads[id], message);
+      threads[id] = withMessage(plain(threads[id]), message);
     },
     paged(
       { threads },
@@ -77,7 +80,7 @@ export const chatSlice = createSlice({
         payload: { id, page, size, before },
       }: Of<{ page: ChatMessage[]; size: number; before?: number }>,
     ) {
-      threads[id] = withPage(threads[id], page, { size, before });
+      threads[id] = withPage(plain(threads[id]), page, { size, before });
     },
     setOpen(state, { payload }: PayloadAction<string | undefined>) {
       state.openId = payload;
