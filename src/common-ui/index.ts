@@ -159,6 +159,7 @@ export {
   useItemsList,
   VerticalList,
   type AskPage,
+  type ItemOf,
   type ItemState,
   type ListProps,
   type ListRef,
@@ -255,6 +256,10 @@ export {
 export { TabBar, TopTabList, TopTabNavigator, WalletTabKeys, type TopTab } from './top-tabs';
 export { Touchable, type TouchableProps } from './touchable';
 export { AppVectorIcons, VectorIcon, type Glyph } from './vector-icons';
+export { Detail } from './panel/Detail';
+export { Panel, PanelLine } from './panel';
+export { PayeePanel, PicturePanel } from './panel/PicturePanel';
+export { WalletItemFrame } from './wallet-paper';
 export { WebView } from './web-view';
 export { DrawerSheet } from './drawers/DrawerSheet';
 export { OpenDrawer } from './drawers/OpenDrawer';
@@ -276,3 +281,4 @@ export { later } from './scene/later';
 export { Mark } from './selection/Mark';
 export { Row } from './selection/Row';
 export { typeStyle } from './text/variants';
+export { usePinEntry } from './pin-drawer/usePinEntry';

@@ -4,6 +4,7 @@ export type { ListProps, ListRef } from './listProps';
 export {
   EGetItemsListStatus,
   type AskPage,
+  type ItemOf,
   type ItemsListStatus,
   type Page,
   type PageAsked,

@@ -24,6 +24,14 @@ export type PageAsked = { pageIndex: number; pageSize: number };
 /** Asks the server for a page: a use case that takes one from its answer. */
 export type AskPage<Item, Asked> = (asked: Asked) => Promise<Outcome<Page<Item>>>;
 
+/** What a use case's page holds. */
+export type ItemOf<Case extends (...given: never) => Promise<unknown>> =
+  Extract<Awaited<ReturnType<Case>>, { kind: 'accepted' }> extends {
+    result: readonly (infer Item)[];
+  }
+    ? Item
+    : never;
+
 /** The search and the filters. Pages have 10 items unless something else is said here. */
 export type Filters<Asked> = Omit<Asked, keyof PageAsked> & { pageSize?: number };
 

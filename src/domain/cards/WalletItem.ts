@@ -1,13 +1,7 @@
 import { DateFormat, formatDate, readDate } from '@/core';
 import type { CardMetadata, CardRecord } from './cardRecord';
 import { translate, type TextKey } from './texts';
-import {
-  AccountType,
-  AllowPaymentEnum,
-  CardTypeEnum,
-  CardVerifyStatus,
-  OcrStatusEnum,
-} from './vocabulary';
+import { AllowPaymentEnum, CardTypeEnum, CardVerifyStatus, OcrStatusEnum } from './vocabulary';
 
 const find = <Value>(
   table: Record<string, Value>,
@@ -23,12 +17,10 @@ const verifyStatuses: Record<string, CardVerifyStatus> = {
   DISABLED_FOR_OCR: CardVerifyStatus.CardVerifyStatusDisableForOCR,
 };
 
-const kinds: Record<string, CardTypeEnum> = {
-  [AccountType.CREDIT_CARD]: CardTypeEnum.CreditCard,
-  [AccountType.BANK_CARD]: CardTypeEnum.BankCard,
-  [AccountType.MASTER_CASH_CARD]: CardTypeEnum.MasterCashCard,
-  [AccountType.SAND_DOLLAR_CARD]: CardTypeEnum.SandDollarCard,
-};
+const { SovereignCardLess, ...told } = CardTypeEnum;
+const kinds: Record<string, CardTypeEnum> = Object.fromEntries(
+  Object.values(told).map((kind) => [kind, kind]),
+);
 
 /** What a kind is called while paying, and plainly. */
 const names: Partial<Record<CardTypeEnum, [paying: TextKey, plain: TextKey | '']>> = {
@@ -40,10 +32,7 @@ const names: Partial<Record<CardTypeEnum, [paying: TextKey, plain: TextKey | '']
   [CardTypeEnum.CreditCard]: ['cardInfoPaymentApp.titleCC', ''],
   [CardTypeEnum.BankCard]: ['cardInfoPaymentApp.titleBA', 'cardInfoSocialApp.titleBA'],
   [CardTypeEnum.SandDollarCard]: ['cardInfoPaymentApp.titleSD', 'cardInfoSocialApp.titleSD'],
-  [CardTypeEnum.SovereignCardLess]: [
-    'cardInfoPaymentApp.titleSovereignCardLess',
-    'cardInfoSocialApp.titleSD',
-  ],
+  [SovereignCardLess]: ['cardInfoPaymentApp.titleSovereignCardLess', 'cardInfoSocialApp.titleSD'],
 };
 const giftNames = ['cardInfoPaymentApp.titleVPGift', 'cardInfoSocialApp.titleVPGift'] as const;
 
@@ -119,7 +108,7 @@ export class WalletItem {
   get accountType(): CardTypeEnum {
     const kind = find(kinds, this.accountTypeString, CardTypeEnum.DefaultCashCard);
     const isCardless = kind === CardTypeEnum.SandDollarCard && this.cardlessAddress;
-    return isCardless ? CardTypeEnum.SovereignCardLess : kind;
+    return isCardless ? SovereignCardLess : kind;
   }
 
   private get names() {

@@ -48,17 +48,15 @@ export const CreditCardStatus = {
 /** Whether the merchants that a gift cash card names are those that take it, or those that don't. */
 export const AcceptableMerchantOption = { INCLUDE: 'INCLUDE', EXCLUDE: 'EXCLUDE' } as const;
 
+/** The kinds that money screens tell apart. */
 export const CardTypeEnum = {
-  DefaultCashCard: 0,
-  MasterCashCard: 1,
-  CreditCard: 2,
-  BankCard: 3,
-  SandDollarCard: 4,
-  CardTypeSandDollar: 5,
-  CardTypeCashCard: 6,
-  CardTypeUnknown: 7,
+  DefaultCashCard: AccountType.DEFAULT_CASH_CARD,
+  MasterCashCard: AccountType.MASTER_CASH_CARD,
+  CreditCard: AccountType.CREDIT_CARD,
+  BankCard: AccountType.BANK_CARD,
+  SandDollarCard: AccountType.SAND_DOLLAR_CARD,
   /** A Sand Dollar account that is reached by its address alone. */
-  SovereignCardLess: 8,
+  SovereignCardLess: 'SD_CARDLESS',
 } as const;
 export type CardTypeEnum = (typeof CardTypeEnum)[keyof typeof CardTypeEnum];
 

@@ -9,7 +9,7 @@ import { WalletItem } from './WalletItem';
 
 const cardless = { cardlessInfo: { deviceNo: '0xabc' } };
 
-it.each<[CardRecord, number, string, string, string]>([
+it.each<[CardRecord, CardTypeEnum, string, string, string]>([
   [{ accountType: 'VP' }, CardTypeEnum.DefaultCashCard, '4', 'Cash Card', 'Cash Card'],
   [{ accountType: 'SA' }, CardTypeEnum.DefaultCashCard, '4', 'Cash Card', 'Cash Card'],
   [{}, CardTypeEnum.DefaultCashCard, '4', 'Cash Card', 'Cash Card'],

@@ -7,8 +7,11 @@ import {
   VerticalList,
   type VerticalListProps,
 } from '@/common-ui';
-import { CouponItemHorizontal, SkeletonItemHorizontal } from './CouponItemHorizontal';
-import type { CouponRecord } from './discounts';
+import {
+  CouponItemHorizontal,
+  SkeletonItemHorizontal,
+} from '@/domain/coupons/CouponItemHorizontal';
+import type { CouponRecord } from '@/domain/coupons/coupon';
 import { DiscountButton } from './DiscountScreen';
 import { translate } from './texts';
 import { withFirst } from './usable';

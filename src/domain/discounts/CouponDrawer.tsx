@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { CouponChoice } from './CouponChoice';
 import { getCouponByUserAndProduct } from './discountCases';
-import type { CouponRecord } from './discounts';
+import type { CouponRecord } from '@/domain/coupons/coupon';
 import { DiscountScreen } from './DiscountScreen';
 import { translate } from './texts';
 import { type OrderedProduct, usableCoupons } from './usable';

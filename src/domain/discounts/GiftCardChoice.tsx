@@ -9,12 +9,15 @@ import {
   VerticalList,
   type VerticalListProps,
 } from '@/common-ui';
-import type { GiftCardSelection, ScanQRGiftCardBaseInfo } from './discounts';
+import type { GiftCardSelection } from './discounts';
+import {
+  fromScanQRGiftCardBaseInfoToGiftCardsItemViewModel,
+  type ScanQRGiftCardBaseInfo,
+} from '@/domain/gift-cards/giftCardWords';
 import { DiscountButton } from './DiscountScreen';
 import type { GiftCardDrawerProps } from './GiftCardDrawer';
-import { GiftCardsItemSkeletonWithMemo } from './GiftCardFrame';
-import { GiftCardsItemWithMemo } from './GiftCardsItem';
-import { fromScanQRGiftCardBaseInfoToGiftCardsItemViewModel } from './giftCardWords';
+import { GiftCardsItemSkeletonWithMemo } from '@/domain/gift-cards/GiftCardFrame';
+import { GiftCardsItemWithMemo } from '@/domain/gift-cards/GiftCardsItem';
 import { translate } from './texts';
 import { giftCardId, usableGiftCards } from './usable';
 

@@ -1,6 +1,7 @@
 import { defineCase, ScanQrGQL } from '@/api';
 import { memberId } from '@/core';
-import type { CouponRecord, ScanQRGiftCardBaseInfo } from './discounts';
+import type { CouponRecord } from '@/domain/coupons/coupon';
+import type { ScanQRGiftCardBaseInfo } from '@/domain/gift-cards/giftCardWords';
 
 type Buying = {
   merchantId: number;

@@ -1,12 +1,15 @@
 import { OpenDrawer, VStack } from '@/common-ui';
 import { CouponChoice } from './CouponChoice';
-import { CouponItem, SkeletonItem } from './CouponItem';
-import { CouponItemHorizontal, SkeletonItemHorizontal } from './CouponItemHorizontal';
+import { CouponItem, SkeletonItem } from '@/domain/coupons/CouponItem';
+import {
+  CouponItemHorizontal,
+  SkeletonItemHorizontal,
+} from '@/domain/coupons/CouponItemHorizontal';
 import { DiscountScreen } from './DiscountScreen';
 import { GiftCardChoice } from './GiftCardChoice';
-import { GiftCardsItemSkeletonWithMemo } from './GiftCardFrame';
-import { GiftCardsItemWithMemo } from './GiftCardsItem';
-import { fromGiftCardModelToGiftCardsItemViewModel } from './giftCardWords';
+import { GiftCardsItemSkeletonWithMemo } from '@/domain/gift-cards/GiftCardFrame';
+import { GiftCardsItemWithMemo } from '@/domain/gift-cards/GiftCardsItem';
+import { fromGiftCardModelToGiftCardsItemViewModel } from '@/domain/gift-cards/giftCardWords';
 import { PointRedemptionDrawer } from './PointRedemptionDrawer';
 import { sampleCoupons, sampleGiftCards } from './sampleDiscounts';
 

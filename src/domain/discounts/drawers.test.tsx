@@ -5,7 +5,8 @@ import { renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
 import { CouponDrawer } from './CouponDrawer';
-import type { CouponRecord, GiftCardSelection } from './discounts';
+import type { CouponRecord } from '@/domain/coupons/coupon';
+import type { GiftCardSelection } from './discounts';
 import { GiftCardDrawer } from './GiftCardDrawer';
 import { PointRedemptionDrawer } from './PointRedemptionDrawer';
 

@@ -1,4 +1,5 @@
-import type { CouponRecord, ScanQRGiftCardBaseInfo } from './discounts';
+import type { CouponRecord } from '@/domain/coupons/coupon';
+import type { ScanQRGiftCardBaseInfo } from '@/domain/gift-cards/giftCardWords';
 
 const inAYear = Date.UTC(2027, 11, 31, 12);
 const drawn = (kind: string, name: string) => `/pictures/${kind}/${encodeURIComponent(name)}.svg`;

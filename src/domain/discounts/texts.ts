@@ -1,16 +1,7 @@
 import { translatorOf } from '@/core';
 
 export const translate = translatorOf({
-  coupons: {
-    percentOff: '{{percent}}% OFF',
-    validUntil: 'Valid until {{date}}',
-    expireDate: 'Offer Until {{date}}',
-    use: 'Use',
-    addToWallet: 'Add to wallet',
-    noCouponFound: 'No coupon found',
-    addedToWalletExist: 'This coupon was already added to your wallet.',
-  },
-  storeDetail: { addedToWalletSuccess: 'Added to wallet.' },
+  coupons: { noCouponFound: 'No coupon found' },
   payment: {
     paymentConfirm: {
       selectCoupon: 'Select Coupon',

@@ -1,4 +1,4 @@
-import type { CouponRecord } from './discounts';
+import type { CouponRecord } from '@/domain/coupons/coupon';
 import { type OrderedProduct, usableCoupons, usableGiftCards, withFirst } from './usable';
 
 const forGoods: CouponRecord = { idCoupon: 1, couponType: 3, idProduct: 7, quantityBuy: 2 };

@@ -1,10 +1,7 @@
 import { convertToNumberSafely } from '@/core';
-import {
-  CouponType,
-  type CouponRecord,
-  type GiftCardSelection,
-  type ScanQRGiftCardBaseInfo,
-} from './discounts';
+import { type CouponRecord, CouponType } from '@/domain/coupons/coupon';
+import type { GiftCardSelection } from './discounts';
+import type { ScanQRGiftCardBaseInfo } from '@/domain/gift-cards/giftCardWords';
 
 /** A line of an order. */
 export type OrderedProduct = {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type Outcome, showError, statusCodeOf } from '@/api';
 import { useIsMounted, useLatest } from '@/common-ui';
 import { checkApplyCouponForUser, getCouponInMerchantByCouponCode } from './discountCases';
-import { CouponType, type CouponRecord } from './discounts';
+import { type CouponRecord, CouponType } from '@/domain/coupons/coupon';
 import { translate } from './texts';
 
 type Options = {

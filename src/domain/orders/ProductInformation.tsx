@@ -1,7 +1,6 @@
 import { Fragment, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { concatTestID, Text } from '@/common-ui';
-import { Panel, PanelLine } from '@/domain/paying/Panel';
+import { concatTestID, Panel, PanelLine, Text } from '@/common-ui';
 import type { Line } from './line';
 import { ProductInformationItem, textsStart } from './ProductInformationItem';
 

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { convertToNumberSafely, toMoneyString } from '@/core';
-import { concatTestID, LightTheme, Text } from '@/common-ui';
-import { Panel } from './Panel';
+import { concatTestID, LightTheme, Panel, Text } from '@/common-ui';
 import { translate } from './texts';
 
 type CashbackProps = { point: unknown; testID?: string };

@@ -1,9 +1,8 @@
 import { memo } from 'react';
 import { moneyOf, unknownFigure } from '@/core';
-import { concatTestID, HStack, LightTheme, Loading, Text } from '@/common-ui';
+import { concatTestID, HStack, LightTheme, Loading, Panel, PanelLine, Text } from '@/common-ui';
 import { OrderItemSelect } from './OrderItemSelect';
-import { Panel, PanelLine } from './Panel';
-import { translate, type TextKey } from './texts';
+import { type TextKey, translate } from './texts';
 
 /** What a touch on a row of the summary asks for. */
 export const ActionOrder = {

@@ -1,11 +1,20 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService, scaled, scaledSize } from '@/core';
-import { Container, Content, Header, Image, LightTheme, RefreshControl, Text } from '@/common-ui';
+import {
+  Container,
+  Content,
+  Header,
+  Image,
+  LightTheme,
+  Panel,
+  PanelLine,
+  RefreshControl,
+  Text,
+} from '@/common-ui';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { SelectPaymentMethodWidget } from '@/domain/cards/SelectPaymentMethodWidget';
 import { OrderItemSelect } from './OrderItemSelect';
-import { Panel, PanelLine } from './Panel';
 import { PayBillSummarySkeleton, TicketConfirmationSkeleton } from './skeletons';
 import { translate } from './texts';
 import { YouWillPay, YouWillPaySkeleton } from './YouWillPay';

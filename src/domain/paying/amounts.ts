@@ -1,10 +1,6 @@
 import { convertToNumberSafely } from '@/core';
-import {
-  CouponType,
-  type CouponRecord,
-  type Discounts,
-  type GiftCardSelection,
-} from '@/domain/discounts/discounts';
+import { type CouponRecord, CouponType } from '@/domain/coupons/coupon';
+import type { Discounts, GiftCardSelection } from '@/domain/discounts/discounts';
 
 /** To whole cents; what lies in the middle goes away from zero. */
 export const roundMoney = (amount: number): number => Number(amount.toFixed(2));

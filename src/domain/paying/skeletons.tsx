@@ -1,8 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
-import { LightTheme, SkeletonPlaceholder } from '@/common-ui';
-import { Panel, PanelLine } from './Panel';
+import { LightTheme, Panel, PanelLine, SkeletonPlaceholder } from '@/common-ui';
 
 const { Item } = SkeletonPlaceholder;
 const bar = scaledSize.verticalScale(20);

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { moneyOf, scaled } from '@/core';
-import { Button, LightTheme, SkeletonPlaceholder, Text } from '@/common-ui';
+import { Button, LightTheme, Panel, PanelLine, SkeletonPlaceholder, Text } from '@/common-ui';
 import {
   availableItems,
   type Cart,
@@ -11,7 +11,6 @@ import {
   stockOf,
 } from '@/domain/orders/cart';
 import { ProductInformationItem } from '@/domain/orders/ProductInformationItem';
-import { Panel, PanelLine } from '@/domain/paying/Panel';
 import { withUnsent } from './quantities';
 import { translate } from './texts';
 import type { ShoppingCart } from './useShoppingCart';

@@ -4,7 +4,7 @@ import { LightTheme, ListScreen, VerticalList } from '@/common-ui';
 import {
   CouponItemHorizontal,
   SkeletonItemHorizontal,
-} from '@/domain/discounts/CouponItemHorizontal';
+} from '@/domain/coupons/CouponItemHorizontal';
 import { translate } from './texts';
 import { useCoupons } from './useCoupons';
 

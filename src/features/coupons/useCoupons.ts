@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { authSelectors, NavigationService, useRouteParams } from '@/core';
 import { useItemsList } from '@/common-ui';
-import { addToWallet } from '@/domain/discounts/addToWallet';
-import { getCouponList, type OfferedCoupon } from '@/domain/discounts/listCases';
+import { addToWallet } from '@/domain/coupons/addToWallet';
+import { getCouponList, type OfferedCoupon } from '@/domain/coupons/couponCases';
 import { wantedOf } from '@/domain/merchants/contentGroups';
 
 /** The coupons of one of a merchant's groups, and their way into the wallet. */

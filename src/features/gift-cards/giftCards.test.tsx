@@ -6,12 +6,12 @@ import {
   NavigationService,
   store,
 } from '@/core';
-import type { HeldGiftCardRecord } from '@/domain/discounts/listCases';
+import type { HeldGiftCardRecord } from '@/domain/gift-cards/giftCardCases';
 import { openRoute, renderFrame, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
 import { buyGiftCardByMoney, getGiftCardById } from './giftCardCases';
-import { priceOf, type GiftCardSaleDetail } from './purchase';
+import { type GiftCardSaleDetail, priceOf } from './purchase';
 
 runSandbox();
 beforeEach(async () => {

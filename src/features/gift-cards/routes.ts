@@ -1,5 +1,5 @@
 import type { Routes } from '@/core';
-import type { GiftCardModel } from '@/domain/discounts/giftCardWords';
+import type { GiftCardModel } from '@/domain/gift-cards/giftCardWords';
 import type { Purchase } from './purchase';
 
 declare module '@/core' {

@@ -1,5 +1,6 @@
 import { convertToNumberSafely as number, sessionId } from '@/core';
-import type { CouponRecord, GiftCardSelection } from '@/domain/discounts/discounts';
+import type { CouponRecord } from '@/domain/coupons/coupon';
+import type { GiftCardSelection } from '@/domain/discounts/discounts';
 import { calculateMerchantDiscountAmount, hasCoupon } from '@/domain/paying/amounts';
 import { conductPaymentFormV1dot5, getPaymentFormV1dot5 } from './merchantCases';
 import { accepted, untold } from '@/domain/paying/outcomes';

@@ -1,10 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { convertToNumberSafely, NavigationService, scaled } from '@/core';
-import { LightTheme, SkeletonPlaceholder, Text, Touchable } from '@/common-ui';
+import { LightTheme, Panel, PanelLine, SkeletonPlaceholder, Text, Touchable } from '@/common-ui';
 import { getConfigOrderStatus } from '@/domain/orders/orderStatus';
 import { ProductInformationItem } from '@/domain/orders/ProductInformationItem';
-import { Panel, PanelLine } from '@/domain/paying/Panel';
 import type { Order } from './orderCases';
 import { translate } from './texts';
 

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { convertToNumberSafely, formatTimestamp, scaled, toMoneyString } from '@/core';
-import { copyWithToast, IconButton, LightTheme, Text } from '@/common-ui';
+import { copyWithToast, IconButton, LightTheme, Panel, Text } from '@/common-ui';
 import { getConfigOrderDetailStatus } from '@/domain/orders/orderStatus';
 import { ProductInformation } from '@/domain/orders/ProductInformation';
 import { ShippingInformation } from '@/domain/orders/ShippingInformation';
 import { CashierCode } from '@/domain/paying/CashierCode';
 import { OrderSummary } from '@/domain/paying/OrderSummary';
-import { Panel } from '@/domain/paying/Panel';
 import type { OrderDetail } from './orderCases';
 import { translate } from './texts';
 

@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { scaled } from '@/core';
-import { Container, Content, Header, LightTheme } from '@/common-ui';
+import { Container, Content, Header, LightTheme, Panel } from '@/common-ui';
 import { SelectPaymentMethodWidget } from '@/domain/cards/SelectPaymentMethodWidget';
 import { CashierCode } from '@/domain/paying/CashierCode';
-import { Panel } from '@/domain/paying/Panel';
 import { usePaymentQR } from './usePaymentQR';
 import { translate } from './texts';
 

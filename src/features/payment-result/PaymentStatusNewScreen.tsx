@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled, useRouteParams } from '@/core';
-import { Divider, LightTheme, Text } from '@/common-ui';
-import { Detail } from '@/domain/paying/Detail';
+import { Detail, Divider, LightTheme, Text } from '@/common-ui';
 import { Party } from '@/domain/paying/Party';
 import { type PaymentResult, StatusLabel } from '@/domain/paying/result';
 import { ResultMark } from '@/domain/paying/ResultMark';

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { scaled, scaledSize, useRouteParams, type ParamsOf } from '@/core';
-import { Divider, LightTheme, Text } from '@/common-ui';
+import { type ParamsOf, scaled, scaledSize, useRouteParams } from '@/core';
+import { Detail, Divider, LightTheme, Text } from '@/common-ui';
 import { getBasicCardTitleWithLast4 } from '@/domain/cards/titles';
 import { WalletItem } from '@/domain/cards/WalletItem';
-import { Detail } from '@/domain/paying/Detail';
 import { Party } from '@/domain/paying/Party';
 import type { StatusLabel } from '@/domain/paying/result';
 import { ResultMark } from '@/domain/paying/ResultMark';

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { moneyOf, scaled, useRouteParams } from '@/core';
-import { Divider, LightTheme, Note, Text } from '@/common-ui';
-import { Detail } from '@/domain/paying/Detail';
+import { Detail, Divider, LightTheme, Note, Text } from '@/common-ui';
 import { ResultMark } from '@/domain/paying/ResultMark';
 import { LastDetails, ResultFrame } from './blocks';
 import { translate } from './texts';

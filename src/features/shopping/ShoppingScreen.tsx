@@ -11,7 +11,7 @@ import {
   useAppear,
   useStatusBar,
 } from '@/common-ui';
-import { GiftCardsTab } from '@/domain/discounts/GiftCardsTab';
+import { GiftCardsTab } from '@/domain/gift-cards/GiftCardsTab';
 import { getShoppingCartQuantity } from '@/domain/orders/cartCases';
 import { CartButton } from './CartButton';
 import { NearbyTab } from './nearby/NearbyTab';

@@ -3,7 +3,7 @@ import type { CardRecord } from '@/domain/cards/cardRecord';
 import { AccountType } from '@/domain/cards/vocabulary';
 import { endPayment } from '@/domain/paying/endPayment';
 import { PaymentConfirmation } from '@/domain/paying/PaymentConfirmation';
-import { PayeePanel } from '@/domain/paying/PicturePanel';
+import { PayeePanel } from '@/common-ui';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
 import { type Payer, useCardPayment } from '@/domain/paying/useCardPayment';
 import { WithPaymentCards } from '@/domain/paying/WithPaymentCards';

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { NavigationService, scaled } from '@/core';
-import { Chevron, LightTheme, Text, Touchable } from '@/common-ui';
-import { Panel } from '@/domain/paying/Panel';
+import { Chevron, LightTheme, Panel, Text, Touchable } from '@/common-ui';
 import type { Bill } from './bill';
 import { FactRows } from './FactRows';
 import { flows } from './flows';

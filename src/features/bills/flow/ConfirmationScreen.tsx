@@ -1,6 +1,6 @@
 import { moneyOf, useRouteParams } from '@/core';
 import { PaymentConfirmation } from '@/domain/paying/PaymentConfirmation';
-import { PayeePanel } from '@/domain/paying/PicturePanel';
+import { PayeePanel } from '@/common-ui';
 import type { Payer } from '@/domain/paying/useCardPayment';
 import { WithPaymentCards } from '@/domain/paying/WithPaymentCards';
 import { translate } from '../texts';

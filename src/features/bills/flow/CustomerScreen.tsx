@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { scaled, useRouteParams } from '@/core';
-import { Container, Content, Header, LightTheme, Text } from '@/common-ui';
-import { Panel } from '@/domain/paying/Panel';
+import { Container, Content, Header, LightTheme, Panel, Text } from '@/common-ui';
 import { translate } from '../texts';
 import { FactRows } from './FactRows';
 import { useTestIDs } from './testIDs';

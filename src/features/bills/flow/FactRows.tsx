@@ -1,5 +1,4 @@
-import { LightTheme } from '@/common-ui';
-import { Detail } from '@/domain/paying/Detail';
+import { Detail, LightTheme } from '@/common-ui';
 import type { Facts } from './bill';
 
 type FactRowsProps = {

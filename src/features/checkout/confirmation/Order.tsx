@@ -3,7 +3,7 @@ import { convertToNumberSafely, scaled } from '@/core';
 import { Content, LightTheme } from '@/common-ui';
 import { SelectPaymentMethodWidget } from '@/domain/cards/SelectPaymentMethodWidget';
 import { DiscountDrawers } from '@/domain/discounts/DiscountDrawers';
-import { CouponType } from '@/domain/discounts/discounts';
+import { CouponType } from '@/domain/coupons/coupon';
 import { currencyOf, priceOfCart } from '@/domain/orders/cart';
 import { ProductInformation } from '@/domain/orders/ProductInformation';
 import { Cashback } from '@/domain/paying/Cashback';

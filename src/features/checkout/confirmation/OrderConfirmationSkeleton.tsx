@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
-import { SkeletonPlaceholder } from '@/common-ui';
-import { Panel } from '@/domain/paying/Panel';
+import { Panel, SkeletonPlaceholder } from '@/common-ui';
 import { TicketConfirmationSkeleton } from '@/domain/paying/skeletons';
 
 const { Item } = SkeletonPlaceholder;

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
-import { LightTheme, SelectionChip, Text } from '@/common-ui';
+import { LightTheme, Panel, SelectionChip, Text } from '@/common-ui';
 import { ShippingInformation, type ShippingSummary } from '@/domain/orders/ShippingInformation';
-import { Panel } from '@/domain/paying/Panel';
 import type { ShippingType } from '../shipping';
 import { translate } from '../texts';
 

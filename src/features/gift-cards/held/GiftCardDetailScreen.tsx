@@ -13,6 +13,7 @@ import {
 import {
   Container,
   Content,
+  Detail,
   Header,
   LightTheme,
   Text,
@@ -20,8 +21,7 @@ import {
   useAdjustBrightness,
   withIconResizeHOC,
 } from '@/common-ui';
-import type { HeldGiftCardRecord } from '@/domain/discounts/listCases';
-import { Detail } from '@/domain/paying/Detail';
+import type { HeldGiftCardRecord } from '@/domain/gift-cards/giftCardCases';
 import { NavRow, TextRows } from '../TextRows';
 import { translate } from '../texts';
 import { CodeBox } from './CodeBox';

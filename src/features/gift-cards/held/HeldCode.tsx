@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { scaled, scaledSize } from '@/core';
 import { BarCodeGenerate, LightTheme, QRCodeGenerate } from '@/common-ui';
-import type { HeldGiftCardRecord } from '@/domain/discounts/listCases';
+import type { HeldGiftCardRecord } from '@/domain/gift-cards/giftCardCases';
 
 type Format = ComponentProps<typeof BarCodeGenerate>['format'];
 

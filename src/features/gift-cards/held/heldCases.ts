@@ -1,6 +1,6 @@
 import { defineCase, HomeGQL } from '@/api';
 import type { PageAsked } from '@/common-ui';
-import type { HeldGiftCardRecord } from '@/domain/discounts/listCases';
+import type { HeldGiftCardRecord } from '@/domain/gift-cards/giftCardCases';
 
 const { GetNumberOfRedeemableLocationsQuery, GetListRedeemableLocationsQuery } =
   HomeGQL.FeatureGiftCards;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { copyWithToast, useAppear } from '@/common-ui';
-import type { HeldGiftCardRecord } from '@/domain/discounts/listCases';
+import type { HeldGiftCardRecord } from '@/domain/gift-cards/giftCardCases';
 import { useListOnOpening } from '@/domain/discounts/useListOnOpening';
 import { translate } from '../texts';
 import {

@@ -1,6 +1,6 @@
 import { type AuthRoot, authSelectors, NavigationService, store, useRouteParams } from '@/core';
 import { ListScreen, useItemsList } from '@/common-ui';
-import { GiftCardListing } from '@/domain/discounts/GiftCardListing';
+import { GiftCardListing } from '@/domain/gift-cards/GiftCardListing';
 import { translate } from '../texts';
 import { type ContentPage, getHomeContentGiftCardDetail } from './contentGiftCards';
 

@@ -1,7 +1,7 @@
 import { useRouteParams } from '@/core';
 import { ListScreen, useItemsList } from '@/common-ui';
-import { GiftCardListing } from '@/domain/discounts/GiftCardListing';
-import { getListGiftCard } from '@/domain/discounts/listCases';
+import { GiftCardListing } from '@/domain/gift-cards/GiftCardListing';
+import { getListGiftCard } from '@/domain/gift-cards/giftCardCases';
 import { translate } from '../texts';
 
 /** The gift cards that one merchant sells. */

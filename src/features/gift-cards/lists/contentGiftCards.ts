@@ -1,5 +1,5 @@
 import { HomeGQL, StoreDetailGQL } from '@/api';
-import type { GiftCardModel } from '@/domain/discounts/giftCardWords';
+import type { GiftCardModel } from '@/domain/gift-cards/giftCardWords';
 import { type ContentAsked, contentCase } from '@/domain/merchants/contentCase';
 
 export type ContentPage = Omit<ContentAsked, 'latitude' | 'longitude'>;

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { scaledSize } from '@/core';
 import { VerticalList, type VerticalListProps } from '@/common-ui';
-import { CouponItem, SkeletonItem } from '@/domain/discounts/CouponItem';
-import type { ShownCoupon } from '@/domain/discounts/couponWords';
-import { CouponType } from '@/domain/discounts/discounts';
+import { CouponItem, SkeletonItem } from '@/domain/coupons/CouponItem';
+import type { ShownCoupon } from '@/domain/coupons/couponWords';
+import { CouponType } from '@/domain/coupons/coupon';
 import { translate } from '../texts';
 
 export type Special = ShownCoupon & {

@@ -2,9 +2,8 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { type Outcome, showError } from '@/api';
 import { scaled } from '@/core';
-import { Container, Content, Header, LightTheme, useAppear } from '@/common-ui';
+import { Container, Content, Header, LightTheme, Panel, useAppear } from '@/common-ui';
 import { CashierCode } from '@/domain/paying/CashierCode';
-import { Panel } from '@/domain/paying/Panel';
 
 type StoreCodeProps = {
   title: string;

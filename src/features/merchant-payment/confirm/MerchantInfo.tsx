@@ -1,6 +1,5 @@
-import { LightTheme, Text } from '@/common-ui';
+import { LightTheme, PicturePanel, Text } from '@/common-ui';
 import type { StoreInfo } from '@/domain/merchants/storeSlice';
-import { PicturePanel } from '@/domain/paying/PicturePanel';
 
 const testID = 'payment_confirm_merchant';
 

@@ -3,9 +3,8 @@ import { AppService } from '@/core';
 import type { Discount } from '@/domain/discounts/DiscountDrawers';
 import { hasCoupon } from '@/domain/paying/amounts';
 import { OrderItemSelect } from '@/domain/paying/OrderItemSelect';
-import { Panel, PanelLine } from '@/domain/paying/Panel';
+import { LightTheme, Panel, PanelLine } from '@/common-ui';
 import { translate } from '@/domain/paying/texts';
-import { LightTheme } from '@/common-ui';
 import type { MerchantChoices, MerchantFigures } from '../way';
 
 type PaymentDetailProps = {

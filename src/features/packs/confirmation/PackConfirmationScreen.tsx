@@ -1,7 +1,7 @@
 import { PointRedemptionDrawer } from '@/domain/discounts/PointRedemptionDrawer';
 import { ProductInformationItem } from '@/domain/orders/ProductInformationItem';
 import { OrderSummary } from '@/domain/paying/OrderSummary';
-import { Panel } from '@/domain/paying/Panel';
+import { Panel } from '@/common-ui';
 import { PaymentConfirmation } from '@/domain/paying/PaymentConfirmation';
 import type { Payer } from '@/domain/paying/useCardPayment';
 import { WithPaymentCards } from '@/domain/paying/WithPaymentCards';

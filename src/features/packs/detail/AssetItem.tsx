@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { CouponItem } from '@/domain/discounts/CouponItem';
+import { CouponItem } from '@/domain/coupons/CouponItem';
 import { type Asset, moneyIn, type SubPack } from '../pack';
 
 type AssetItemProps = { asset: Asset; currency?: SubPack['currency']; testID: string };

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
 import { Button, Footer, LightTheme, SchemaSkeleton, Text, withIconResizeHOC } from '@/common-ui';
-import { SkeletonItem } from '@/domain/discounts/CouponItem';
+import { SkeletonItem } from '@/domain/coupons/CouponItem';
 import { contentsOf, pricesIn, type SubPack } from '../pack';
 import { PackPage } from '../PackPage';
 import { translate } from '../texts';

@@ -5,6 +5,7 @@ import {
   Container,
   Content,
   FormField,
+  FormFooter,
   Header,
   LightTheme,
   NewPasswordInput,
@@ -13,7 +14,6 @@ import {
   Text,
   useFormState,
 } from '@/common-ui';
-import { FormFooter } from '@/common-ui/inputs/form/FormFooter';
 import { translate } from '../texts';
 import { useChangePassword } from './useChangePassword';
 

@@ -1,8 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CheckingStatusConst, scaled } from '@/core';
-import { Container, Header, InputPin, KeyboardNumeric, LightTheme, Text } from '@/common-ui';
-import { usePinEntry } from '@/common-ui/pin-drawer/usePinEntry';
+import {
+  Container,
+  Header,
+  InputPin,
+  KeyboardNumeric,
+  LightTheme,
+  Text,
+  usePinEntry,
+} from '@/common-ui';
 import { type TextKey, translate } from '../texts';
 
 type PinStepProps = {

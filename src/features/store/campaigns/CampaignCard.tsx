@@ -9,8 +9,8 @@ import {
   Text,
   Touchable,
 } from '@/common-ui';
-import { termOf } from '@/domain/discounts/couponWords';
-import type { CouponRecord } from '@/domain/discounts/discounts';
+import { termOf } from '@/domain/coupons/couponWords';
+import type { CouponRecord } from '@/domain/coupons/coupon';
 import { translate } from '../texts';
 import { specialValue } from './specialValue';
 

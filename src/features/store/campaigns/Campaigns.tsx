@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { ArrayUtils, scaled } from '@/core';
 import { LightTheme } from '@/common-ui';
-import type { CouponRecord } from '@/domain/discounts/discounts';
+import type { CouponRecord } from '@/domain/coupons/coupon';
 import { CampaignCard, CampaignPlaceholder, cardWidth } from './CampaignCard';
 import { campaignId, type useAdding } from './useAdding';
 

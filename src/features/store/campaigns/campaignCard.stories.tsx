@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
-import type { CouponRecord } from '@/domain/discounts/discounts';
+import type { CouponRecord } from '@/domain/coupons/coupon';
 import { CampaignCard, CampaignPlaceholder } from './CampaignCard';
 
 export default { title: 'Shopping/CampaignCard' };

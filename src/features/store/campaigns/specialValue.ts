@@ -1,6 +1,6 @@
 import { convertToNumberSafely, moneyOf } from '@/core';
-import { valueOf } from '@/domain/discounts/couponWords';
-import { type CouponRecord, CouponType } from '@/domain/discounts/discounts';
+import { valueOf } from '@/domain/coupons/couponWords';
+import { type CouponRecord, CouponType } from '@/domain/coupons/coupon';
 
 /** What a store's coupon or special gives, in a few words; nothing where its name says it. */
 export function specialValue(campaign: CouponRecord): string {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { authSelectors, NavigationService, useRouteParams } from '@/core';
-import { addToWallet } from '@/domain/discounts/addToWallet';
-import type { CouponRecord } from '@/domain/discounts/discounts';
+import { addToWallet } from '@/domain/coupons/addToWallet';
+import type { CouponRecord } from '@/domain/coupons/coupon';
 import type { StoreInfo } from '@/domain/merchants/storeSlice';
 
 /** One of the two may be missing, or be the same for several. */

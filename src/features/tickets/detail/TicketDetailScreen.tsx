@@ -4,6 +4,7 @@ import { type DateValue, formatTimestamp, scaled, useRouteParams } from '@/core'
 import {
   Container,
   Content,
+  Detail,
   EGetItemsListStatus,
   Failed,
   Header,
@@ -16,7 +17,6 @@ import {
   useItemDetail,
 } from '@/common-ui';
 import { CashierCode } from '@/domain/paying/CashierCode';
-import { Detail } from '@/domain/paying/Detail';
 import { translate } from '../texts';
 import { getTicketDetail } from '../ticketCases';
 

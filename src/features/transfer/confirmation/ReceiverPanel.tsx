@@ -1,6 +1,5 @@
 import { moneyOf } from '@/core';
-import { LightTheme, Text } from '@/common-ui';
-import { PicturePanel } from '@/domain/paying/PicturePanel';
+import { LightTheme, PicturePanel, Text } from '@/common-ui';
 import type { Transfer } from '../transfer';
 
 /** Who gets the money, and how much. */

@@ -8,12 +8,12 @@ import {
   Header,
   IconButton,
   LightTheme,
+  Panel,
   QRCodeGenerate,
   SkeletonPlaceholder,
   Text,
 } from '@/common-ui';
 import { limitProblem } from '@/domain/paying/amountProblem';
-import { Panel } from '@/domain/paying/Panel';
 import { translate } from '../texts';
 import { useReceive } from './useReceive';
 

@@ -4,8 +4,8 @@ import { LightTheme, useItemsList, VerticalList } from '@/common-ui';
 import {
   CouponItemHorizontal,
   SkeletonItemHorizontal,
-} from '@/domain/discounts/CouponItemHorizontal';
-import { getWalletCouponList, type WalletCoupon } from '@/domain/discounts/listCases';
+} from '@/domain/coupons/CouponItemHorizontal';
+import { getWalletCouponList, type WalletCoupon } from '@/domain/coupons/couponCases';
 import { membersOnly } from '../membersOnly';
 import { translate } from '../texts';
 

@@ -8,8 +8,8 @@ import {
   VerticalList,
   withIconResizeHOC,
 } from '@/common-ui';
-import { getGiftCardList, type HeldGiftCardRecord } from '@/domain/discounts/listCases';
-import { GiftCardsItemSkeletonWithMemo } from '@/domain/discounts/GiftCardFrame';
+import { getGiftCardList, type HeldGiftCardRecord } from '@/domain/gift-cards/giftCardCases';
+import { GiftCardsItemSkeletonWithMemo } from '@/domain/gift-cards/GiftCardFrame';
 import { membersOnly } from '../membersOnly';
 import { translate } from '../texts';
 import { HeldGiftCard } from './HeldGiftCard';

@@ -1,8 +1,8 @@
 import { memo } from 'react';
-import { DateFormat, type DateValue, formatDate, readDate, moneyOf } from '@/core';
+import { DateFormat, type DateValue, formatDate, moneyOf, readDate } from '@/core';
 import { concatTestID, LightTheme, Text } from '@/common-ui';
-import { GiftCardFrame } from '@/domain/discounts/GiftCardFrame';
-import type { HeldGiftCardRecord } from '@/domain/discounts/listCases';
+import { GiftCardFrame } from '@/domain/gift-cards/GiftCardFrame';
+import type { HeldGiftCardRecord } from '@/domain/gift-cards/giftCardCases';
 import { translate } from '../texts';
 
 type HeldGiftCardProps = {

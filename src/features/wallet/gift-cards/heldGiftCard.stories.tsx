@@ -1,5 +1,5 @@
 import { VStack } from '@/common-ui';
-import type { HeldGiftCardRecord } from '@/domain/discounts/listCases';
+import type { HeldGiftCardRecord } from '@/domain/gift-cards/giftCardCases';
 import { HeldGiftCard } from './HeldGiftCard';
 
 export default { title: 'Wallet/GiftCards' };

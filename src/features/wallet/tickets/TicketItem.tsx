@@ -1,8 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
-import { Image, LightTheme, SkeletonPlaceholder, Text } from '@/common-ui';
-import { WalletItemFrame } from '@/domain/discounts/WalletItemFrame';
+import { Image, LightTheme, SkeletonPlaceholder, Text, WalletItemFrame } from '@/common-ui';
 
 type Ticket = {
   readonly id?: string | number | boolean | null;

@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { scaled } from '@/core';
-import { Container, Content, Header, LightTheme } from '@/common-ui';
+import { Container, Content, Header, LightTheme, Panel } from '@/common-ui';
 import { PaymentTargetInfoItem } from '@/domain/cards/PaymentTargetInfoItem';
 import { FlowArrow } from '@/domain/cards/PaymentTargetsFlow';
 import { CashierCode } from '@/domain/paying/CashierCode';
 import { OrderItemSelect } from '@/domain/paying/OrderItemSelect';
-import { Panel } from '@/domain/paying/Panel';
 import { translate } from '../texts';
 import { useWithdrawInStore } from './useWithdrawInStore';
 

@@ -1,8 +1,10 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
-import { Image, LightTheme, Text } from '@/common-ui';
-import { Panel } from './Panel';
+import { Image } from '../image';
+import { Text } from '../text';
+import { LightTheme } from '../theme';
+import { Panel } from '.';
 
 /** Whom a payment goes to: a round picture, and what there is to say beside it. */
 export const PicturePanel = ({

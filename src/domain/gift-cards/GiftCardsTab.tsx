@@ -1,6 +1,6 @@
 import { type ListProps, SearchRow, useItemsList, useSearch } from '@/common-ui';
 import { GiftCardListing } from './GiftCardListing';
-import { getListGiftCard } from './listCases';
+import { getListGiftCard } from './giftCardCases';
 
 type GiftCardsTabProps = Pick<
   ListProps<unknown>,

@@ -1,4 +1,4 @@
-import { fetchWalletItemHeights } from './walletItem';
+import { fetchWalletItemHeights } from './heights';
 
 it.each([
   [956, 3, 106, 100],

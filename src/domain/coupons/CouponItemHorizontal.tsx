@@ -10,11 +10,11 @@ import {
   SkeletonPlaceholder,
   Text,
   Touchable,
+  WalletItemFrame,
   withIconResizeHOC,
 } from '@/common-ui';
 import { type ShownCoupon, termOf, valueOf } from './couponWords';
 import { translate } from './texts';
-import { WalletItemFrame } from './WalletItemFrame';
 
 type CouponItemHorizontalProps<Coupon> = {
   data: Coupon;

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { scaled } from '@/core';
-import { LightTheme } from '@/common-ui';
+import { LightTheme } from '../theme';
 
 /** The white card that each part of a confirmation stands on. */
 export const Panel = ({ style, ...rest }: ViewProps) => (

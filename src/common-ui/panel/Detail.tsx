@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
-import { LightTheme, Text } from '@/common-ui';
+import { Text } from '../text';
+import { LightTheme } from '../theme';
 
 type DetailProps = {
   label: string;

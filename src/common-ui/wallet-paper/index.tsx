@@ -2,8 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaledSize } from '@/core';
 import { SvgText } from '@/icons';
-import { Touchable, type TouchableProps, typeStyle } from '@/common-ui';
-import { BACKGROUND, fetchWalletItemHeights, ITEM, WalletTabItemWidth } from './walletItem';
+import { typeStyle } from '../text/variants';
+import { Touchable, type TouchableProps } from '../touchable';
+import { BACKGROUND, fetchWalletItemHeights, ITEM, WalletTabItemWidth } from './heights';
 
 type WalletItemFrameProps = Omit<TouchableProps, 'children' | 'style'> & {
   /** The SVG text of the paper that it is printed on. */

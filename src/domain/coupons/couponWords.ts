@@ -1,5 +1,5 @@
 import { type DateValue, formatDate, moneyOf, readDate } from '@/core';
-import { CouponType } from './discounts';
+import { CouponType } from './coupon';
 import { translate } from './texts';
 
 /** What cards show of a coupon, whichever list it came with. */

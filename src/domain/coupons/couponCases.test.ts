@@ -1,6 +1,6 @@
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
-import { getCouponList } from './listCases';
+import { getCouponList } from './couponCases';
 
 runSandbox();
 beforeEach(() => void setUpStore());

@@ -5,7 +5,6 @@ import {
   moneyOf,
   toMoneyString,
 } from '@/core';
-import type { ScanQRGiftCardBaseInfo } from './discounts';
 
 type Figure = string | number | boolean | null;
 
@@ -20,6 +19,19 @@ export type GiftCardModel = {
   /** In percent. */
   readonly storeDiscount?: Figure;
   readonly locale?: { readonly currency?: string | null } | null;
+};
+
+/** A gift card that the member can spend at the merchant. */
+export type ScanQRGiftCardBaseInfo = {
+  id?: string | number | boolean | null;
+  name?: string | null;
+  img?: string | null;
+  thumb?: string | null;
+  currency?: string | null;
+  /** What is left on it. */
+  cert_value?: string | number | boolean | null;
+  type?: string | number | boolean | null;
+  locale?: { currency?: string | null } | null;
 };
 
 /** What a gift card's tile shows. */

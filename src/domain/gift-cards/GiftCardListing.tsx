@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { NavigationService, scaled } from '@/core';
+import { NavigationService, scaled, translate } from '@/core';
 import { LightTheme, VerticalList, type VerticalListProps } from '@/common-ui';
 import { GiftCardsItemSkeletonWithMemo } from './GiftCardFrame';
 import { GiftCardsItemWithMemo } from './GiftCardsItem';
 import { fromGiftCardModelToGiftCardsItemViewModel, type GiftCardModel } from './giftCardWords';
-import { translate } from './texts';
 
 type GiftCardListingProps = Omit<VerticalListProps<GiftCardModel>, 'renderItem'> & {
   /** What a touch does, where it doesn't open the gift card. */
