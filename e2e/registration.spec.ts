@@ -1,5 +1,16 @@
 import type { Page } from '@playwright/test';
-import { at, expect, popup, pressOk, type Sandbox, tab, test } from './journey';
+import {
+  ann,
+  asGuest,
+  at,
+  device,
+  expect,
+  popup,
+  pressOk,
+  type Sandbox,
+  tab,
+  test,
+} from './journey';
 
 const email = 'nora@example.com';
 const phone = '+12425550188';
@@ -74,4 +85,31 @@ test('a lost answer to the last step leaves a member, who is signed in by the ne
   await at(page, 'btn-finish').click();
   await expect(tab(page, 'home')).toBeAttached();
   expect(await sandbox.requests('registerUser')).toHaveLength(1);
+});
+
+test('somebody joins by e-mail alone, and finds the proved address again on the way', async ({
+  page,
+  sandbox,
+}) => {
+  await asGuest(page);
+  await device(page, 'openAsGuest', 'welcomeBackScreen', { username: ann });
+  await at(page, 'button_login_with_another_account').click();
+  await at(page, 'text_input_username').fill(email);
+  await at(page, 'button_next_get_started').click();
+  await page.getByText('Register', { exact: true }).click();
+  await at(page, 'enter-otp_input').fill('0000');
+  await expect(page.getByText('OTP is invalid.')).toBeVisible();
+  await at(page, 'enter-otp_input').fill(await codeFor(page, sandbox, email));
+
+  await at(page, 'set_your_password_text_input_password').waitFor();
+  await page.keyboard.press('Escape');
+  await at(page, 'button_next_get_started').click();
+  await at(page, 'set_your_password_text_input_password').fill('Sunny-day1');
+  await at(page, 'btn-set-password').click();
+  await at(page, 'confirm_password_input').fill('Sunny-day1');
+  await at(page, 'btn-confirm-password').click();
+  await choosePin(page);
+  await finish(page);
+  await expect(tab(page, 'home')).toBeAttached();
+  expect(await sandbox.requests('sendOtpToEmail')).toHaveLength(1);
 });
