@@ -5,17 +5,22 @@ import { getSessionsEnded } from '@/api';
 import { fetchIcons } from '@/icons';
 import { later, Loading } from '@/common-ui';
 import { createStack } from '@/platform/stack';
+import { lateScreen, loadScreens } from './guestScreens';
 import { screenLayout } from './screenLayout';
-import { fetchHome, screenOf } from './screens';
 import { AuthStackNavigator } from './SignedOutStack';
 
 const Root = createStack();
 const loadFrame = () => import('./MainStack');
+const VideoScreen = lateScreen('showVideoFullScreen');
 const SignedInFrame = later(loadFrame, () => <Loading />);
 
 /** Fetches what a member sees first. What can't be had now is asked for again when it's drawn. */
 export const prepareSignedInFrame = () =>
-  Promise.allSettled([loadFrame(), fetchIcons(), fetchHome()]);
+  Promise.allSettled([
+    loadFrame(),
+    fetchIcons(),
+    loadScreens().then(({ fetchHome }) => fetchHome()),
+  ]);
 
 /** Holds one frame: the signed-in one, or the signed-out one where everybody must sign in. */
 export function AuthGuard() {
@@ -48,10 +53,7 @@ export function AuthGuard() {
         screenLayout={screenLayout}
         screenOptions={{ presentation: 'transparentModal', gestureEnabled: false }}
       >
-        <Root.Screen
-          name={ScreenName.showVideoFullScreen}
-          component={screenOf('showVideoFullScreen')}
-        />
+        <Root.Screen name={ScreenName.showVideoFullScreen} component={VideoScreen} />
       </Root.Group>
     </Root.Navigator>
   );

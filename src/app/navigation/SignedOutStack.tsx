@@ -1,8 +1,9 @@
 import { memo, useEffect } from 'react';
 import { AppConfig, initMixpanel, ScreenName, type RouteKey } from '@/core';
+import { SignInScreen } from '@/features/sign-in/SignInScreen';
 import { createStack } from '@/platform/stack';
+import { lateScreen } from './guestScreens';
 import { screenLayout } from './screenLayout';
-import { screenOf } from './screens';
 
 const Stack = createStack();
 
@@ -24,6 +25,7 @@ const steps: { key: RouteKey; isHeld?: boolean }[] = [
   { key: 'verifyPhoneScreen' },
   { key: 'confirmOtpForgotScreen' },
 ];
+const screens = steps.map((step) => ({ ...step, component: lateScreen(step.key) }));
 
 /** The frame of a guest where everybody must sign in. */
 export const AuthStackNavigator = memo(function AuthStackNavigator() {
@@ -32,14 +34,14 @@ export const AuthStackNavigator = memo(function AuthStackNavigator() {
     <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={screenLayout}>
       <Stack.Screen
         name={ScreenName.signInScreen}
-        component={screenOf('signInScreen')}
+        component={SignInScreen}
         initialParams={{ visibleBackButton: false }}
       />
-      {steps.map(({ key, isHeld }) => (
+      {screens.map(({ key, isHeld, component }) => (
         <Stack.Screen
           key={key}
           name={ScreenName[key]}
-          component={screenOf(key)}
+          component={component}
           options={{ gestureEnabled: !isHeld }}
         />
       ))}

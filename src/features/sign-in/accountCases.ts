@@ -13,10 +13,6 @@ const { instance } = AppService;
 /** For what carries a password or a code, and is worth trying whatever the device says. */
 const codeStep = { isSecret: true, needsConnection: false };
 
-export const loginV2Case = defineCase('login-app-v2', AuthenticationGQL.LoginV2, {
-  isSecret: true,
-});
-
 /** The older way in. Gives the member's record with the session. */
 export const loginCase = defineCase('login-app', AuthenticationGQL.LoginMutation, {
   isSecret: true,
@@ -32,20 +28,6 @@ export const loginCase = defineCase('login-app', AuthenticationGQL.LoginMutation
     };
   },
 });
-
-/** Opens the application's session with the identity server's access token. */
-export const loginSessionViaWSO2TokenCase = defineCase(
-  'loginSessionViaWSO2Token',
-  AuthenticationGQL.loginSessionViaWSO2Token,
-  {
-    isSecret: true,
-  },
-);
-
-export const getUserProfileDetailCase = defineCase(
-  'getUserProfileDetail',
-  AuthenticationGQL.getUserProfileDetail,
-);
 
 export const logoutCase = defineCase('logout-app', AuthenticationGQL.LogoutMutation, {
   isBackground: true,

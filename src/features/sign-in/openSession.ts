@@ -20,7 +20,7 @@ import {
   type LoginInformation,
 } from '@/core';
 import { Biometrics } from '@/features/biometrics/offers';
-import { getUserProfileDetailCase } from './accountCases';
+import { getUserProfileDetailCase } from './openingCases';
 import { toAccountInfo } from './memberRecord';
 
 export type OpenedSession = LoginInformation & { refreshToken?: string | null };

@@ -11,7 +11,7 @@ import {
   type LoginInformation,
 } from '@/core';
 import { isValidEmail, Toast, toastDanger, useForm, useFormState, useIsMounted } from '@/common-ui';
-import { loginV2Case } from './accountCases';
+import { loginV2Case } from './openingCases';
 import { giveUpSession, openSession } from './openSession';
 import { reasonOf } from './reasonOf';
 import { useBiometricSignIn } from './useBiometricSignIn';

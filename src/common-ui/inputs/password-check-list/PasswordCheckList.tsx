@@ -3,10 +3,6 @@ import { TextInputBase, type TextInputBaseProps } from '../text-input-base';
 import { passwordProposal, type PasswordCheck } from './rules';
 import { usePasswordCheck } from './usePasswordCheck';
 
-export { NewPasswordInput } from './NewPasswordInput';
-export * from './rules';
-export { ShowPasswordButton } from './ShowPasswordButton';
-
 export type PasswordCheckListProps = Omit<TextInputBaseProps, 'value'> &
   PasswordCheck & {
     /** From now on a failing rule is shown. */
