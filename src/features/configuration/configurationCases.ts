@@ -1,3 +1,4 @@
+import isDeepEqual from 'fast-deep-equal';
 import { defineCase, StartupGQL } from '@/api';
 import {
   AppConfigurationActions,
@@ -14,7 +15,8 @@ type Root = Holding<typeof appConfigurationSlice>;
 function layOutHome(layouts: LayoutEntry[] | undefined) {
   const configs = getAppModuleConfiguration(store.getState<Root>());
   const [home, ...others] = configs?.navBars ?? [];
-  if (!configs || !home || !layouts) return;
+  // It is told anew with every visit, and draws all tabs anew when it differs.
+  if (!configs || !home || !layouts || isDeepEqual(home.layouts, layouts)) return;
   const navBars = [{ ...home, layouts }, ...others];
   store.dispatch(
     AppConfigurationActions.setAppModuleConfiguration({ configs: { ...configs, navBars } }),
