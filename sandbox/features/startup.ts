@@ -28,6 +28,8 @@ const countries: [string, string, string, string, string, string][] = [
   ['United States', 'US', 'USA', '+1', 'USD', '840'],
 ];
 
+export const countryNameOf = (code: string) => countries.find(([, own]) => own === code)?.[0];
+
 /** Those of the countries whose addresses name one. */
 const areas: Record<string, [name: string, code: string][]> = {
   BS: [

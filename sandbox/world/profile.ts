@@ -1,27 +1,42 @@
+import { kept } from './kept';
 import type { Member } from './members';
 import { bahamas } from './money';
 
-/** The member as the platform tells it: numbers that name something travel as text. */
-export const profileOf = (member: Member) => ({
-  idUsers: String(member.idUsers),
-  userId: String(member.userId),
-  fkPlim: String(member.fkPlim),
-  merchantId: '0',
-  fname: member.fname,
-  lname: member.lname,
-  username: member.email,
-  email: member.email,
-  birthday: '04/12/1990',
-  enabled: 1,
-  isMerchant: 0,
-  gender: 1,
-  phoneNumber: member.phoneNumber,
+/** What members tell of themselves, and can change. */
+export const detailsOf = kept((member: Member) => ({
+  birthday: '1990-04-12',
+  gender: member.fname === 'Ann' ? 1 : 0,
   callingCodes: '+1',
   alpha2Code: bahamas.alpha2Code,
-  status: member.kycStatus,
-  numberPoint: member.points,
-  address: '12 Bay Street',
-  city: 'Nassau',
+  country: bahamas.alpha2Code,
   island: 'New Providence',
-  locale: bahamas,
-});
+  picture: undefined as { base64: string; contentType: string } | undefined,
+}));
+
+/** The member as the platform tells it: numbers that name something travel as text. */
+export function profileOf(member: Member) {
+  const { birthday, gender, callingCodes, alpha2Code, island } = detailsOf(member);
+  return {
+    idUsers: String(member.idUsers),
+    userId: String(member.userId),
+    fkPlim: String(member.fkPlim),
+    merchantId: '0',
+    fname: member.fname,
+    lname: member.lname,
+    username: member.email,
+    email: member.email,
+    birthday,
+    enabled: 1,
+    isMerchant: 0,
+    gender,
+    phoneNumber: member.phoneNumber,
+    callingCodes,
+    alpha2Code,
+    status: member.kycStatus,
+    numberPoint: member.points,
+    address: '12 Bay Street',
+    city: 'Nassau',
+    island,
+    locale: bahamas,
+  };
+}

@@ -57,6 +57,11 @@ export const AccountManagementGQL = {
   }),
   UploadImagePlim: mutation('uploadImagePlim', {
     input: 'UploadImagePlimInput',
+    inputFields: {
+      file: texts('base64', 'contentType', 'fileName'),
+      fkPlim: 'number',
+      fkUser: 'number',
+    },
     envelope: ['status', 'statusCode', 'clientMessage'],
     result: [texts('messages', 'urlImage')],
   }),
@@ -149,6 +154,12 @@ export const AccountManagementGQL = {
   }),
   UpdateUserProfile: mutation('updateUserProfile', {
     input: 'UpdateUserProfileInput',
+    inputFields: {
+      ...texts('alpha2Code', 'birthDay', 'callingCodes', 'country', 'email', 'firstName'),
+      ...texts('island', 'lastName', 'nonceEmail', 'noncePhone', 'phone', 'refreshToken'),
+      'gender?': 'number',
+      idUser: 'number',
+    },
     envelope: ['statusCode', 'status', 'code', 'message', 'trace'],
     result: texts('email', 'token', 'refreshToken'),
   }),

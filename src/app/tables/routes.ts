@@ -31,3 +31,4 @@ export { helpRoutes } from '@/features/help/routes';
 export { securityRoutes } from '@/features/security/routes';
 export { notificationRoutes } from '@/features/notifications/routes';
 export { signInRoutes } from '@/features/sign-in/routes';
+export { profileRoutes } from '@/features/profile/routes';

@@ -4,7 +4,8 @@ import { EGetItemsListStatus, type ItemsListStatus } from './pages';
 import { useItemsList } from './useItemsList';
 
 type Options<Item> = {
-  threadId: string;
+  /** Left out, the record goes with its screen. */
+  threadId?: string;
   ask: () => Promise<Outcome<Item>>;
   /** What makes it ask anew. It then loads by itself, too. */
   renewOn?: RenewOn;
@@ -17,7 +18,7 @@ const silent = () => undefined;
 /** A single record that is kept under its name as `useItemsList` keeps a list. */
 export function useItemDetail<Item>({ threadId, ask, renewOn, tell = silent }: Options<Item>) {
   const { items, refresh, error, firstLoaded, isWaiting, ...list } = useItemsList({
-    threadId: `detail/${threadId}`,
+    threadId: threadId && `detail/${threadId}`,
     tell,
     filters: renewOn && {},
     renewOn,

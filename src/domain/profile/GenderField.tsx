@@ -12,6 +12,9 @@ const genders = [
   { key: 'notTold', icon: undefined },
 ] as const;
 
+/** As the server counts them in a member's record. */
+export const Gender = { male: 0, female: 1, notTold: -1 } as const;
+
 type GenderFieldProps<Value> = {
   /** What the server calls each of them: its operations differ. */
   values: Record<(typeof genders)[number]['key'], Value>;

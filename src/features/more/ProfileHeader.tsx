@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppConfig, scaled } from '@/core';
-import { Button, Image, LightTheme, Text, Touchable, withIconResizeHOC } from '@/common-ui';
+import { Button, Image, LightTheme, Text, Touchable } from '@/common-ui';
+import { KycBadge, KycNote } from '@/domain/identity/KycMarks';
 import type { useMoreScreen } from './useMoreScreen';
 import { translate } from './texts';
 
@@ -27,14 +28,10 @@ export function ProfileHeader({ more }: { more: More }) {
             <Touchable
               reach={10}
               onPress={openKyc}
-              style={[styles.badge, { backgroundColor: kyc.fill }]}
+              style={styles.badge}
               testID="more-screen_kyc_badge"
             >
-              {!kyc.note &&
-                withIconResizeHOC(icons.moreScreen.security, { s: 14, color: colors.white })}
-              <Text variants="caption" color={kyc.color}>
-                {translate(kyc.label)}
-              </Text>
+              <KycBadge kyc={kyc} />
             </Touchable>
           ) : (
             <Button
@@ -48,20 +45,12 @@ export function ProfileHeader({ more }: { more: More }) {
           )}
         </View>
       </View>
-      {isLoggedIn && !!kyc.note && (
-        <Touchable onPress={openKyc} style={styles.note} testID="more-screen_kyc_card">
-          {withIconResizeHOC(kyc.icon, { s: 24, color: colors.primary })}
-          <Text variants="body" style={styles.texts}>
-            {translate(kyc.note)}
-          </Text>
-        </Touchable>
-      )}
+      {isLoggedIn && <KycNote kyc={kyc} onPress={openKyc} testID="more-screen_kyc_card" />}
     </View>
   );
 }
 
-const { colors, components, radius, shadows, space } = LightTheme;
-const { icons } = components;
+const { colors, radius, shadows, space } = LightTheme;
 const avatarSide = scaled(64);
 
 const styles = StyleSheet.create({
@@ -76,25 +65,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: scaled(space[4]) },
   texts: { flex: 1 },
   avatar: { width: avatarSide, height: avatarSide },
-  badge: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'flex-start',
-    gap: scaled(space[1]),
-    marginTop: scaled(space[2]),
-    paddingHorizontal: scaled(space[2]),
-    paddingVertical: scaled(space[1]),
-    borderRadius: scaled(radius.sm),
-  },
+  badge: { alignSelf: 'flex-start', marginTop: scaled(space[2]) },
   signIn: { alignSelf: 'flex-start', marginTop: scaled(space[2]) },
-  note: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: scaled(space[3]),
-    minHeight: 44,
-    paddingHorizontal: scaled(space[3]),
-    paddingVertical: scaled(space[2]),
-    borderRadius: scaled(radius.lg),
-    backgroundColor: colors.primaryOpacity8,
-  },
 });

@@ -24,22 +24,9 @@ export const translate = translatorOf({
     about: 'About',
     faqs: 'FAQs',
     howToVideo: 'How-To Videos',
-    lblLevelOneVerified: 'KYC Unverified',
-    lblLevelOneVerifiedDescription: 'Get KYC to enjoy many benefits!',
-    lblKycPending: 'KYC Pending',
-    lblKycPendingDescription: 'Your documents are being reviewed.',
-    lblLevelTwoVerified: 'KYC Verified',
-    lblKycFailed: 'KYC Failed',
-    lblKycFailedDescription: 'The KYC process failed!',
     btnSignOut: 'Sign Out',
     titleSignOut: 'Sign out',
     messageSignOut: 'Are you sure you want to sign out?',
-  },
-  kyc: {
-    kycResult: {
-      reviewingInfo:
-        'Your documents are being reviewed. This process can take up to {{day}} days for your documents to be approved.',
-    },
   },
 });
 

@@ -1,7 +1,6 @@
 import { useSelector } from 'react-redux';
 import { signOut } from '@/api';
 import {
-  AppService,
   authSelectors,
   NavigationService,
   PopupManager,
@@ -10,9 +9,9 @@ import {
   type AuthRoot,
 } from '@/core';
 import { useAppear, useStatusBar } from '@/common-ui';
-import { anotherTry } from '@/domain/identity/ways';
+import { kycLook } from '@/domain/identity/look';
+import { openKyc } from '@/domain/identity/openKyc';
 import { getAvatarByIdCase, getKycStatusCase, logoutCase } from '@/features/sign-in/offers';
-import { kycLook } from './kycStatus';
 import type { MenuItem } from './menu';
 import { translate } from './texts';
 
@@ -64,15 +63,6 @@ const signIn = () =>
     ignoreCheckBiometrics: true,
   });
 
-const askForPatience = () =>
-  void PopupManager.instance?.show({
-    title: translate('more.lblKycPending'),
-    message: translate('kyc.kycResult.reviewingInfo', {
-      day: AppService.instance.moduleConfigs.kyc?.maxReviewingDays || 5,
-    }),
-    confirmButton: { text: translate('ok') },
-  });
-
 export function useMoreScreen() {
   const isLoggedIn = useSelector(authSelectors.isLoggedIn);
   const account = useSelector(authSelectors.getAccountInformation);
@@ -82,19 +72,13 @@ export function useMoreScreen() {
   useStatusBar('dark');
   useAppear(refresh);
 
-  function openKyc() {
-    if (kyc.leadsTo === 'patience') askForPatience();
-    else if (kyc.leadsTo === 'benefits')
-      NavigationService.navigate('kycBenefitsScreen', { kycStatus });
-    else NavigationService.navigate(anotherTry());
-  }
   return {
     isLoggedIn,
     /** The picture stays for the member's return, and is shown to no guest. */
     avatar: isLoggedIn ? avatar : undefined,
     name: `${account?.fname ?? ''} ${account?.lname ?? ''}`.trim(),
     kyc,
-    openKyc,
+    openKyc: () => openKyc(kycStatus, kyc),
     openItem,
     signIn,
     confirmSignOut,

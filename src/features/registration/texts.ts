@@ -60,13 +60,6 @@ export const translate = translatorOf({
     btnFinish: 'Finish',
     accountIsReady: 'Your account is ready. Please sign in with your new password.',
   },
-  kyc: {
-    generalInformation: {
-      errFeatureDate:
-        'Date of birth cannot be set to a future date. Please enter a valid birth date to continue.',
-      errDob: 'The date of birth must be greater than 18 years old.',
-    },
-  },
   about: { remind: { confirm: 'By tapping Finish, you agree to the' } },
   email: 'Email',
   phoneNumber: 'Phone Number',

@@ -1,7 +1,8 @@
 import { capitalizeEachWord, CountryUtils, unUnicode, unUnicodeMatch } from '@/core';
+import { hasArea } from '@/domain/profile/ResidenceFields';
 import { translate, type TextKey } from '../texts';
 
-const { hasIsland, hasState } = CountryUtils;
+const { hasIsland } = CountryUtils;
 const longest = 250;
 
 const named = (key: TextKey) => capitalizeEachWord(translate(key));
@@ -34,8 +35,6 @@ export type Address = {
   streetAddress: string;
   zipCode: string;
 };
-
-export const hasArea = (country: string) => hasIsland(country) || hasState(country);
 
 const label = 'kyc.generalInformation';
 

@@ -2,9 +2,9 @@ import { formatDate, ZipCodes } from '@/core';
 import { isOfAge } from '@/domain/profile/age';
 import { readAsBase64 } from '@/platform/files';
 import { isPassport } from '../documents';
+import { hasArea } from '@/domain/profile/ResidenceFields';
 import {
   choiceProblem,
-  hasArea,
   malformed,
   problemsOfAddress,
   required,

@@ -1,13 +1,7 @@
 import { formatDate } from '@/core';
 import { isOfAge } from '@/domain/profile/age';
-import {
-  hasArea,
-  malformed,
-  nameProblem,
-  problemsOfAddress,
-  required,
-  type Address,
-} from '../form/rules';
+import { hasArea } from '@/domain/profile/ResidenceFields';
+import { malformed, nameProblem, problemsOfAddress, required, type Address } from '../form/rules';
 import { translate } from '../texts';
 
 /** Who a member is. The vendor reads the name off the document. */

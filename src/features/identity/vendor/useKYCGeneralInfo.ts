@@ -6,7 +6,7 @@ import { type AuthRoot, authSelectors, handOver, NavigationService } from '@/cor
 import { useDisAppear, useForm, type Form } from '@/common-ui';
 import { useAreas, useCountries } from '@/domain/countries/useCountries';
 import { getProfileDetails } from '@/domain/profile/profileCases';
-import { birthdayOf } from '../form/birthday';
+import { birthdayOf } from '@/domain/profile/birthday';
 import { chosenBefore } from '../form/rules';
 import { initializeKycToken } from '../identityCases';
 import { problemsOf, sessionOf, type Person } from './session';

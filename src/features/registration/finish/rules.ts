@@ -1,6 +1,6 @@
 import { getInlineMessage } from '@/api';
 import { CountryUtils } from '@/core';
-import { isOfAge } from '@/domain/profile/age';
+import { birthdayProblem } from '@/domain/profile/birthday';
 import { translate, type TextKey } from '../texts';
 
 export type BasicInfo = {
@@ -22,12 +22,6 @@ function nameProblem(name: string, title: TextKey) {
   const { length } = name.trim();
   if (!length) return missing(title);
   return length > longest && getInlineMessage('standard003', { maxLength: longest });
-}
-
-function birthdayProblem(birthday: Date | undefined) {
-  if (!birthday) return missing('completeYourProfile.titleDOB');
-  if (birthday > new Date()) return translate('kyc.generalInformation.errFeatureDate');
-  return !isOfAge(birthday) && translate('kyc.generalInformation.errDob');
 }
 
 export const problemsOf = (info: BasicInfo) => ({

@@ -4,7 +4,7 @@ import type { TextKey } from './texts';
 const { colors, components } = LightTheme;
 const { icons } = components;
 
-type StatusLook = {
+export type StatusLook = {
   label: TextKey;
   fill: string;
   color: string;

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { scaled } from '@/core';
+import { LightTheme, Text, Touchable, withIconResizeHOC } from '@/common-ui';
+import type { StatusLook } from './look';
+import { translate } from './texts';
+
+/** How far the member's identity is verified. */
+export const KycBadge = ({ kyc }: { kyc: StatusLook }) => (
+  <View style={[styles.badge, { backgroundColor: kyc.fill }]}>
+    {!kyc.note && withIconResizeHOC(icons.moreScreen.security, { s: 14, color: colors.white })}
+    <Text variants="caption" color={kyc.color}>
+      {translate(kyc.label)}
+    </Text>
+  </View>
+);
+
+type KycNoteProps = { kyc: StatusLook; onPress: () => void; testID: string };
+
+/** What the member can do about it; nothing where nothing is left to do. */
+export const KycNote = ({ kyc, onPress, testID }: KycNoteProps) =>
+  !!kyc.note && (
+    <Touchable onPress={onPress} style={styles.note} testID={testID}>
+      {withIconResizeHOC(kyc.icon, { s: 24, color: colors.primary })}
+      <Text variants="body" style={styles.text}>
+        {translate(kyc.note)}
+      </Text>
+    </Touchable>
+  );
+
+const { colors, components, radius, space } = LightTheme;
+const { icons } = components;
+
+const styles = StyleSheet.create({
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: scaled(space[1]),
+    paddingHorizontal: scaled(space[2]),
+    paddingVertical: scaled(space[1]),
+    borderRadius: scaled(radius.sm),
+  },
+  note: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scaled(space[3]),
+    minHeight: 44,
+    paddingHorizontal: scaled(space[3]),
+    paddingVertical: scaled(space[2]),
+    borderRadius: scaled(radius.lg),
+    backgroundColor: colors.primaryOpacity8,
+  },
+  text: { flex: 1 },
+});

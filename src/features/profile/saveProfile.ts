@@ -1,0 +1,76 @@
+import {
+  type AuthRoot,
+  authSelectors,
+  memberId,
+  setAvatarBase64Uri,
+  setProfileAction,
+  setUsername,
+  store,
+} from '@/core';
+import { toastDanger } from '@/common-ui';
+import { Biometrics } from '@/features/biometrics/offers';
+import { nameInChat } from '@/features/chat/offers';
+import { keepSignedIn } from '@/features/sign-in/offers';
+import type { Proofs } from './contacts/proofs';
+import { type Draft, type PhoneCountry, updateOf } from './draft';
+import { type Picture, uriOf } from './picture';
+import { updateUserProfile, uploadImagePlim } from './profileCases';
+import { translate } from './texts';
+
+const root = () => store.getState<AuthRoot>();
+
+async function upload(picture: Picture) {
+  const { base64, type, fileName } = picture;
+  const outcome = await uploadImagePlim({
+    file: { base64, contentType: type || 'image/jpeg', fileName: fileName || 'avatar.jpg' },
+    fkPlim: authSelectors.getAccountInformation(root())?.fkPlim ?? 0,
+    fkUser: memberId(),
+  });
+  if (outcome.kind === 'accepted') store.dispatch(setAvatarBase64Uri({ uri: uriOf(picture) }));
+  return outcome.kind === 'accepted';
+}
+
+type Update = ReturnType<typeof updateOf>;
+
+/** What the application shows of the member follows at once. */
+function apply({ phone, callingCodes, ...update }: Update) {
+  const profile = authSelectors.getProfile(root());
+  const { firstName: fname, lastName: lname, email, gender, birthDay: birthday } = update;
+  const phoneNumber = phone.slice(callingCodes.length);
+  const changed = { fname, lname, email, gender, birthday, phoneNumber, callingCodes };
+  const accountInfo = { ...profile?.accountInfo, ...changed };
+  store.dispatch(setProfileAction({ ...profile, accountInfo }));
+  void nameInChat({ fname, lname });
+}
+
+type Given = {
+  draft: Draft;
+  phoneCountry: PhoneCountry;
+  /** One that the member has chosen. */
+  picture?: Picture;
+  proofs: Proofs;
+};
+
+/** Saves the whole profile. The picture travels by itself, and neither waits for the other's success. */
+export async function saveProfile({ draft, phoneCountry, picture, proofs }: Given) {
+  const isPictureSaved = !picture || (await upload(picture));
+  const update = updateOf(draft, phoneCountry);
+  const refreshToken = (await Biometrics.getRefreshToken()) ?? '';
+  const outcome = await updateUserProfile({
+    ...update,
+    ...proofs,
+    idUser: Math.max(memberId(), 0),
+    refreshToken,
+  });
+  if (outcome.kind !== 'accepted') return outcome;
+  apply(update);
+  if (proofs.nonceEmail) {
+    // The same member, by another name.
+    const { email, token, refreshToken: next } = outcome.result ?? {};
+    const owner = email || update.email;
+    if (token && next) await keepSignedIn({ email: owner, token, refreshToken: next });
+    else store.dispatch(setUsername({ username: owner }));
+  }
+  if (!isPictureSaved) toastDanger(translate('profileDetails.pictureNotSaved'));
+  return outcome;
+}

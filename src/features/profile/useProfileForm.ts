@@ -1,0 +1,65 @@
+import { useEffect, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { showError } from '@/api';
+import { authSelectors, type CountryCode, NavigationService } from '@/core';
+import { useForm, useIsMounted, useLatest } from '@/common-ui';
+import { useAreas, useCountries } from '@/domain/countries/useCountries';
+import { KYCStatus } from '@/domain/identity/status';
+import { askForProofs, hearProofs, type Proofs } from './contacts/proofs';
+import { draftOf, newContacts, phoneCountryOf, type ProfileRecord } from './draft';
+import type { Picture } from './picture';
+import { problemsOf } from './rules';
+import { saveProfile } from './saveProfile';
+
+const noProofs: Proofs = { nonceEmail: '', noncePhone: '' };
+
+/** The profile while it is edited. A new e-mail address or phone is proved before it is saved. */
+export function useProfileForm(record: ProfileRecord) {
+  const account = useSelector(authSelectors.getAccountInformation);
+  const [phoneCountry, setPhoneCountry] = useState(() => phoneCountryOf(record, account));
+  const [initial] = useState(() => draftOf(record, phoneCountry));
+  const [picture, setPicture] = useState<Picture>();
+  const isVerified = record.kycStatus === KYCStatus.APPROVED_VERIFIED;
+  const isMounted = useIsMounted();
+  const given = useRef<Proofs>(undefined);
+
+  const form = useForm({
+    initial,
+    validate: (draft) => problemsOf(draft, phoneCountry, isVerified),
+    async onSubmit(draft) {
+      const proofs = given.current;
+      given.current = undefined;
+      const contacts = newContacts(draft, phoneCountry, record);
+      if (!proofs && (contacts.email || contacts.phone)) return askForProofs(contacts);
+      const outcome = await saveProfile({
+        draft,
+        phoneCountry,
+        picture,
+        proofs: proofs ?? noProofs,
+      });
+      if (!isMounted()) return;
+      if (outcome.kind === 'accepted') NavigationService.goBack();
+      else showError(outcome, { useServerMessage: true });
+    },
+  });
+  const save = useLatest((proofs: Proofs) => {
+    given.current = proofs;
+    void form.submit();
+  });
+  useEffect(() => hearProofs(save), [save]);
+
+  // What was verified can't be changed; what is missing or wrong has to be.
+  const [known] = useState(() => problemsOf(initial, phoneCountry, isVerified));
+  return {
+    form,
+    countries: useCountries(),
+    areas: useAreas(),
+    picture,
+    setPicture,
+    phoneCountry,
+    setPhoneCountry: ({ alpha2Code, callingCodes }: CountryCode) =>
+      setPhoneCountry({ alpha2Code: alpha2Code ?? '', callingCode: callingCodes ?? '' }),
+    isFixed: (name: 'firstName' | 'lastName' | 'birthday' | 'gender') =>
+      isVerified && (name === 'gender' ? initial.gender !== undefined : !known[name]),
+  };
+}
