@@ -19,6 +19,8 @@ const screens: [route: string, text: string, params?: object][] = [
   ['productDetailScreen', 'Linen Shirt', { id: 9, fkUser: 2003, idPlimMerchant: 9003 }],
   ['shoppingCartScreen', 'Sea Salt'],
   ['myOrdersScreen', 'Completed'],
+  ['profileDetailsScreen', 'New Providence'],
+  ['securityScreen', 'Delete Account'],
   ['MessageTab', 'Harbour Coffee'],
   ['chatConversationMessagesListScreen', 'Twelve dollars', { users: [{ id: '1003' }] }],
 ];

@@ -7,6 +7,7 @@ import {
   isSessionExpired,
   logger,
   logoutAction,
+  memberId,
   NavigationService,
   PopupManager,
   promiseTimeoutResolveNull,
@@ -18,6 +19,7 @@ import { clearWebViewCache } from '@/platform/web-view';
 import { ErrorCodeString, type Failure, HttpStatusCode, instanceOfErrorGraphQL } from './errors';
 import { getSessionsEnded } from './loadingSlice';
 import { moneyInMotion } from './moneyInMotion';
+import { sentPayment } from './sentPayment';
 
 const longestWait = 3_000;
 
@@ -66,6 +68,7 @@ async function handleCleanSession({ tellServer, isForGood = false }: Ending = {}
   // The member may have signed out, and somebody else in, while this waited.
   if (session !== sessionsEnded()) return;
   PopupManager.instance?.hide();
+  if (isForGood) sentPayment.settled(memberId());
   store.dispatch(isForGood ? deregisterAction() : logoutAction());
   if (tellServer || isForGood) {
     DestinationBackup.resetBackup();

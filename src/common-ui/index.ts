@@ -193,6 +193,7 @@ export {
   holdForMoney,
   InputPin,
   PinDrawer,
+  usePinEntry,
   withCheckedPin,
   withPin,
 } from './pin-drawer';

@@ -1,7 +1,14 @@
 import { StyleSheet } from 'react-native';
 import { NavigationService, scaled } from '@/core';
-import { Container, Content, Header, LightTheme, RefreshControl, useFormState } from '@/common-ui';
-import { FormFooter } from '@/common-ui/inputs/form/FormFooter';
+import {
+  Container,
+  Content,
+  FormFooter,
+  Header,
+  LightTheme,
+  RefreshControl,
+  useFormState,
+} from '@/common-ui';
 import { KycNote } from '@/domain/identity/KycMarks';
 import { openKyc } from '@/domain/identity/openKyc';
 import type { ProfileRecord } from './draft';

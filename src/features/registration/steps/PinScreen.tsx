@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRoute } from '@react-navigation/native';
 import { getInlineMessage } from '@/api';
@@ -11,12 +10,10 @@ import {
   LightTheme,
   Text,
   sayOnColor,
-  useAppear,
+  usePinEntry,
 } from '@/common-ui';
 import { newcomer } from '../newcomer';
 import { translate } from '../texts';
-
-const pinLength = 4;
 
 const steps = {
   setPinScreen: {
@@ -42,20 +39,12 @@ const steps = {
 /** The wallet PIN, chosen and then entered once more. */
 export default function PinScreen() {
   const step = steps[useRoute().name as keyof typeof steps];
-  const [pin, setPin] = useState('');
-  const [isWrong, setWrong] = useState(false);
-  useAppear(() => setPin(''));
-
-  function enter(typed: string) {
-    const next = typed.replace(/\D/g, '').slice(0, pinLength);
-    setPin(next);
-    if (next.length < pinLength || pin.length === pinLength) return;
-    const isRight = step.isRight(next);
-    setWrong(!isRight);
-    if (isRight) return step.goOn(next);
-    if (isColorful) sayOnColor(getInlineMessage('standard045'));
-    setPin('');
-  }
+  const { pin, problem, enter } = usePinEntry((typed) => {
+    if (step.isRight(typed)) return step.goOn(typed);
+    const wrong = getInlineMessage('standard045');
+    if (isColorful) sayOnColor(wrong);
+    return { problem: wrong };
+  });
 
   return (
     <AuthScreen
@@ -66,14 +55,14 @@ export default function PinScreen() {
       footer={
         <KeyboardNumeric
           value={pin}
-          onChangeText={enter}
+          onChangeText={(typed) => void enter(typed)}
           testID={`${step.testID}-keyboard-numeric`}
         />
       }
     >
       <View style={styles.entry}>
         <InputPin pin={pin} isOnColor={isColorful} testID={`${step.testID}-dot`} />
-        {isWrong && !isColorful && (
+        {problem && !isColorful && (
           <Text
             role="alert"
             variants="body"
@@ -81,7 +70,7 @@ export default function PinScreen() {
             color={LightTheme.colors.error}
             testID={`${step.testID}-error-message`}
           >
-            {getInlineMessage('standard045')}
+            {problem}
           </Text>
         )}
       </View>

@@ -1,0 +1,211 @@
+import type { Page } from '@playwright/test';
+import {
+  at,
+  device,
+  doubleTap,
+  enter,
+  expect,
+  offline,
+  online,
+  popup,
+  pressOk,
+  type Sandbox,
+  signedIn,
+  signInButton,
+  signOut,
+  simulate,
+  tab,
+  test,
+} from './journey';
+
+const face = { sensor: { available: true, biometryType: 'FaceID' }, prompt: 'success' };
+const newPassword = 'Sunny-day1';
+
+async function openFromMore(page: Page, key: string) {
+  await tab(page, 'more').click();
+  await at(page, `more-screen_${key}`).click();
+}
+
+async function typeCode(page: Page, sandbox: Sandbox, kind: 'Email' | 'Phone', address: string) {
+  await expect.poll(() => sandbox.codeFor(address)).not.toBe('');
+  await at(page, `Verify${kind}OTPScreen_input`)
+    .last()
+    .fill(await sandbox.codeFor(address));
+}
+
+/** From the security screen, and back to it. */
+async function changePin(page: Page, from: string, to: string) {
+  await at(page, 'update-wallet-pin').click();
+  for (const [step, pin] of [
+    ['current', from],
+    ['set', to],
+    ['confirm', to],
+  ] as const) {
+    await at(page, `security_${step}_pin_keypad_1`).waitFor();
+    await page.keyboard.type(pin);
+  }
+  await expect(at(page, 'change-password')).toBeVisible();
+}
+
+async function changePassword(page: Page) {
+  await at(page, 'change-password').click();
+  await page.getByPlaceholder('Enter current password').fill('Passw0rd!');
+  await page.getByPlaceholder('Enter new password').fill(newPassword);
+  await at(page, 'change_password').first().click();
+  await expect(page.getByText('The password has been changed successfully')).toBeVisible();
+}
+
+const lastUpdate = async (sandbox: Sandbox) =>
+  (await sandbox.requests('updateUserProfile')).at(-1)?.variables as { input: object };
+
+test('a member changes everything, and signs in again with what is new', async ({
+  page,
+  sandbox,
+}) => {
+  await simulate(page, { biometrics: face });
+  await signedIn(page, 'ben@example.com');
+  await openFromMore(page, 'security');
+  await changePin(page, '1234', '4321');
+  await changePassword(page);
+  await page.goBack();
+
+  await openFromMore(page, 'profileDetail');
+  const email = 'benny@example.com';
+  await at(page, 'profile_firstName').last().fill('Benny');
+  await at(page, 'profile_email').last().fill(email);
+  await at(page, 'profile_phone_phone_input').last().fill('2425559999');
+  await doubleTap(at(page, 'profile_update').first());
+  await typeCode(page, sandbox, 'Email', email);
+  await typeCode(page, sandbox, 'Phone', '+12425559999');
+  await expect(at(page, 'more-screen_name')).toHaveText('Benny Knowles');
+  expect(await sandbox.requests('updateUserProfile')).toHaveLength(1);
+
+  await openFromMore(page, 'security');
+  await at(page, 'biometrics_toggle').click();
+  await expect(at(page, 'biometrics_toggle')).toBeChecked();
+  await page.goBack();
+  await signOut(page);
+  await signInButton(page).waitFor();
+  await page.getByText('Sign In with Biometrics').click();
+  await tab(page, 'more').waitFor();
+  await signOut(page);
+  await enter(page, email, newPassword);
+  await signInButton(page).click();
+  await tab(page, 'more').waitFor();
+});
+
+test('what nobody has told is shown as such, and not sent', async ({ page, sandbox }) => {
+  await sandbox.change({
+    operation: 'getUserById',
+    answer: {
+      result: {
+        fname: 'Ben',
+        lname: 'Knowles',
+        email: 'ben@example.com',
+        phonenumber: '+12425551003',
+        callingCodes: '+1',
+        alpha2Code: 'BS',
+        countryCode: 'BS',
+        island: 'New Providence',
+      },
+    },
+  });
+  await signedIn(page, 'ben@example.com');
+  await openFromMore(page, 'profileDetail');
+  await at(page, 'profile_update').first().click();
+  await expect(page.getByText('Date of Birth is required.')).toBeVisible();
+  await at(page, 'profile_birthday_press').click();
+  await page.getByRole('button', { name: 'Done' }).click();
+
+  // An island of one country is none of another's.
+  await page.getByText('Bahamas').click();
+  await page.getByText('United States').click();
+  await at(page, 'profile_update').first().click();
+  await expect(page.getByText('Please select State.')).toBeVisible();
+  await page.getByText('Bahamas').or(page.getByText('United States')).first().click();
+  await page.getByText('Jamaica').click();
+  await at(page, 'profile_update').first().click();
+  await expect(at(page, 'more-screen_name')).toBeVisible();
+  const { input } = await lastUpdate(sandbox);
+  expect(input).toMatchObject({ birthDay: '2000-01-01', country: 'JM', island: '' });
+  expect(input).not.toHaveProperty('gender');
+});
+
+test('a PIN is changed by who knows the old one, once, and never without a connection', async ({
+  page,
+  sandbox,
+}) => {
+  await signedIn(page);
+  await openFromMore(page, 'security');
+  await at(page, 'update-wallet-pin').click();
+  await at(page, 'security_current_pin_keypad_1').waitFor();
+  await page.keyboard.type('9999');
+  await expect(page.getByText('PIN is invalid.')).toBeVisible();
+  await simulate(page, { network: offline });
+  await page.keyboard.type('1234');
+  await expect(page.getByText('Your internet connection is unstable.')).toBeVisible();
+  await simulate(page, { network: online });
+  await page.keyboard.type('1234');
+  await at(page, 'security_set_pin_keypad_1').waitFor();
+  await page.keyboard.type('4321');
+  await at(page, 'security_confirm_pin_keypad_1').waitFor();
+
+  await page.keyboard.type('4322');
+  await expect(page.getByText('The verify wallet PIN does not match.')).toBeVisible();
+  const change = await sandbox.hold({ operation: 'updatePinByUserId' });
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type('1');
+  await change.asked();
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type('1');
+  await change.comes();
+  await expect(at(page, 'change-password')).toBeVisible();
+  expect(await sandbox.requests('updatePinByUserId')).toHaveLength(1);
+});
+
+test('after a deletion another member finds a phone that knows nobody', async ({
+  page,
+  sandbox,
+}) => {
+  await simulate(page, { biometrics: face });
+  await signedIn(page);
+  await openFromMore(page, 'security');
+  await at(page, 'biometrics_toggle').click();
+  await at(page, 'deactivate-or-delete-account').click();
+  await pressOk(page);
+  await signInButton(page).waitFor();
+  await expect(popup(page)).toBeHidden();
+  await expect(page.getByRole('textbox', { name: 'Email' })).toHaveValue('');
+  expect(await sandbox.requests('deregisterUser')).toHaveLength(1);
+  const kept = () =>
+    page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
+  await expect.poll(kept).not.toMatch(/ann@|Rolle|SSO/i);
+
+  await page.reload();
+  await signInButton(page).waitFor();
+  await enter(page);
+  await signInButton(page).click();
+  await expect(page.getByText('Invalid email or password.')).toBeVisible();
+  await enter(page, 'ben@example.com');
+  await signInButton(page).click();
+  // The phone asks anew whether to sign in by face.
+  await at(page, 'biometrics-drawer_skip_button_button').click();
+  await tab(page, 'more').click();
+  await expect(at(page, 'more-screen_name')).toHaveText('Ben Knowles');
+});
+
+test('help answers, and opens nothing but pages', async ({ page }) => {
+  await signedIn(page);
+  for (const [key, text] of [
+    ['contactInformation', 'help@example.com'],
+    ['about', 'Released Date'],
+    ['faqs', 'How do I add money to my wallet?'],
+    ['howToVideo', 'Send money to a friend'],
+  ] as const) {
+    await openFromMore(page, key);
+    await expect(page.getByText(text)).toBeVisible();
+    await page.goBack();
+  }
+  await device(page, 'open', 'WebViewScreen', { url: 'javascript:alert(1)' });
+  await expect(page.getByText('there is an issue loading the page')).toBeVisible();
+});
