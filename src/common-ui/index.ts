@@ -282,4 +282,3 @@ export { later } from './scene/later';
 export { Mark } from './selection/Mark';
 export { Row } from './selection/Row';
 export { typeStyle } from './text/variants';
-export { usePinEntry } from './pin-drawer/usePinEntry';

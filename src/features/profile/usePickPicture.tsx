@@ -12,11 +12,11 @@ import { keyboard } from '@/platform/keyboard';
 import type { Picture } from './picture';
 import { translate } from './texts';
 
-const sources = {
-  camera: () => MediaPickerUtils.launchCamera({ mediaType: 'photo' }),
-  photoLibrary: () => MediaPickerUtils.launchLibrary({ mediaType: 'photo', selectionLimit: 1 }),
-};
-type Source = keyof typeof sources;
+const sources = [
+  ['camera', () => MediaPickerUtils.launchCamera({ mediaType: 'photo' })],
+  ['photoLibrary', () => MediaPickerUtils.launchLibrary({ mediaType: 'photo', selectionLimit: 1 })],
+] as const;
+type Source = (typeof sources)[number][1];
 
 /** Asks for a photo of the member, and hands it over upright and small. */
 export function usePickPicture(onPicked: (picture: Picture) => void) {
@@ -29,7 +29,7 @@ export function usePickPicture(onPicked: (picture: Picture) => void) {
     chosen.current = undefined;
     if (!source) return;
     try {
-      const [asset] = (await sources[source]()).assets ?? [];
+      const [asset] = (await source()).assets ?? [];
       if (!asset) return;
       const picture = await resizeImageAndGetBase64(asset);
       if (!isMounted()) return;
@@ -52,10 +52,10 @@ export function usePickPicture(onPicked: (picture: Picture) => void) {
       <ActionSheet
         ref={sheet}
         header={translate('profileDetails.uploadPhotoFrom')}
-        actions={(['camera', 'photoLibrary'] as const).map((key) => ({
+        actions={sources.map(([key, source]) => ({
           key,
           title: translate(`profileDetails.${key}`),
-          onPress: () => void (chosen.current = key),
+          onPress: () => void (chosen.current = source),
         }))}
         onClosed={() => void take()}
         testID="profile_picture"
