@@ -50,12 +50,12 @@ const areas: Record<string, [name: string, code: string][]> = {
 
 answerAnyone({
   getConfigurableHomeScreen: () => homeLayout,
-  getTenantConfig: () => ({
+  getTenantConfig: ({ world }) => ({
     kycMethod: 'MANUAL',
     tenantDisplayName: 'Sandbox',
     systemMailSupport: 'support@example.com',
     featuresConfig: '',
-    confettiConfig: {},
+    confettiConfig: { confettiWebView: `${world.address}/confetti` },
     mailingAddress: '1 Bay Street, Nassau',
   }),
   getLocalizationByTenant: () => [

@@ -6,6 +6,7 @@ import { checkFunds, moveMoney } from './ledger';
 import type { Member } from './members';
 import type { Merchant } from './merchants';
 import { currency, shown } from './money';
+import { movePoints } from './points';
 import { Refusal } from './refusal';
 
 const triesBeforeLock = 5;
@@ -100,7 +101,8 @@ export function pay(
     moveMoney(world, { ...entry, from: giftCard.name, amount: share });
   }
   if (bill.points) moveMoney(world, { ...entry, from: 'points', amount: bill.pointTotal });
-  member.points += bill.cashback - bill.points;
+  movePoints(world, member, -bill.points, `Payment at ${merchant.name}`);
+  movePoints(world, member, bill.cashback, `Payment at ${merchant.name}`);
   const transaction = addTransaction(world, member, card, {
     category: 'card_purchase_at',
     type: 'CardPurchaseTransaction',

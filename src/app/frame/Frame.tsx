@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { GlobalPopupID } from '@/core';
 import { LayerHost, PopupProvider, ToastMessagesContainer } from '@/common-ui';
 import { CaptchaHost } from '@/domain/one-time-codes/CaptchaHost';
+import { Confetti } from '@/domain/points/Confetti';
 import { BiometricsDrawer } from '@/features/biometrics/BiometricsDrawer';
 
 /** What can appear above the screens. */
@@ -12,6 +13,7 @@ export const Frame = ({ children }: PropsWithChildren) => (
       <BiometricsDrawer />
       <CaptchaHost />
     </LayerHost>
+    <Confetti />
     <PopupProvider popupId={GlobalPopupID} />
     <ToastMessagesContainer />
   </>

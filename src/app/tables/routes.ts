@@ -32,3 +32,4 @@ export { securityRoutes } from '@/features/security/routes';
 export { notificationRoutes } from '@/features/notifications/routes';
 export { signInRoutes } from '@/features/sign-in/routes';
 export { profileRoutes } from '@/features/profile/routes';
+export { rewardsRoutes } from '@/features/rewards/routes';

@@ -29,6 +29,7 @@ export const EventKeys = {
   /** With whom the member is connected, or in which groups. */
   refreshConnectionList: 'refreshConnectionList',
   refreshNfcDevicesList: 'refreshNfcDevicesList',
+  /** A merchant has punched a card. */
   refreshPunchCardList: 'refreshPunchCardList',
 } as const;
 
@@ -38,4 +39,11 @@ export type Change = keyof typeof EventKeys;
 export interface ToldOfChange {
   orderDetailScreenFetching: { orderNumber: string };
   orderListScreenFetching: { orderNumber: string };
+  refreshPunchCardList: {
+    allStar: string;
+    /** How many there are on it now. */
+    countBuy: string;
+    merchantLogo: string;
+    merchantName: string;
+  };
 }

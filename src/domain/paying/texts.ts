@@ -50,6 +50,13 @@ export const translate = translatorOf({
     points: 'points',
     point: 'point',
   },
+  giftCardDetail: {
+    showCode: 'Show the code',
+    hideCode: 'Hide the code',
+    copyCode: 'Copy the code',
+    copiedToClipboard: 'Copied',
+    pin: 'PIN {{pin}}',
+  },
   order: { orderSummary: 'Order Summary', tax: 'Tax', orderTotal: 'Order Total' },
 });
 

@@ -1,5 +1,5 @@
 import { VStack } from '@/common-ui';
-import { CodeBox } from './held/CodeBox';
+import { CodeBox } from '@/domain/paying/CodeBox';
 import { HeldCode } from './held/HeldCode';
 import { type Redemption, RedemptionHistoryItem } from './history/RedemptionHistoryItem';
 
@@ -9,8 +9,8 @@ const nothing = () => undefined;
 
 export const CodeForACashier = () => (
   <VStack spacing="4">
-    <CodeBox code="GC-100100-4711" pin="0100" isDrawn onCopy={nothing} />
-    <CodeBox code="GC-100100-4711" isDrawn={false} onCopy={nothing} />
+    <CodeBox code="GC-100100-4711" pin="0100" startsCovered onCopy={nothing} testID="gift_card" />
+    <CodeBox code="GC-100100-4711" onCopy={nothing} testID="gift_card" />
   </VStack>
 );
 

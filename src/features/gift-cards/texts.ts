@@ -28,11 +28,7 @@ export const translate = translatorOf({
   giftCardDetail: {
     giftCardDetails: 'Gift Card Details',
     showThisCodeToTheCashier: 'Show this code to the cashier',
-    showCode: 'Show the code',
-    hideCode: 'Hide the code',
-    copyCode: 'Copy the code',
     copiedToClipboard: 'Copied',
-    pin: 'PIN {{pin}}',
     name: 'Name',
     balance: 'Balance',
     expiryDate: 'Expiry Date',

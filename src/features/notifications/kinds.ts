@@ -1,5 +1,6 @@
 import type { Place } from '@/core';
 import type { BuilderName } from '@/icons';
+import { newsOfRewards } from '@/domain/points/rewardCases';
 import type { NotificationRecord } from './notificationCases';
 import type { TextKey } from './texts';
 
@@ -36,7 +37,7 @@ const kinds: Partial<Record<number, Kind>> = {
   10: order('orderIconCustom'),
   12: transaction,
   13: transaction,
-  14: { ...update, opens: () => ({ opens: 'myRewardsScreen' }) },
+  14: { ...update, opens: newsOfRewards },
   15: transaction,
   39: order('orderIconCustom'),
   50: order('orderIconCustom'),

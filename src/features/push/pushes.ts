@@ -6,12 +6,19 @@ import {
   ScreenName,
   store,
   type ToldOfChange,
+  translatorOf,
   updateKycStatus,
 } from '@/core';
+import { Toast } from '@/common-ui';
 import { KYCStatus } from '@/domain/identity/status';
 import { anotherTry } from '@/domain/identity/ways';
 import { chatPlaceOf, isChatInSight } from '@/features/chat/offers';
+import { getRewardInfo, newsOfRewards } from '@/domain/points/rewardCases';
 import { PaymentService, type PaymentResult, StatusLabel } from '@/domain/paying/result';
+
+const translate = translatorOf({
+  punchCardDetail: { youHaveEarned: "You've earned 1 punch!" },
+});
 
 type Data = Record<string, unknown>;
 
@@ -106,6 +113,19 @@ export const pushes: Partial<Record<number, Push>> = {
         : { opens: anotherTry() };
     },
   },
+  /** A merchant has punched a card. */
+  24: {
+    isNeverShown: true,
+    tells(data) {
+      Toast.globalToast?.show(translate('punchCardDetail.youHaveEarned'));
+      changed('refreshPunchCardList', {
+        allStar: text(data.allStar),
+        countBuy: text(data.countBuy),
+        merchantLogo: logoOf(data),
+        merchantName: text(data.senderName),
+      });
+    },
+  },
   /** A friend has sent money. */
   28: {
     opens(data) {
@@ -155,6 +175,15 @@ export const pushes: Partial<Record<number, Push>> = {
   })),
   /** It has been handed over. */
   39: moved('orderListScreenFetching', 'orderDetailScreenFetching'),
+  /** Points were gained. */
+  100: {
+    opens: newsOfRewards,
+    tells() {
+      void getRewardInfo();
+      changed('walletScreenRefresh');
+    },
+    isKept: true,
+  },
   105: moved('orderDetailScreenFetching'),
   /** Something about a ticket has changed. */
   57: {

@@ -11,7 +11,9 @@ import {
   Loading,
   TopTabNavigator,
 } from '@/common-ui';
+import { LoyaltyCardsTab, PointsTab } from '@/features/rewards/offers';
 import CardsTab from './CardsTab';
+import { membersOnly } from './membersOnly';
 import { TabToCome } from './TabToCome';
 import { translate } from './texts';
 import { useWallet } from './useWallet';
@@ -22,6 +24,9 @@ const screens = {
   giftCards: later(() => import('./gift-cards/GiftCardsTab')),
   walletCoupons: later(() => import('./coupons/CouponsTab')),
   tickets: later(() => import('./tickets/TicketsTab')),
+  loyaltyCards: membersOnly(LoyaltyCardsTab),
+  punchCards: membersOnly(LoyaltyCardsTab),
+  points: membersOnly(PointsTab),
 };
 
 /** What a member holds, kind by kind. */

@@ -4,7 +4,7 @@ import { couponBackground, ticketBackground } from '../drawings/itemBackgrounds'
 import { ink } from '../ink';
 import { picture } from '../picture';
 
-const { black60, danger, gold, info, primary, success, warning, white } = ink;
+const { black60, danger, gold, grey20, info, primary, success, warning, white } = ink;
 
 const gift = glyph('featured_seasonal_and_gifts');
 
@@ -42,6 +42,7 @@ export const shoppingIcons = {
   sortPriceDownCustom: builder(glyph('arrow_downward'), { color: primary }),
   star: picture(glyph('star-fill'), gold),
   starOutline: picture(glyph('star'), gold),
+  starGrey: picture(glyph('star-fill'), grey20),
   /** The fold under a discount ribbon. */
   badgetPartIcon: picture(later('fold'), warning, { grid: 7 }),
   weeklySpecial: picture(glyph('event_available'), primary),

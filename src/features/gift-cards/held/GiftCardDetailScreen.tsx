@@ -22,9 +22,9 @@ import {
   withIconResizeHOC,
 } from '@/common-ui';
 import type { HeldGiftCardRecord } from '@/domain/gift-cards/giftCardCases';
+import { CodeBox } from '@/domain/paying/CodeBox';
 import { NavRow, TextRows } from '../TextRows';
 import { translate } from '../texts';
-import { CodeBox } from './CodeBox';
 import { HeldCode, isDrawable } from './HeldCode';
 import { RedeemableLocationsDrawer } from './RedeemableLocationsDrawer';
 import { useHeldGiftCard } from './useHeldGiftCard';
@@ -49,8 +49,9 @@ function Held({ giftCard }: { giftCard: HeldGiftCardRecord }) {
         <CodeBox
           code={code}
           pin={giftCard.giftango_pin_id_string}
-          isDrawn={isDrawn}
+          startsCovered={isDrawn}
           onCopy={copyCode}
+          testID="gift_card"
         />
         <Detail
           label={translate('giftCardDetail.name')}

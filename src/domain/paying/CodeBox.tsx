@@ -2,14 +2,17 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
 import { IconButton, LightTheme, Text, withIconResizeHOC } from '@/common-ui';
-import { translate } from '../texts';
+import { translate } from './texts';
 
 type CodeBoxProps = {
   code: string;
   pin?: string | null;
-  /** A till can scan it above. */
-  isDrawn: boolean;
+  /** It is covered until somebody wants to read it. */
+  startsCovered?: boolean;
+  /** Whether it can be covered. */
+  hasCover?: boolean;
   onCopy: () => void;
+  testID: string;
 };
 
 const button = (icon: ReactNode, label: string, onPress: () => void, testID: string) => (
@@ -23,21 +26,29 @@ const button = (icon: ReactNode, label: string, onPress: () => void, testID: str
   />
 );
 
-/** The code and the PIN for a cashier who types them. A code that can be scanned is covered until it is wanted. */
-export function CodeBox({ code, pin, isDrawn, onCopy }: CodeBoxProps) {
+/** A code, and its PIN where it has one, for a cashier who types them. */
+export function CodeBox(props: CodeBoxProps) {
+  const { code, pin, startsCovered = false, hasCover = true, onCopy, testID } = props;
   const [isCovered, setCovered] = useState<boolean>();
-  const isHidden = isCovered ?? isDrawn;
+  const isHidden = isCovered ?? startsCovered;
   const eye = isHidden ? icons.eyesOffCustom : icons.eyesOutCustom;
   return (
     <View style={styles.box}>
       <View style={styles.row}>
-        {button(
-          withIconResizeHOC(eye, { s: 24, color: colors.primary }),
-          translate(isHidden ? 'giftCardDetail.showCode' : 'giftCardDetail.hideCode'),
-          () => setCovered(!isHidden),
-          'gift_card_eye',
+        {hasCover ? (
+          <>
+            {button(
+              withIconResizeHOC(eye, { s: 24, color: colors.primary }),
+              translate(isHidden ? 'giftCardDetail.showCode' : 'giftCardDetail.hideCode'),
+              () => setCovered(!isHidden),
+              `${testID}_eye`,
+            )}
+            <View style={styles.line} />
+          </>
+        ) : (
+          // The code stands in the middle all the same.
+          <View style={styles.balance} />
         )}
-        <View style={styles.line} />
         <View style={styles.code}>
           {isHidden ? (
             withIconResizeHOC(icons.qrCodeOffCustom, { w: 126, h: 10, color: colors.primary })
@@ -47,7 +58,7 @@ export function CodeBox({ code, pin, isDrawn, onCopy }: CodeBoxProps) {
               color={colors.primary}
               numberOfLines={1}
               adjustsFontSizeToFit
-              testID="gift_card_code_text"
+              testID={`${testID}_code_text`}
             >
               {code}
             </Text>
@@ -58,12 +69,12 @@ export function CodeBox({ code, pin, isDrawn, onCopy }: CodeBoxProps) {
           withIconResizeHOC(icons.copyCustom, { s: 36, color: colors.primary }),
           translate('giftCardDetail.copyCode'),
           onCopy,
-          'gift_card_copy',
+          `${testID}_copy`,
         )}
       </View>
       {!!pin && (
         <View style={styles.pin}>
-          <Text variants="h4" color={colors.primary} textAlignCenter testID="gift_card_pin">
+          <Text variants="h4" color={colors.primary} textAlignCenter testID={`${testID}_pin`}>
             {translate('giftCardDetail.pin', { pin })}
           </Text>
         </View>
@@ -89,6 +100,7 @@ const styles = StyleSheet.create({
     gap: scaled(space[2]),
     padding: scaled(space[2]),
   },
+  balance: { width: 24 },
   line: { width: 0.5, height: scaled(space[8]), backgroundColor: colors.primary },
   code: { flex: 1, alignItems: 'center' },
   pin: {

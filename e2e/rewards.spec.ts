@@ -1,0 +1,42 @@
+import { ann, at, device, expect, signedIn, tab, test } from './journey';
+import { codeOnScreen } from './readCode';
+
+test('a punch card fills at the counter, is redeemed, and starts anew', async ({
+  page,
+  sandbox,
+}) => {
+  await signedIn(page);
+  await tab(page, 'wallet').click();
+  await page.getByRole('tab', { name: 'Loyalty Cards' }).click();
+  const card = at(page, 'LoyaltyCardsScreen_cardItem').first();
+  await card.click();
+  const code = await codeOnScreen(page);
+  for (const count of [4, 5]) {
+    await sandbox.member(ann, { punchCard: code });
+    await expect(page.getByRole('img', { name: `${count} of 5 collected` })).toBeVisible();
+  }
+  await expect(page.getByText("You've earned 1 punch!").first()).toBeVisible();
+  await sandbox.member(ann, { punchCard: code });
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(card.getByRole('img', { name: '0 of 5 collected' })).toBeVisible();
+});
+
+test('a press on the news of points leads to them, with confetti that end by themselves', async ({
+  page,
+  sandbox,
+}) => {
+  await signedIn(page);
+  await sandbox.member(ann, { gainPoints: 25 });
+  const notification = () =>
+    page.evaluate(() => JSON.parse(sessionStorage['simulated-device'] ?? '{}').notification);
+  await expect.poll(notification).toBeTruthy();
+  await device(page, 'pressNotification');
+  await expect(page.getByText('Thank you')).toBeVisible();
+  await expect(page.getByText('+ 25 pts')).toBeVisible();
+  const confetti = at(page, 'confetti');
+  await expect(confetti).toBeVisible();
+  // Nobody waits for them.
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(tab(page, 'home')).toBeVisible();
+  await expect(confetti).toBeHidden();
+});

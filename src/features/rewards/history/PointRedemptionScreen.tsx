@@ -1,0 +1,5 @@
+import { PointHistoryScreen } from './PointHistoryScreen';
+
+export default function PointRedemptionScreen() {
+  return <PointHistoryScreen shows="spent" />;
+}

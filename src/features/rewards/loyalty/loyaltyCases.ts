@@ -1,0 +1,39 @@
+import { CardGQL, defineCase } from '@/api';
+import { memberId } from '@/core';
+import type { PageAsked } from '@/common-ui';
+
+/** The stamp and punch cards that the member holds with merchants. */
+export const getLoyaltyCards = defineCase(
+  'LoyaltyCards/getLoyaltyCards',
+  CardGQL.GetPunkPlimSpecialforUserWallet,
+  {
+    input: ({ pageIndex, pageSize }: PageAsked) => ({
+      fkUser: memberId(),
+      keyword: '',
+      pageIndex,
+      pageSize,
+    }),
+    takes: ({ result }) => result ?? [],
+  },
+);
+
+type WantedCode = { idCampaignSpecail: unknown; idCoupon: unknown };
+
+/** The code by which a merchant punches a card, or redeems a full one. */
+export const punchCardQRCodeDetail = defineCase(
+  'LoyaltyCards/punchCardQRCodeDetail',
+  CardGQL.PunchCardQRCodeDetail,
+  {
+    input: ({ idCampaignSpecail, idCoupon }: WantedCode) => ({
+      fkUser: memberId(),
+      idCampaignSpecail: Number(idCampaignSpecail),
+      idCoupon: Number(idCoupon),
+      keyStore: '',
+    }),
+    takes({ result }) {
+      const code = result?.[0]?.generationCode;
+      if (!code) throw new Error('The answer has no code');
+      return String(code).toUpperCase();
+    },
+  },
+);

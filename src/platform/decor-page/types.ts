@@ -1,0 +1,8 @@
+export type DecorPageProps = {
+  /** Of a page that somebody else publishes. */
+  uri: string;
+  /** The page posts "dismiss", or can't be shown. */
+  onOver: () => void;
+};
+
+export const saysItIsOver = (message: unknown) => message === 'dismiss';
