@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { onChange, showError } from '@/api';
 import { convertToNumberSafely, useRouteParams } from '@/core';
+import { useLatest } from '@/common-ui';
 import { punchCardQRCodeDetail } from './loyaltyCases';
 
 /** A punch card at the counter: its code, and its stars as the merchant punches them. */
@@ -16,14 +17,16 @@ export function usePunchCard() {
     if (outcome.kind === 'accepted') setCode(outcome.result);
     else showError(outcome);
   }
-  const askOnce = useEffectEvent(() => void ask());
-  useEffect(() => {
-    askOnce();
-    return onChange(['refreshPunchCardList'], ({ countBuy }) => {
-      // A message may not say how many there are now.
-      if (Number(countBuy) > 0) setCollected(Number(countBuy));
-    });
-  }, []);
+  const askOnce = useLatest(() => void ask());
+  useEffect(() => askOnce(), [askOnce]);
+  useEffect(
+    () =>
+      onChange(['refreshPunchCardList'], ({ countBuy }) => {
+        // A message may not say how many there are now.
+        if (Number(countBuy) > 0) setCollected(Number(countBuy));
+      }),
+    [],
+  );
 
   return {
     card,
