@@ -1,13 +1,14 @@
 // The one door to this room. A build follows each name written here to its own file, so a screen pays for
 // what it uses (`export *` would bring all of it). Modules of the room import one another directly.
+// In the order of the files, so that lines added at the same time seldom meet.
 export {
   ActionSheet,
-  BottomSheetModal,
-  useGetShortenActionSheetItem,
-  withActionSheet,
   type ActionSheetProps,
   type BottomSheetItem,
+  BottomSheetModal,
   type SheetAction,
+  useGetShortenActionSheetItem,
+  withActionSheet,
 } from './action-sheet';
 export {
   authFoot,
@@ -25,44 +26,49 @@ export { Box, BoxFactory, HStack, Spacer, VStack } from './box';
 export { Button, type ButtonProps, type ButtonType } from './button';
 export {
   BarCodeGenerate,
-  QRCodeGenerate,
   type BarCodeGenerateProps,
+  QRCodeGenerate,
   type QRCodeGenerateProps,
 } from './codes';
 export { ColorfulGround } from './colorful-ground';
 export {
+  type DateRange,
   DateTimePicker,
   DateTimePickerBottomSheet,
   DateTimePickerMode,
   IconDatePickerComponent,
   RangePicker,
   TimePicker,
-  type DateRange,
 } from './date-time';
 export { Drawer, type DrawerItem, type HomeServiceRecord } from './drawers';
 export { Checkbox } from './drawers/Checkbox';
+export { DrawerSheet } from './drawers/DrawerSheet';
 export { ItemDrawer, type ItemDrawerProps } from './drawers/ItemDrawer';
+export { OpenDrawer } from './drawers/OpenDrawer';
+export { SingleDrawerWithSearch } from './drawers/SingleDrawerWithSearch';
 export { TabItem } from './drawers/TabItem';
 export {
   AboveKeyboard,
+  type AwareScrollView,
   Container,
+  type ContainerProps,
   Content,
+  type ContentProps,
   Divider,
   floatingButton,
   FloatingHeader,
   Footer,
+  type FooterProps,
   Header,
+  type HeaderProps,
   KeepInSight,
   ListScreen,
   useSight,
-  type AwareScrollView,
-  type ContainerProps,
-  type ContentProps,
-  type FooterProps,
-  type HeaderProps,
 } from './frame';
+export { headerHeight } from './frame/Header';
 export { scaleXStyleRTL } from './helpers/direction';
 export { useInsets } from './helpers/insets';
+export { useNativeDriver } from './helpers/nativeDriver';
 export {
   configurableField,
   getConfigurableButtonType,
@@ -74,6 +80,7 @@ export { getNameBeforeDot, isValidEmail, removeNonNumericChars } from './helpers
 export {
   areaFieldOf,
   AutomaticInvocationWhenEnum,
+  type CountdownStatus,
   useAdjustBrightness,
   useAppear,
   useAppState,
@@ -91,34 +98,39 @@ export {
   useLatest,
   useRenewal,
   useStatusBar,
-  type CountdownStatus,
 } from './hooks';
-export { Chevron } from './icon/Chevron';
-export { withIconResizeHOC } from './icon/withIconResizeHOC';
 export {
   CrossFadeIcon,
   IconBase,
   IconButton,
-  isEqualIcon,
-  isValidIcon,
   type IconButtonProps,
   type IconSource,
+  isEqualIcon,
+  isValidIcon,
 } from './icon-button';
+export { Chevron } from './icon/Chevron';
+export { withIconResizeHOC } from './icon/withIconResizeHOC';
 export { Image, ImageBase, ImageRatios } from './image';
+export { PrefetchImage, type PrefetchImageProps, usePrefetchImage } from './image/prefetch-image';
+export { resizeImageAndGetBase64 } from './image/resizeImageAndGetBase64';
+export { useProportions } from './image/useProportions';
 export { AmountInput, type AmountInputProps } from './inputs/amount-input';
 export { ChoiceField, type ChoiceFieldProps } from './inputs/choice-field';
 export { CodeField, type CodeFieldProps } from './inputs/code-field';
+export { type Focusable } from './inputs/field';
+export { usePressedField } from './inputs/field/focus';
+export { keepsFocus } from './inputs/field/keepsFocus';
 export {
+  type Form,
+  FormButton,
+  type FormErrors,
   FormField,
+  type FormOptions,
   useField,
   useForm,
   useFormState,
-  type Form,
-  type FormErrors,
-  type FormOptions,
-  FormButton,
 } from './inputs/form';
-export { keepsFocus } from './inputs/field/keepsFocus';
+export { FormFooter } from './inputs/form/FormFooter';
 export { MemoInput, type MemoInputProps } from './inputs/memo-input';
 export {
   defaultMessageErrors,
@@ -129,64 +141,77 @@ export {
   PasswordCheckList,
   ShowPasswordButton,
 } from './inputs/password-check-list';
+export { firstFailure } from './inputs/password-check-list/rules';
+export {
+  CountryPicker,
+  type CountryPickerProps,
+  type PhoneInputStatus,
+  PhoneInputStatusEnum,
+  PhoneNumberInput,
+  type PhoneNumberInputProps,
+} from './inputs/phone-input';
+export { Flag } from './inputs/phone-input/Flag';
 export { PointItem, PointItemHeader } from './inputs/point-item';
 export { PrefixSubFixInput } from './inputs/prefix-sub-fix-input';
-export { SearchBar, SearchBarV2, type SearchBarProps, type SearchField } from './inputs/search-bar';
-export { SearchRow, useSearch, type SearchRowProps } from './inputs/search-row';
+export { SearchBar, type SearchBarProps, SearchBarV2, type SearchField } from './inputs/search-bar';
+export { SearchRow, type SearchRowProps, useSearch } from './inputs/search-row';
 export {
+  type InputVariant,
   InputVariants,
   TextInput,
-  type InputVariant,
   type TextInputProps,
 } from './inputs/text-input';
 export {
-  TextInputBase,
-  typing,
   type FieldStatus,
   type NativeField,
+  TextInputBase,
   type TextInputBaseProps,
+  typing,
 } from './inputs/text-input-base';
 export { validationAndToastEmail, validationAndToastPhoneNumber } from './inputs/validationToasts';
 export { KeyboardNumeric, type KeyboardNumericProps } from './keypad';
 export {
+  type AskPage,
   EGetItemsListStatus,
   itemActions,
+  type ItemOf,
   itemsListOf,
+  type ItemsListStatus,
+  type ItemState,
   List,
+  type ListProps,
+  type ListRef,
+  type Page,
+  type PageAsked,
   RecordScreen,
   RefreshControl,
   useItemDetail,
   useItemsList,
   VerticalList,
-  type AskPage,
-  type ItemOf,
-  type ItemState,
-  type ListProps,
-  type ListRef,
   type VerticalListProps,
-  type Page,
-  type PageAsked,
-  type ItemsListStatus,
 } from './lists';
+export { inGroups } from './lists/groups';
 export { Failed } from './lists/insteadOfRows';
-export { Loading, SchemaSkeleton, SkeletonPlaceholder, type LoadingProps } from './loading';
+export { type ItemRoot, itemSlice } from './lists/itemSlice';
+export { type Filters } from './lists/pages';
+export { Loading, type LoadingProps, SchemaSkeleton, SkeletonPlaceholder } from './loading';
 export {
   CarouselItemEnum,
-  FullScreenImageDrawer,
-  VideoPlayer,
   type CarouselMediaItem,
+  FullScreenImageDrawer,
   type FullScreenImageDrawerProps,
+  VideoPlayer,
   type VideoPlayerProps,
 } from './media';
+export { ControlButton } from './media/ControlButton';
+export { loadImageFullScreen } from './media/loadEnlarged';
+export { VideoStill } from './media/VideoStill';
 export { Layer, LayerHost, ModalCustom, NavigationBar, NoResultsFound } from './modal';
-export {
-  CountryPicker,
-  PhoneInputStatusEnum,
-  PhoneNumberInput,
-  type CountryPickerProps,
-  type PhoneInputStatus,
-  type PhoneNumberInputProps,
-} from './inputs/phone-input';
+export { WholeScreen } from './modal/WholeScreen';
+export { Note } from './note';
+export { Panel, PanelLine } from './panel';
+export { Detail } from './panel/Detail';
+export { PayeePanel, PicturePanel } from './panel/PicturePanel';
 export {
   afterPin,
   enterPin,
@@ -197,51 +222,51 @@ export {
   withCheckedPin,
   withPin,
 } from './pin-drawer';
-export { Note } from './note';
 export { PopupProvider } from './popup';
-export { useProportions } from './image/useProportions';
-export { PrefetchImage, usePrefetchImage, type PrefetchImageProps } from './image/prefetch-image';
-export { resizeImageAndGetBase64 } from './image/resizeImageAndGetBase64';
 export { RichText, WebViewDrawer } from './rich-text';
 export { ErrorBoundary, OptimizedScene, SeeMoreButton, SubmitButton } from './scene';
+export { later } from './scene/later';
 export {
   Chip,
   ChipCustom,
   ChipSelection,
   ChipVariants,
+  type OptionReport,
   OptionType,
   Radio,
   Section,
   SectionContainer,
   SectionHeader,
   SectionItem,
+  type SectionItemData,
   SelectionChip,
+  type SelectionChipProps,
   SelectionChipsList,
   SelectionItemsList,
   Step,
   Toggle,
-  type OptionReport,
-  type SectionItemData,
-  type SelectionChipProps,
   type ToggleProps,
 } from './selection';
+export { Mark } from './selection/Mark';
+export { Row } from './selection/Row';
 export {
   Sheet,
-  SheetHeader,
   type SheetHandle,
+  SheetHeader,
   type SheetHeaderProps,
   type SheetProps,
   useSheetScroll,
 } from './sheet';
 export {
+  type FontScale,
   FontScaleType,
   Text,
-  TextVariants,
-  type FontScale,
   type TextProps,
   type TextVariant,
+  TextVariants,
 } from './text';
-export { DarkTheme, LightTheme, useAppTheme, withTheme, type AppTheme } from './theme';
+export { typeStyle } from './text/variants';
+export { type AppTheme, DarkTheme, LightTheme, useAppTheme, withTheme } from './theme';
 export { alpha } from './theme/alpha';
 export {
   AlertStatic,
@@ -250,35 +275,12 @@ export {
   toastDanger,
   ToastDurations,
   ToastMessagesContainer,
+  type ToastOptions,
   toastSuccess,
   ToastType,
-  type ToastOptions,
 } from './toast';
-export { TabBar, TopTabList, TopTabNavigator, WalletTabKeys, type TopTab } from './top-tabs';
+export { TabBar, type TopTab, TopTabList, TopTabNavigator, WalletTabKeys } from './top-tabs';
 export { Touchable, type TouchableProps } from './touchable';
-export { AppVectorIcons, VectorIcon, type Glyph } from './vector-icons';
-export { Detail } from './panel/Detail';
-export { Panel, PanelLine } from './panel';
-export { PayeePanel, PicturePanel } from './panel/PicturePanel';
+export { AppVectorIcons, type Glyph, VectorIcon } from './vector-icons';
 export { WalletItemFrame } from './wallet-paper';
 export { WebView } from './web-view';
-export { DrawerSheet } from './drawers/DrawerSheet';
-export { OpenDrawer } from './drawers/OpenDrawer';
-export { SingleDrawerWithSearch } from './drawers/SingleDrawerWithSearch';
-export { headerHeight } from './frame/Header';
-export { useNativeDriver } from './helpers/nativeDriver';
-export { type Focusable } from './inputs/field';
-export { usePressedField } from './inputs/field/focus';
-export { FormFooter } from './inputs/form/FormFooter';
-export { Flag } from './inputs/phone-input/Flag';
-export { inGroups } from './lists/groups';
-export { itemSlice, type ItemRoot } from './lists/itemSlice';
-export { type Filters } from './lists/pages';
-export { ControlButton } from './media/ControlButton';
-export { VideoStill } from './media/VideoStill';
-export { loadImageFullScreen } from './media/loadEnlarged';
-export { WholeScreen } from './modal/WholeScreen';
-export { later } from './scene/later';
-export { Mark } from './selection/Mark';
-export { Row } from './selection/Row';
-export { typeStyle } from './text/variants';

@@ -1,5 +1,5 @@
 import type { RouteKey } from '@/core';
-import { later } from '@/common-ui/scene/later';
+import { later } from '@/common-ui';
 import type { Screen } from './screens';
 
 /** The table of all screens, which the first one doesn't wait for. */

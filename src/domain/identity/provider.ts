@@ -1,5 +1,5 @@
-import { defineCase, KycGQL } from '@/api';
-import { appEvents, ApplicationActions, EventKeys, store } from '@/core';
+import { defineCase, KycGQL, onChange } from '@/api';
+import { ApplicationActions, store } from '@/core';
 
 /** Who looks at a member's documents. Unless the server says so, it stays who it was. */
 export const getKycIdentificationMethod = defineCase(
@@ -17,4 +17,4 @@ export const getKycIdentificationMethod = defineCase(
 );
 
 export const followProvider = () =>
-  void appEvents.addListener(EventKeys.getKYCMethod, () => void getKycIdentificationMethod());
+  void onChange(['getKYCMethod'], () => void getKycIdentificationMethod());

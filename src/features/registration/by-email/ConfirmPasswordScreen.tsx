@@ -2,16 +2,16 @@ import { useState } from 'react';
 import { translate as translateCommon, useRouteParams } from '@/core';
 import {
   AuthFooter,
-  AuthScreen,
   authLook,
+  AuthScreen,
   authTells,
+  firstFailure,
   FormField,
   onAuthGround,
   PasswordCheckList,
   ShowPasswordButton,
   useForm,
 } from '@/common-ui';
-import { firstFailure } from '@/common-ui/inputs/password-check-list/rules';
 import { newcomer } from '../newcomer';
 import { translate } from '../texts';
 import { flows } from './flows';

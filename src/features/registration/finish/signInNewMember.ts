@@ -1,11 +1,5 @@
-import type { Outcome } from '@/api';
-import {
-  appEvents,
-  DestinationBackup,
-  EventKeys,
-  type LoginInformation,
-  NavigationService,
-} from '@/core';
+import { changed, type Outcome } from '@/api';
+import { DestinationBackup, type LoginInformation, NavigationService } from '@/core';
 import { toastSuccess } from '@/common-ui';
 import { loginSessionViaWSO2TokenCase, loginV2Case, openSession } from '@/features/sign-in/offers';
 import { newcomer } from '../newcomer';
@@ -28,7 +22,7 @@ async function openFirstSession(opened: Outcome<object | null | undefined>, by: 
 
 function greet(isSignedIn: boolean) {
   newcomer.forget();
-  if (isSignedIn) return appEvents.emit(EventKeys.getKYCMethod);
+  if (isSignedIn) return changed('getKYCMethod');
   DestinationBackup.reset();
   toastSuccess(translate('completeYourProfile.accountIsReady'));
   NavigationService.navigateWithoutAuthentication('signInScreen');

@@ -2,10 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
 import {
-  AuthScreen,
   authFoot,
   authLook,
+  AuthScreen,
   Footer,
+  FormButton,
   FormField,
   LightTheme,
   onAuthGround,
@@ -15,7 +16,6 @@ import {
   Touchable,
   withIconResizeHOC,
 } from '@/common-ui';
-import { FormButton } from '@/common-ui/inputs/form/FormButton';
 import { Biometrics } from '@/features/biometrics/offers';
 import { Link } from '../Link';
 import { translate } from '../texts';
