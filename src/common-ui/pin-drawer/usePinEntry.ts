@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { useAppear } from '../hooks/useAppear';
 import { useIsMounted } from '../hooks/useIsMounted';
 
-export const pinLength = 4;
+const pinLength = 4;
 
 /** What is wrong with a PIN, in words. Its digits go unless they are to be corrected. */
 export type PinProblem = { problem: string; keepsDigits?: boolean };
