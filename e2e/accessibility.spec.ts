@@ -21,6 +21,10 @@ const screens: [route: string, text: string, params?: object][] = [
   ['myOrdersScreen', 'Completed'],
   ['profileDetailsScreen', 'New Providence'],
   ['securityScreen', 'Delete Account'],
+  ['myRewardsScreen', 'Birthday'],
+  ['rewardOptionsScreen', '2,500 pts'],
+  ['quorraScreen', 'Clean Reefs'],
+  ['projectDetailsScreen', 'Co-Benefits', { id: 'project-1' }],
   ['MessageTab', 'Harbour Coffee'],
   ['chatConversationMessagesListScreen', 'Twelve dollars', { users: [{ id: '1003' }] }],
 ];

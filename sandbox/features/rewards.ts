@@ -2,12 +2,15 @@ import { whenChanged } from '../control';
 import { answerMembers } from '../operations';
 import { pageOf } from '../pages';
 import { paths } from '../paths';
+import { pictureAddress } from '../pictures';
 import { cardOf } from '../world/cards';
 import { addTransaction } from '../world/history';
 import { kept } from '../world/kept';
 import { moveMoney } from '../world/ledger';
 import type { Member } from '../world/members';
-import { currency, toAmount } from '../world/money';
+import { giftCardsOnSale } from '../world/giftCards';
+import { bahamas, currency, toAmount } from '../world/money';
+import { productsOf } from '../world/products';
 import { checkPin } from '../world/paying';
 import { pushTo } from '../world/pushes';
 import { movePoints, pointMovementsOf } from '../world/points';
@@ -114,6 +117,20 @@ answerMembers({
       nameLocale,
       points,
       descriptionLocale,
+    })),
+  getProductionBuyPoint: ({ input, world }) =>
+    pageOf(productsOf(world), input).map((product) => ({ ...product, pointToPrice: 0.01 })),
+  getAllPromoGiftplimsByLocation: ({ input, world }) =>
+    pageOf([...giftCardsOnSale], input).map(({ id, name, merchant, least, most }) => ({
+      idGiftItem: id,
+      displayName: name,
+      merchantName: merchant.name,
+      imgThumbnail: pictureAddress(world, merchant.name, 'giftCard'),
+      minValue: toAmount(least),
+      maxValue: toAmount(most),
+      price: toAmount(least),
+      pointsToPrice: 0.01,
+      locale: bahamas,
     })),
   getPointExchangeRate: () => 100,
   getAllPointUser1: ({ member: { points } }) => [

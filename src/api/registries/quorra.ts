@@ -1,5 +1,5 @@
-import { mutation, query, texts, values } from '../registry';
-import { listPage } from './records/lists';
+import { mutation, numbers, query, texts, values } from '../registry';
+import { listPage, wantedPage } from './records/lists';
 
 const fundedProject = {
   projectName: 'text',
@@ -30,11 +30,13 @@ export const QuorraGQL = {
   }),
   GetRunningProjectListing: query('getRunningProjectListing', {
     input: 'QuorraListingInput',
+    inputFields: wantedPage,
     envelope: ['code', 'statusCode', 'status', 'message', 'trace'],
     result: { ...listPage, data: [project] },
   }),
   GetProjectDetail: query('getProjectDetail', {
     input: 'QuorraDetailInput',
+    inputFields: { id: 'text' },
     envelope: ['code', 'statusCode', 'status', 'message', 'trace'],
     result: {
       ...project,
@@ -46,6 +48,7 @@ export const QuorraGQL = {
   }),
   VerificationProjectForDonate: query('verificationProjectForDonate', {
     input: 'VerificationProjectForDonateInput',
+    inputFields: { id: 'text' },
     envelope: ['code', 'statusCode', 'status', 'message', 'trace'],
     result: { id: 'value', ownerUserId: 'value', name: 'text' },
     isAlwaysSent: true,
@@ -53,6 +56,10 @@ export const QuorraGQL = {
   PaymentForDonateByQuorra: mutation('paymentForDonateByQuorra', {
     movesMoney: true,
     input: 'PaymentForDonateByQuorraInput',
+    inputFields: {
+      ...numbers('amount', 'ownerUserId'),
+      ...texts('cardToken', 'pin', 'projectId', 'projectName'),
+    },
     envelope: ['code', 'statusCode', 'status', 'message', 'trace'],
     result: { amount: 'value', amountFormated: 'text' },
   }),

@@ -33,3 +33,4 @@ export { notificationRoutes } from '@/features/notifications/routes';
 export { signInRoutes } from '@/features/sign-in/routes';
 export { profileRoutes } from '@/features/profile/routes';
 export { rewardsRoutes } from '@/features/rewards/routes';
+export { givingRoutes } from '@/features/giving/routes';

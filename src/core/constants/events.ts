@@ -18,6 +18,8 @@ export const EventKeys = {
   cartListFetching: 'cartListFetching',
   /** Money has moved. */
   getCardList: 'get_list_card',
+  /** A project was given to. */
+  getCauseList: 'get_cause_list',
   /** A payment's answer is lost: balances and transactions are worth asking for anew. */
   moneyUnconfirmed: 'moneyUnconfirmed',
   updateUserProfile: 'updateUserProfile',

@@ -6,10 +6,14 @@ import { openProduct } from './openProduct';
 import type { Product } from './product';
 import { ProductItem, ProductItemPlaceholder, useProductWidth } from './ProductItem';
 
-type ProductListingProps = Omit<VerticalListProps<Product>, 'renderItem'> & { testID: string };
+type ProductListingProps = Omit<VerticalListProps<Product>, 'renderItem'> & {
+  /** Where points buy them: what each costs in points. */
+  showRewardPoint?: boolean;
+  testID: string;
+};
 
 /** Products in two columns. A touch on one opens its page. */
-export function ProductListing({ testID, ...list }: ProductListingProps) {
+export function ProductListing({ showRewardPoint, testID, ...list }: ProductListingProps) {
   const width = useProductWidth();
   return (
     <VerticalList
@@ -21,6 +25,7 @@ export function ProductListing({ testID, ...list }: ProductListingProps) {
             item={item}
             width={width}
             index={index}
+            showRewardPoint={showRewardPoint}
             onPress={openProduct}
             testID={`${testID}_${index}`}
           />

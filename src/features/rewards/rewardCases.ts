@@ -1,6 +1,7 @@
 import { defineCase, RewardsAccountInfoGQL } from '@/api';
 import { AppConfig, memberId } from '@/core';
 import type { PageAsked } from '@/common-ui';
+import { namedPlace } from '@/domain/places/lastLocation';
 
 /** Which movements of the member's points are told. */
 export const PointHistory = { received: 1, spent: 2 } as const;
@@ -35,4 +36,19 @@ export const getAllEnablePointType = defineCase(
     input: (_page: PageAsked) => ({ lang: AppConfig.CURRENT_LANGAUGE }),
     takes: ({ result }) => ({ items: result ?? [], totalPages: 1 }),
   },
+);
+
+/** What points can buy is asked for near the place that was looked around last. */
+const nearby = ({ pageIndex, pageSize }: PageAsked) => ({ ...namedPlace(), pageIndex, pageSize });
+
+export const getGiftCardsList = defineCase(
+  'reward_options/getGiftCardsList',
+  RewardsAccountInfoGQL.GetAllPromoGiftplimsByLocation,
+  { input: nearby, takes: ({ result }) => result ?? [] },
+);
+
+export const getProductsList = defineCase(
+  'reward_options/getProductsList',
+  RewardsAccountInfoGQL.GetProductionBuyPoint,
+  { input: nearby, takes: ({ result }) => result ?? [] },
 );

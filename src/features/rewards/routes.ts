@@ -11,6 +11,7 @@ export const rewardsRoutes: Routes = {
   myRewardsScreen: { load: () => import('./history/MyRewardsScreen') },
   pointRedemptionScreen: { load: () => import('./history/PointRedemptionScreen') },
   howToEarnPointsScreen: { load: () => import('./earning/HowToEarnPointsScreen') },
+  rewardOptionsScreen: { load: () => import('./options/RewardOptionsScreen') },
   punchCardDetailScreen: {
     load: () => import('./loyalty/PunchCardDetailScreen'),
     recordOf: ({ idCampaignSpecail, idCoupon }) => `${idCampaignSpecail} ${idCoupon}`,

@@ -11,7 +11,12 @@ import {
   Loading,
   TopTabNavigator,
 } from '@/common-ui';
-import { LoyaltyCardsTab, PointsTab } from '@/features/rewards/offers';
+import {
+  LoyaltyCardsTab,
+  PointsTab,
+  RewardGiftCardsTab,
+  RewardProductsTab,
+} from '@/features/rewards/offers';
 import CardsTab from './CardsTab';
 import { membersOnly } from './membersOnly';
 import { TabToCome } from './TabToCome';
@@ -27,6 +32,8 @@ const screens = {
   loyaltyCards: membersOnly(LoyaltyCardsTab),
   punchCards: membersOnly(LoyaltyCardsTab),
   points: membersOnly(PointsTab),
+  rewardOptionGiftCards: membersOnly(RewardGiftCardsTab),
+  rewardOptionProducts: membersOnly(RewardProductsTab),
 };
 
 /** What a member holds, kind by kind. */

@@ -1,18 +1,11 @@
-import { type AuthRoot, authSelectors, NavigationService, store, useRouteParams } from '@/core';
+import { NavigationService, useRouteParams } from '@/core';
 import { ListScreen, useItemsList } from '@/common-ui';
 import { GiftCardListing } from '@/domain/gift-cards/GiftCardListing';
+import { namedPlace } from '@/domain/places/lastLocation';
 import { translate } from '../texts';
 import { type ContentPage, getHomeContentGiftCardDetail } from './contentGiftCards';
 
-/** Where the member was last, if that is a place with a name. */
-function place() {
-  const { description, lat, lng } = authSelectors.getLastLocation(store.getState<AuthRoot>()) ?? {};
-  return description && lat && lng
-    ? { latitude: Number(lat), longitude: Number(lng) }
-    : { latitude: 0, longitude: 0 };
-}
-
-const ask = (page: ContentPage) => getHomeContentGiftCardDetail({ ...page, ...place() });
+const ask = (page: ContentPage) => getHomeContentGiftCardDetail({ ...page, ...namedPlace() });
 
 /** The gift cards that a merchant's tile leads to. */
 export default function ContentGiftCardsList() {

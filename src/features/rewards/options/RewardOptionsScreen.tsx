@@ -1,0 +1,38 @@
+import { useSelector } from 'react-redux';
+import { getAppModuleConfiguration, NavigationService, translate } from '@/core';
+import { Container, Header, NoResultsFound, TopTabNavigator } from '@/common-ui';
+import GiftCardsTab from './GiftCardsTab';
+import ProductsTab from './ProductsTab';
+
+/** By the key that the configuration gives a tab. */
+const screens = { rewardOptionGiftCards: GiftCardsTab, rewardOptionProducts: ProductsTab };
+
+/** What the member can get for points. It is paid where everything is, with the points taken off. */
+export default function RewardOptionsScreen() {
+  const tabs = useSelector(getAppModuleConfiguration)
+    ?.navBars.find(({ key }) => key === 'rewardOptions')
+    ?.layouts.find(({ key }) => key === 'reward-options-tabs-bar')?.navBars;
+  return (
+    <Container
+      HeaderComponentContainer={
+        <Header
+          title={translate('rewardOptions.title')}
+          backButtonOnPress={() => NavigationService.navigate('WalletTab')}
+        />
+      }
+      hasSpaceGradient={false}
+      testID="reward_options"
+    >
+      {tabs ? (
+        <TopTabNavigator
+          navBars={tabs}
+          screens={screens}
+          initialTab="rewardOptionGiftCards"
+          isScroll={false}
+        />
+      ) : (
+        <NoResultsFound text={translate('noResultsFound')} />
+      )}
+    </Container>
+  );
+}
