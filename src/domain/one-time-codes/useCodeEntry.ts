@@ -91,6 +91,8 @@ export function useCodeEntry({ length = 6, remainingTime, isOnColor, ...way }: C
       if (!isMounted()) return;
       setChecking(false);
       setDigits('');
+      // The code may be spent, so another one can be asked for at once.
+      if (outcome.kind === 'unknown') handleStart(0);
       const problem = problemOf(outcome);
       if (problem) tell({ code: problem });
       else showError(outcome, { useServerMessage: true });

@@ -27,7 +27,5 @@ export const translate = translatorOf({
   otp: {
     title: 'Enter your OTP',
     description: 'Enter 4 digit number that we send to your phone number ending with ',
-    invalidCode: 'OTP is invalid.',
-    resendOTPCountdown: 'Resend OTP in',
   },
 });

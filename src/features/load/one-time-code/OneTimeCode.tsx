@@ -1,24 +1,33 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { authSelectors, scaled, translate as translateCommon } from '@/core';
-import {
-  CodeField,
-  keepsFocus,
-  LightTheme,
-  Loading,
-  Sheet,
-  SheetHeader,
-  Text,
-  Touchable,
-} from '@/common-ui';
+import { authSelectors, scaled } from '@/core';
+import { LightTheme, Sheet, SheetHeader, Text } from '@/common-ui';
+import { CodeEntry } from '@/domain/one-time-codes/CodeEntry';
+import { useCodeEntry } from '@/domain/one-time-codes/useCodeEntry';
 import { translate } from '../texts';
-import { codeLength, type useOneTimeCode } from './useOneTimeCode';
+import type { useOneTimeCode } from './useOneTimeCode';
 
-type OneTimeCodeProps = { code: ReturnType<typeof useOneTimeCode>; testID: string };
+type Code = ReturnType<typeof useOneTimeCode>;
+type OneTimeCodeProps = { code: Code; testID: string };
+type EntryProps = { steps: Pick<Code, 'timeLeft' | 'send' | 'check'>; testID: string };
+
+/** Begins anew whenever the sheet is opened. */
+function Entry({ steps, testID }: EntryProps) {
+  const { timeLeft, send, check } = steps;
+  const [remainingTime] = useState(timeLeft);
+  const entry = useCodeEntry({ length: 4, remainingTime, send, check });
+  const testIDs = {
+    input: testID,
+    resend: `${testID}_resend_otp_button`,
+    message: `${testID}_label_invalid_code`,
+  };
+  return <CodeEntry entry={entry} label={translate('otp.title')} testIDs={testIDs} />;
+}
 
 /** The sheet that takes the code from the member's phone. */
 export function OneTimeCode({ code, testID }: OneTimeCodeProps) {
-  const { sheet, digits, isChecking, isWrong, isSending, secondsLeft } = code;
+  const { sheet, close, ...steps } = code;
   const phoneNumber = useSelector(authSelectors.getAccountInformation)?.phoneNumber ?? '';
   const title = translate('otp.title');
   return (
@@ -28,12 +37,12 @@ export function OneTimeCode({ code, testID }: OneTimeCodeProps) {
       header={
         <SheetHeader
           title={title}
-          onClose={code.close}
+          onClose={close}
           testIDs={{ close: `${testID}_header_close_button`, title: `${testID}_header_title` }}
         />
       }
       height="full"
-      onDismiss={code.close}
+      onDismiss={close}
       testID={`${testID}_sheet`}
     >
       <View style={styles.body}>
@@ -43,54 +52,12 @@ export function OneTimeCode({ code, testID }: OneTimeCodeProps) {
             {phoneNumber.slice(-4)}
           </Text>
         </Text>
-        <CodeField
-          length={codeLength}
-          label={title}
-          digits={digits}
-          isWrong={isWrong}
-          onChange={(text) => void code.type(text)}
-          testID={testID}
-        />
-        {isChecking && <Loading size="small" />}
-        {isWrong && (
-          <Text
-            role="alert"
-            variants="body"
-            color={colors.error}
-            testID={`${testID}_label_invalid_code`}
-          >
-            {translate('otp.invalidCode')}
-          </Text>
-        )}
-        <View style={styles.again}>
-          <Text variants="bodyLarge">
-            {secondsLeft
-              ? translate('otp.resendOTPCountdown')
-              : !isSending && translateCommon('didNotReceivedCode')}
-            {!!secondsLeft && <Text variants="bodyLargeBold">{` ${secondsLeft}s`}</Text>}
-          </Text>
-          {isSending && <Loading size="small" />}
-          {!secondsLeft && !isSending && (
-            <Touchable
-              reach={12}
-              onPress={() => void code.send()}
-              {...keepsFocus}
-              testID={`${testID}_resend_otp_button`}
-            >
-              <Text variants="bodyLargeBold" color={colors.primary}>
-                {translateCommon('resend')}
-              </Text>
-            </Touchable>
-          )}
-        </View>
+        <Entry steps={steps} testID={testID} />
       </View>
     </Sheet>
   );
 }
 
-const { colors, space } = LightTheme;
-
 const styles = StyleSheet.create({
-  body: { gap: scaled(space[6]), padding: scaled(space[6]) },
-  again: { flexDirection: 'row', flexWrap: 'wrap', gap: scaled(space[1]) },
+  body: { gap: scaled(LightTheme.space[6]), padding: scaled(LightTheme.space[6]) },
 });

@@ -1,12 +1,13 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useRef } from 'react';
 import { useFocusEffect } from '@react-navigation/native';
-import { showError } from '@/api';
-import { type SheetHandle, useCountdown, useLatest } from '@/common-ui';
+import type { Outcome } from '@/api';
+import { type SheetHandle, useLatest } from '@/common-ui';
+import { codeAsked } from '@/domain/one-time-codes/askForCode';
 import { sendOTPPayment, verifyOTPPayment } from './codeCases';
 
-export const codeLength = 4;
 /** In seconds. */
 const untilNextCode = 30;
+const wrongCode = { kind: 'refused', failure: { statusCode: 'OTP_CODE_INVALID' } } as const;
 
 type End = (code?: string) => void;
 
@@ -14,27 +15,7 @@ type End = (code?: string) => void;
 export function useOneTimeCode() {
   const sheet = useRef<SheetHandle>(null);
   const opening = useRef<End>(undefined);
-  const [digits, setDigits] = useState('');
-  const [isChecking, setChecking] = useState(false);
-  const [isWrong, setWrong] = useState(false);
-  const [isSending, setSending] = useState(false);
-  const { timer, statusCountdown, handleStart } = useCountdown();
-  const isWaiting = statusCountdown === 'STARTING';
-
-  function empty(isRejected = false) {
-    setDigits('');
-    setChecking(false);
-    setWrong(isRejected);
-  }
-
-  async function send() {
-    setSending(true);
-    const outcome = await sendOTPPayment();
-    setSending(false);
-    if (outcome.kind !== 'accepted') return showError(outcome);
-    empty();
-    handleStart(untilNextCode);
-  }
+  const nextCodeAt = useRef(0);
 
   function end(code?: string) {
     opening.current?.(code);
@@ -48,37 +29,28 @@ export function useOneTimeCode() {
 
   return {
     sheet,
-    digits,
-    isChecking,
-    isWrong,
-    isSending,
-    secondsLeft: isWaiting ? timer : undefined,
-    send,
     close: () => end(),
     /** Gives a verified code; nothing when the member closes the sheet. */
     ask() {
       end();
-      empty();
-      // The one that was sent a moment ago is still good.
-      if (!isWaiting) void send();
       sheet.current?.open();
       return new Promise<string | undefined>((resolve) => (opening.current = resolve));
     },
-    async type(text: string) {
-      if (isChecking) return;
-      const typed = text.replace(/\D/g, '').slice(0, codeLength);
-      setDigits(typed);
-      setWrong(false);
-      if (typed.length < codeLength) return;
+    /** In seconds; the code that was sent a moment ago is still good. Nothing where another is due. */
+    timeLeft: () => Math.max(0, Math.ceil((nextCodeAt.current - Date.now()) / 1_000)) || undefined,
+    async send() {
+      const asked = codeAsked(await sendOTPPayment(), untilNextCode);
+      if (asked.kind === 'sent') nextCodeAt.current = Date.now() + untilNextCode * 1_000;
+      return asked;
+    },
+    async check(otpCode: string): Promise<Outcome<unknown>> {
       const own = opening.current;
-      setChecking(true);
-      const outcome = await verifyOTPPayment({ otpCode: typed });
+      const outcome = await verifyOTPPayment({ otpCode });
       // Who has closed it meanwhile starts nothing.
-      if (!own || own !== opening.current) return;
-      if (outcome.kind === 'accepted' && outcome.result) return end(typed);
-      empty(outcome.kind === 'accepted' || outcome.kind === 'refused');
-      // Nobody knows what became of it, so it isn't the code that is wrong.
-      if (outcome.kind === 'unknown') showError(outcome);
+      if (!own || own !== opening.current) return { kind: 'overtaken' };
+      if (outcome.kind === 'accepted' && outcome.result) end(otpCode);
+      else if (outcome.kind === 'accepted' || outcome.kind === 'refused') return wrongCode;
+      return outcome;
     },
   };
 }

@@ -35,6 +35,8 @@ export default function NewPasswordScreen() {
       title={translate('forgotPassword.resetPassword.title')}
       description={translate('forgotPassword.resetPassword.content')}
       testID="reset-password"
+      // All that it has to be stands above a small phone's keyboard.
+      hasLogo={false}
       footer={
         <AuthFooter
           form={form}

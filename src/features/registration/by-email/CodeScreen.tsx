@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { NavigationService, useRouteParams } from '@/core';
 import { AuthScreen, isColorful } from '@/common-ui';
 import { codeAsked } from '@/domain/one-time-codes/askForCode';
@@ -21,9 +22,10 @@ function timeLeft() {
 export default function CodeScreen() {
   const { type = 'REGISTRATION' } = useRouteParams<'enterOtpScreen'>();
   const { email } = emailProof.get();
+  const [remainingTime] = useState(timeLeft);
   const entry = useCodeEntry({
     length: 4,
-    remainingTime: timeLeft(),
+    remainingTime,
     isOnColor: isColorful,
     async send() {
       const outcome = await sendOtpToEmailCase({ email, name: nameOf(email) });

@@ -47,6 +47,8 @@ export default function PasswordScreen() {
       description={translate('registration.subTitleSetYourPassword')}
       onBack={onBack}
       testID="set_your_password"
+      // All that it has to be stands above a small phone's keyboard.
+      hasLogo={false}
       footer={
         <AuthFooter
           form={form}
