@@ -29,9 +29,9 @@ test('an amount is judged by a balance that comes later, and Next stands above t
   await showsAboveKeyboard(page, 'button');
   await page.keyboard.type('30000');
   await expect(page.getByText('Insufficient fund to proceed.')).toBeVisible();
-  await page.getByText('Max').click();
+  await page.getByText('Max').tap();
   await expect(amount).toHaveValue('250.00');
-  await page.getByText('Next').click();
+  await page.getByText('Next').tap();
   await expect(page.getByTestId('button_loading_indicator')).toBeVisible();
 });
 
@@ -46,7 +46,7 @@ test('each field of a long form comes into sight as the keyboard leads to it', a
   await showsAboveKeyboard(page, 'zip');
   await page.keyboard.press('Enter');
   await showsAboveKeyboard(page, 'note');
-  await page.getByText('Save').click();
+  await page.getByText('Save').tap();
   await expect(page.getByTestId('firstName')).toBeFocused();
   await showsAboveKeyboard(page, 'firstName_message_error');
 });

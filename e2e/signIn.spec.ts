@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import {
   ann,
   asGuest,
+  atRest,
   enter,
   expect,
   offline,
@@ -39,6 +40,8 @@ test('a wrong password is told, the right one signs in with each request sent on
   page,
   sandbox,
 }) => {
+  // With time, what was answered would be asked for anew.
+  await page.clock.setFixedTime(Date.now());
   await page.goto('/');
   await enter(page, ann, 'wrong');
   await signInButton(page).click();
@@ -47,13 +50,15 @@ test('a wrong password is told, the right one signs in with each request sent on
   await enter(page);
   await signInButton(page).dblclick();
   await expect(tab(page, 'home')).toBeVisible();
-  await expect(page.getByText('Invalid email or password.')).toBeHidden();
+  await atRest(page);
   expect(await sandbox.requests('loginV2')).toHaveLength(2);
   // The home tab asks for its layout anew, now as the member.
   const sent = (await sandbox.requests())
     .filter(({ operation }) => operation !== 'getConfigurableHomeScreen')
     .map(({ operation, variables }) => JSON.stringify([operation, variables]));
   expect(sent.filter((request, index) => sent.indexOf(request) < index)).toEqual([]);
+  await page.clock.setSystemTime(Date.now());
+  await expect(page.getByText('Invalid email or password.')).toBeHidden();
 });
 
 test('who has keys needs nothing else to sign in', async ({ page }) => {
@@ -99,7 +104,7 @@ test('a guest who signs in lands where they wanted to go', async ({ page }) => {
   await page.keyboard.press('Escape');
   await page.getByTestId('more-screen_profileDetail').click();
   await signIn(page);
-  await expect(page.getByText('profileDetailsScreen')).toBeVisible();
+  await expect(page.getByTestId('profile_firstName')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(tab(page, 'home')).toBeVisible();
 });
@@ -173,12 +178,12 @@ test('a session that ran out ends on return, and the member finds the way back',
   await biometricButton(page).click();
   await tab(page, 'more').click();
   await page.getByTestId('more-screen_security').click();
-  await expect(page.getByText('securityScreen')).toBeVisible();
+  await expect(page.getByTestId('change-password')).toBeVisible();
   await simulate(page, { appState: 'background' });
   await outliveSession(page);
   await simulate(page, { appState: 'active' });
   await expect
     .poll(async () => (await sandbox.requests('loginSessionViaWSO2Token')).length)
     .toBe(2);
-  await expect(page.getByText('securityScreen')).toBeVisible();
+  await expect(page.getByTestId('change-password')).toBeVisible();
 });

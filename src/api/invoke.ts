@@ -111,6 +111,7 @@ export async function invoke<Answer, Asked extends object>(
   if (!instanceOfQueryGraphQL(entry)) return change(entry, entry.mutate, input) as Promise<Answer>;
   const { query, isAlwaysSent } = entry;
   const asked = withoutEmpty(input);
+  if (isAlwaysSent === 'token') return request(entry, query, asked) as Promise<Answer>;
   if (isAlwaysSent) return change(entry, query, asked) as Promise<Answer>;
   return answers.reuse(sessionToken(), `${query}\n${JSON.stringify(asked)}`, () =>
     request(entry, query, asked),

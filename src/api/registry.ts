@@ -108,7 +108,7 @@ type Contract<Answer, Asked> = {
 };
 export type IQueryGraphQL<Answer = unknown, Asked = unknown> = Contract<Answer, Asked> & {
   readonly query: string;
-  readonly isAlwaysSent?: boolean;
+  readonly isAlwaysSent?: boolean | 'token';
 };
 export type IMutationGraphQL<
   Answer = unknown,
@@ -160,8 +160,11 @@ export function query<
 >(
   name: string,
   document: Document<Result, Beside, Input, Asked> & {
-    /** For what changes something, or must be current, though it travels as a query. */
-    isAlwaysSent?: boolean;
+    /**
+     * For what changes something, or must be current, though it travels as a query. A token is asked for each
+     * time too, and makes no other answer old.
+     */
+    isAlwaysSent?: boolean | 'token';
   },
 ): IQueryGraphQL<Answered<Selected<Result>, Selected<Beside>>, Taken<Input, Asked>> {
   let text: string | undefined;

@@ -4,7 +4,7 @@ export const ChatGQL = {
   GetChatToken: query('getChatToken', {
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: texts('token', 'chatSecretKey'),
-    isAlwaysSent: true,
+    isAlwaysSent: 'token',
   }),
   UploadFile: mutation('uploadFileInChat', {
     input: 'UploadFileInChatInput',

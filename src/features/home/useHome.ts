@@ -30,7 +30,6 @@ const isHidden = (layout: LayoutEntry[], key: string) => {
 function loadFrame() {
   void getConfigurableHomeScreen();
   if (!isMember()) return;
-  AppService.instance.updateUserLocation({});
   void getShoppingCartQuantity();
   void findPoint();
 }
@@ -54,14 +53,21 @@ export function useHome(layout: LayoutEntry[]) {
         .map(([key, section]) => loadSection(key, section)),
     );
 
+  function loadAll() {
+    loadFrame();
+    const ends = load();
+    // Last: what is told to the server makes all answers old, also those that this has just shared.
+    if (isMember()) AppService.instance.updateUserLocation({});
+    return ends;
+  }
+
   // Nobody is told that the connection is gone before they want something: Home waits for it.
   const isConnected = !!useSelector(isConnectedSelector);
   const loadDue = () => {
     if (isOffline()) return;
     const isFirst = !asked.current.size;
     if (isFirst || authSelectors.isRefreshHome(root())) {
-      loadFrame();
-      void load();
+      void loadAll();
       store.dispatch(setRefreshHome({ isRefreshHome: false }));
     } else void load((key, { isShortLived }) => !!isShortLived || !answered.has(key));
   };
@@ -79,8 +85,7 @@ export function useHome(layout: LayoutEntry[]) {
 
   async function refresh() {
     setRefreshing(true);
-    loadFrame();
-    await load();
+    await loadAll();
     setRefreshing(false);
   }
   const isLoading = (key: string) => isConnected && !answered.has(key);
