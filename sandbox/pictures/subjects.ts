@@ -52,7 +52,7 @@ const kinds: [RegExp, thing: string, tone: keyof typeof tones][] = [
   [/power|electric|energy/, 'bulb', 'sun'],
   [/cable|\btv\b/, 'screen', 'plum'],
   [/shirt|wear|fashion/, 'shirt', 'sea'],
-  [/shell|conch/, 'shell', 'coral'],
+  [/shell|conch|reefs/, 'shell', 'coral'],
   [/water|sewer/, 'drop', 'sky'],
   [/\bgas\b|fuel/, 'flame', 'coral'],
   [/insurance/, 'umbrella', 'rose'],

@@ -36,16 +36,24 @@ const openProtocol = ({ protocolUrl }: ProjectDetail) =>
 /** All that there is to know of a project. */
 export function AboutProject({ project }: { project: ProjectDetail }) {
   const { albumUrls, startDate, endDate, programName, programLogoUrl } = project;
+  const album = (albumUrls ?? []).flatMap((imageUrl) =>
+    imageUrl ? [{ type: CarouselItemEnum.IMAGE, imageUrl }] : [],
+  );
   return (
     <>
-      <ProductImageCarousel
-        listContent={(albumUrls ?? []).flatMap((imageUrl) =>
-          imageUrl ? [{ type: CarouselItemEnum.IMAGE, imageUrl }] : [],
-        )}
-        width={scaledSize.deviceWidth}
-        height={albumHeight}
-        testID="project_details_album"
-      />
+      {album.length ? (
+        <ProductImageCarousel
+          listContent={album}
+          width={scaledSize.deviceWidth}
+          height={albumHeight}
+          testID="project_details_album"
+        />
+      ) : (
+        <Image
+          source={project.bannerUrl ? { uri: project.bannerUrl } : undefined}
+          style={styles.banner}
+        />
+      )}
       <View style={styles.part}>
         <Text variants="h5" role="heading">
           {project.name ?? ''}
@@ -102,6 +110,7 @@ const albumHeight = scaledSize.verticalScale(264);
 const logoSide = scaled(56);
 
 const styles = StyleSheet.create({
+  banner: { width: '100%', height: albumHeight },
   part: {
     gap: scaled(space[3]),
     padding: scaled(sizes.horizontalPadding),

@@ -1,9 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useRouteParams } from '@/core';
+import { AppConfig, useRouteParams } from '@/core';
 import { Container, Header, LightTheme, Loading, NoResultsFound } from '@/common-ui';
 import { Pdf } from '@/platform/pdf';
 import { translate } from '../texts';
+
+const { icons } = LightTheme.components;
+const closeIcon = AppConfig.HAS_COLORFUL_BACKGROUND ? icons.whiteClose : icons.close;
 
 /** The document in which a project says what it does. */
 export default function ProtocolScreen() {
@@ -13,11 +16,7 @@ export default function ProtocolScreen() {
   return (
     <Container
       HeaderComponentContainer={
-        <Header
-          title={title}
-          backIcon={LightTheme.components.icons.whiteClose}
-          testID="protocol_screen"
-        />
+        <Header title={title} backIcon={closeIcon} testID="protocol_screen" />
       }
       hasSpaceGradient={false}
     >
