@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { ann, at, enter, expect, popup, pressOk, signInButton, tab, test } from './journey';
+import { ann, at, atRest, enter, expect, popup, pressOk, signInButton, tab, test } from './journey';
 
 const newPassword = 'Sunny-day1';
 
@@ -41,8 +41,12 @@ test('asks for the other captcha where the first one fails, and sends nothing wh
   await askForCode(page);
   const task = page.frameLocator('iframe').getByRole('button', { name: 'I am a person' });
   await task.waitFor();
-  await page.mouse.click(20, 800);
-  await expect(task).toBeHidden();
+  // What has just appeared takes no press yet.
+  await expect(async () => {
+    await page.mouse.click(20, 800);
+    await atRest(page);
+    expect(await task.isVisible()).toBe(false);
+  }).toPass();
   expect(await sandbox.requests('verifyEmailResetPassword')).toEqual([]);
 
   await at(page, 'verify-email-button').click();

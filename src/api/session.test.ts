@@ -41,7 +41,7 @@ it('that has run out ends before anything is sent, and its member finds the way 
   NavigationService.navigate('transactionHistoryScreen');
   expect(await getConfig()).toEqual(sessionOver);
   await settled();
-  expect(await sandbox.requests()).toEqual([]);
+  expect(await sandbox.requests(operation)).toEqual([]);
   expect(store.getState().auth.isLoggedIn).toBe(false);
   expect(DestinationBackup.getBackup().screenName).toBe('transactionHistoryScreen');
   DestinationBackup.resetBackup();

@@ -1,9 +1,9 @@
+import { prepareSignedInFrame } from '@/app/navigation/AuthGuard';
 import type { NavigationState } from '@react-navigation/native';
 import { act, waitFor } from '@testing-library/react-native';
 import {
   AppConfigurationActions,
   defaultModuleConfiguration,
-  loginSuccessAction,
   logoutAction,
 } from '..';
 import { openRoute, renderFrame } from '../../../tests/renderScreen';
@@ -14,7 +14,11 @@ import { NavigationService } from './NavigationService';
 import { navigationRootRef } from './refs';
 
 let store: ReturnType<typeof setUpStore>;
-const signIn = () => act(() => sandbox.signIn());
+async function signIn() {
+  await act(() => sandbox.signIn());
+  // The frame's code comes a moment later.
+  await waitFor(() => expect(open()[0]).toMatch(/^bottomTabNavigator/));
+}
 const does = (step: () => void) => act(async () => step());
 
 /** The open routes of the frame, each tab bar with its tab. */
@@ -27,6 +31,7 @@ function open(): string[] {
 const paramsOnTop = () => navigationRootRef.current?.getCurrentRoute()?.params;
 
 runSandbox();
+beforeAll(() => prepareSignedInFrame());
 beforeEach(async () => {
   DestinationBackup.resetBackup();
   DestinationBackup.reset();
@@ -37,16 +42,25 @@ beforeEach(async () => {
   await waitFor(() => expect(openRoute()).toBe('signInScreen'));
 });
 
+// What a test's screens still ask for would find the next one's session over.
+afterEach(async () => {
+  await act(async () => void store.dispatch(logoutAction()));
+  for (let sent = -1; sent !== (await sandbox.requests()).length; )
+    sent = (await sandbox.requests()).length;
+});
+
 it('brings a guest through the sign-in to where they wanted to go', async () => {
   await does(() => NavigationService.navigate('documentPreviewScreen', { previewPictureSide: 1 }));
   expect(open()).toEqual(['signInScreen']);
   // The sign-in goes on at once, before the main stack is drawn.
   await act(async () => {
-    store.dispatch(loginSuccessAction());
+    await sandbox.signIn();
     DestinationBackup.restore();
     NavigationService.navigateToDestination();
   });
-  expect(open()).toEqual(['bottomTabNavigator/HomeTab', 'documentPreviewScreen']);
+  await waitFor(() =>
+    expect(open()).toEqual(['bottomTabNavigator/HomeTab', 'documentPreviewScreen']),
+  );
   expect(paramsOnTop()).toEqual({ previewPictureSide: 1 });
   expect(DestinationBackup.get()).toEqual({});
 });

@@ -117,7 +117,7 @@ it('says that a gift card is no longer sold, and sells it no more', async () => 
   await press('OK');
   await waitFor(() => expect(openRoute()).toBe('giftCardInfoScreen'));
   await screen.findByText('This gift card is no longer sold.');
-  expect(screen.getByRole('button', { name: 'Buy Now' })).toBeDisabled();
+  expect(await screen.findByRole('button', { name: 'Buy Now' })).toBeDisabled();
 });
 
 it('asks for the places of a gift card only where it has some, and lists thousands at once', async () => {
