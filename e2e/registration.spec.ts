@@ -32,10 +32,12 @@ async function join(page: Page, sandbox: Sandbox) {
 }
 
 async function choosePin(page: Page) {
-  for (const step of ['set', 'confirm']) {
-    await at(page, `${step}-pin-screen-keyboard-numeric_1`).waitFor();
-    await page.keyboard.type('4321');
-  }
+  await at(page, 'set-pin-screen-keyboard-numeric_1').waitFor();
+  await page.keyboard.type('4321');
+  await at(page, 'confirm-pin-screen-keyboard-numeric_1').waitFor();
+  await page.keyboard.type('1111');
+  await page.getByText('The verify wallet PIN does not match.').waitFor();
+  await page.keyboard.type('4321');
   await at(page, 'btn-finish').waitFor();
 }
 
@@ -112,4 +114,6 @@ test('somebody joins by e-mail alone, and finds the proved address again on the 
   await finish(page);
   await expect(tab(page, 'home')).toBeAttached();
   expect(await sandbox.requests('sendOtpToEmail')).toHaveLength(1);
+  const [request] = await sandbox.requests('registerUser');
+  expect(request?.variables).toMatchObject({ input: { email, walletPin: '4321' } });
 });

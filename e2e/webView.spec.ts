@@ -24,7 +24,10 @@ test('a text from a server has no hold on the application', async ({ page, conte
      <svg><a xlink:href="javascript:${take}"><text y="20">Drawn</text></a></svg>`,
   );
   const text = page.frameLocator('iframe');
-  const [fees] = await Promise.all([context.waitForEvent('page'), text.getByText('Fees', { exact: true }).click()]);
+  const [fees] = await Promise.all([
+    context.waitForEvent('page'),
+    text.getByText('Fees', { exact: true }).click(),
+  ]);
   await expect(fees).toHaveURL('https://pages.example/fees');
   for (const name of ['Script', 'Own', 'Other', 'Drawn']) await text.getByText(name).click();
   await atRest(page);

@@ -8,6 +8,8 @@ import { navigationRootRef, NavigationService, type RouteArguments, type RouteKe
 import { createStack } from '@/platform/stack';
 import { storeNow } from './store';
 
+export { prepareSignedInFrame } from '@/app/navigation/AuthGuard';
+
 const phone = {
   frame: { x: 0, y: 0, width: 428, height: 926 },
   insets: { top: 47, right: 0, bottom: 34, left: 0 },

@@ -11,8 +11,10 @@ export function useTypedKeys(keypad: RefObject<View | null>, press: (key: string
     const pressed = /^\d$/.test(key) ? !repeat && key : named[key];
     if (!pressed || ctrlKey || metaKey || altKey || !(target instanceof Element)) return;
     if (target.matches('input, textarea')) return;
+    const pad = keypad.current as unknown as Element | null;
     const around = target.closest('[role=dialog]') ?? document.body;
-    if (around.contains(keypad.current as unknown as Element | null)) press(pressed);
+    // The screen below may have a keypad, too.
+    if (pad && around.contains(pad) && !pad.closest('[inert]')) press(pressed);
   });
   useEffect(() => {
     document.addEventListener('keydown', onKey);

@@ -1,12 +1,7 @@
-import { prepareSignedInFrame } from '@/app/navigation/AuthGuard';
 import type { NavigationState } from '@react-navigation/native';
 import { act, waitFor } from '@testing-library/react-native';
-import {
-  AppConfigurationActions,
-  defaultModuleConfiguration,
-  logoutAction,
-} from '..';
-import { openRoute, renderFrame } from '../../../tests/renderScreen';
+import { AppConfigurationActions, defaultModuleConfiguration, logoutAction } from '..';
+import { openRoute, prepareSignedInFrame, renderFrame } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
 import { DestinationBackup } from './DestinationBackup';
@@ -45,7 +40,7 @@ beforeEach(async () => {
 // What a test's screens still ask for would find the next one's session over.
 afterEach(async () => {
   await act(async () => void store.dispatch(logoutAction()));
-  for (let sent = -1; sent !== (await sandbox.requests()).length; )
+  for (let sent = -1; sent !== (await sandbox.requests()).length;)
     sent = (await sandbox.requests()).length;
 });
 

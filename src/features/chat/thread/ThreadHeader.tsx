@@ -20,8 +20,7 @@ const { HAS_COLORFUL_BACKGROUND: isDark } = AppConfig;
 
 function goBack() {
   keyboard.dismiss();
-  // Once the touch is over: the keyboard goes first.
-  setTimeout(() => NavigationService.goBack());
+  NavigationService.goBack();
 }
 
 /** Who is talked to, with their picture beside the way back. */

@@ -50,7 +50,10 @@ export const flows = {
       else if (email === emailProof.get().email) prove(email, 'REGISTRATION');
       else offerToRegister(email);
     },
-    finish: () => open('setPinScreen'),
+    finish() {
+      newcomer.tell({ email: emailProof.get().email });
+      open('setPinScreen');
+    },
   },
   RESET_PASSWORD: {
     email: 'usernameScreen',
