@@ -5,6 +5,7 @@ import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { connect, setUpStore } from '../../../tests/store';
 import { type ChatRoot, conversationWith } from './chatSlice';
 import { loadNewest } from './conversations';
+import { Line } from './line';
 import { getOutbox, type OutboxRoot } from './outboxSlice';
 import { sendAll, tryAgain, write } from './sending';
 import { followChat, startChat } from './tasks';
@@ -89,6 +90,21 @@ it('opens one conversation with somebody new, and sends all that was written mea
   );
   expect(wordsIn(id)).toEqual(['one', 'two', 'three']);
   expect(await sandbox.requests('chat/create')).toHaveLength(1);
+});
+
+it('says nothing for one member where another reads along, whatever that conversation is called', async () => {
+  await start('ben@example.com');
+  const thief = Line.now!.client;
+  const { id } = await thief.create('1001-1002', { type: 'p2p' });
+  await thief.rename('Hector Ferguson');
+  await thief.add(id, '1001');
+  await start();
+  say('For Hector alone', { userId: '1002' });
+  await waitFor(() => expect(outbox()).toEqual([]));
+  const withHector = () => conversationWith(chat().conversations, '1001', '1002');
+  await waitFor(() => expect(withHector()?.others).toMatchObject([{ id: '1002' }]));
+  expect(withHector()!.id).not.toBe(id);
+  expect(await Line.now!.client.page(id, { size: 1 })).toEqual([]);
 });
 
 it('goes on with a fresh token when the old one ends', async () => {

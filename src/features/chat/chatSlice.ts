@@ -115,6 +115,13 @@ export function namesBetween(one: string, other: string): [string, string] {
   return [`${first}-${second}`, `${second}-${first}`];
 }
 
+/** The platform itself writes as nobody who could be asked. */
+export const platform = '0';
+
+/** Anybody may name a conversation after two others. It is theirs only where no third one reads along. */
+export const isFreeOfOthers = (members: readonly ChatMember[], userId: string) =>
+  members.every(({ id }) => id === userId || id === platform);
+
 /** The conversation with somebody, where there is one. */
 export function conversationWith(
   conversations: ChatState['conversations'],
@@ -124,7 +131,7 @@ export function conversationWith(
   const all = Object.values(conversations);
   for (const name of namesBetween(me, userId)) {
     const found = all.find((one) => one?.uniqueName === name);
-    if (found) return found;
+    if (found && isFreeOfOthers(found.others ?? [], userId)) return found;
   }
   return undefined;
 }

@@ -5,7 +5,9 @@ import {
   type ChatRoot,
   chatSelectors,
   conversationWith,
+  isFreeOfOthers,
   namesBetween,
+  platform,
 } from './chatSlice';
 import { inTime, Line } from './line';
 import { byAge } from './threads';
@@ -49,9 +51,6 @@ export function markRead(id: string) {
   store.dispatch(chatActions.counted({ id, unread: 0 }));
   return quietly((line) => inTime(line.client.markRead(id)));
 }
-
-/** The platform itself writes as nobody who could be asked. */
-const platform = '0';
 
 async function othersIn(
   { id, createdBy, name }: ChatConversation,
@@ -97,10 +96,10 @@ export async function learnAbout(conversations: readonly ChatConversation[]) {
 /** The conversation with somebody, if the two have one. */
 export async function findWith(userId: string, line: Line): Promise<ChatConversation | undefined> {
   const known = conversationWith(chatSelectors.getConversations(state()), line.me, userId);
-  if (known) return known;
+  if (known?.others) return known;
   for (const name of namesBetween(line.me, userId)) {
     const found = await inTime(line.client.find(name));
-    if (found) return found;
+    if (found && isFreeOfOthers(await othersIn(found, line), userId)) return found;
   }
   return undefined;
 }

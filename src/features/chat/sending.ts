@@ -27,7 +27,10 @@ const newId = (kind: 'ME' | 'CH') => `${kind}-${memberId()}-${Date.now()}${(made
 async function create(userId: string, line: Line) {
   const draft = newId('CH');
   const attributes = { conversationId: draft, conversationType: 'p2p', id: draft, type: 'p2p' };
-  const [name] = namesBetween(line.me, userId);
+  const known = Object.values(chatSelectors.getConversations(state()));
+  const names = namesBetween(line.me, userId);
+  const isFree = (name: string) => !known.some((one) => one?.uniqueName === name);
+  const name = names.find(isFree) ?? names[0];
   try {
     return await inTime(line.client.create(name, attributes));
   } catch (error) {
