@@ -171,8 +171,16 @@ test('after a deletion another member finds a phone that knows nobody', async ({
   await signedIn(page);
   await openFromMore(page, 'security');
   await at(page, 'biometrics_toggle').click();
+  // Whatever else is asked while the account goes is told that there is no such member.
+  const answer = { status: 400, statusCode: '1010020' };
+  const unread = await sandbox.hold({ operation: 'getNumberUnreadMessage', answer });
+  const deletion = await sandbox.hold({ operation: 'deregisterUser' });
   await at(page, 'deactivate-or-delete-account').click();
   await pressOk(page);
+  await deletion.asked();
+  await device(page, 'push', { data: { pushType: 57 } });
+  await unread.comes();
+  await deletion.comes();
   await signInButton(page).waitFor();
   await expect(popup(page)).toBeHidden();
   await expect(page.getByRole('textbox', { name: 'Email' })).toHaveValue('');

@@ -20,6 +20,7 @@ import { ErrorCodeString, type Failure, HttpStatusCode, instanceOfErrorGraphQL }
 import { getSessionsEnded } from './loadingSlice';
 import { moneyInMotion } from './moneyInMotion';
 import { sentPayment } from './sentPayment';
+import type { Outcome } from './withInvoke';
 
 const longestWait = 3_000;
 
@@ -99,8 +100,26 @@ export const withHandleSessionTimeOut = () => endOnce();
 /** Ends it because the member wants to, whatever becomes of telling the server. */
 export const signOut = (tellServer: () => Promise<unknown>) => endOnce({ tellServer });
 
-/** Ends it once the account is deleted, and leaves nothing of the member behind. */
-export const leaveForGood = () => endOnce({ isForGood: true });
+/**
+ * Deletes the account, and once it is gone leaves nothing of the member behind. Meanwhile nothing else ends
+ * the session: whoever hears that there is no such member any more hears of this.
+ */
+export async function leaveForGood(
+  deleteAccount: () => Promise<Outcome<boolean>>,
+): Promise<Outcome<boolean>> {
+  if (!canEnd()) return { kind: 'notSent', reason: 'sessionOver' };
+  isEnding = true;
+  try {
+    const outcome = await deleteAccount();
+    if (outcome.kind === 'accepted' && outcome.result)
+      await handleCleanSession({ isForGood: true });
+    else if (outcome.kind === 'notSent' && outcome.reason === 'sessionOver')
+      await handleCleanSession();
+    return outcome;
+  } finally {
+    isEnding = false;
+  }
+}
 
 function endWithPopup(options: PopupOptions) {
   if (!canEnd()) return;

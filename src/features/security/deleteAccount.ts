@@ -5,11 +5,8 @@ import { deregisterUser } from './securityCases';
 import { translate } from './texts';
 
 async function carryOut() {
-  const outcome = await deregisterUser({ id: memberId() });
-  if (outcome.kind === 'accepted' && outcome.result) {
-    await leaveForGood();
-    Biometrics.userBiometricRequestStatus = 'none';
-  }
+  const outcome = await leaveForGood(() => deregisterUser({ id: memberId() }));
+  if (outcome.kind === 'accepted' && outcome.result) Biometrics.userBiometricRequestStatus = 'none';
   return outcome;
 }
 
