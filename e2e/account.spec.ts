@@ -94,6 +94,31 @@ test('a member changes everything, and signs in again with what is new', async (
   await tab(page, 'more').waitFor();
 });
 
+test('nobody proves a contact twice, whatever becomes of the save', async ({ page, sandbox }) => {
+  await signedIn(page, 'ben@example.com');
+  await openFromMore(page, 'profileDetail');
+  const email = 'benny@example.com';
+  await at(page, 'profile_firstName').last().fill('Benny');
+  await at(page, 'profile_email').last().fill(email);
+  await at(page, 'profile_phone_phone_input').last().fill('2425559998');
+  await at(page, 'profile_update').first().click();
+  await typeCode(page, sandbox, 'Email', email);
+  await at(page, 'VerifyPhoneOTPScreen_input').last().waitFor();
+  await page.goBack();
+
+  const phone = '+12425559999';
+  await at(page, 'profile_phone_phone_input').last().fill(phone.slice(2));
+  await sandbox.change({ operation: 'updateUserProfile', answer: { statusCode: 'busy' } });
+  await at(page, 'profile_update').first().click();
+  await typeCode(page, sandbox, 'Phone', phone);
+  await pressOk(page);
+  // Its answer is lost, and the server has it.
+  await sandbox.change({ operation: 'updateUserProfile', drop: 'after' });
+  await at(page, 'profile_update').first().click();
+  await expect(at(page, 'more-screen_name')).toHaveText('Benny Knowles');
+  expect(await sandbox.requests('verifyOTPResetPassword')).toHaveLength(2);
+});
+
 test('what nobody has told is shown as such, and not sent', async ({ page, sandbox }) => {
   await sandbox.change({
     operation: 'getUserById',

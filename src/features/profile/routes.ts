@@ -1,10 +1,6 @@
 import type { Routes } from '@/core';
 
 declare module '@/core' {
-  interface HandedOver {
-    /** The proof of the e-mail address that was changed before the phone. */
-    verifyPhoneOTPScreen: { nonceEmail: string };
-  }
   interface RouteParams {
     /** Where the phone has changed too, it comes next. */
     verifyEmailOTPScreen: { email: string; phone: string; remainingTime: number };

@@ -9,6 +9,7 @@ import {
 } from '@/core';
 import { toastDanger } from '@/common-ui';
 import { Biometrics } from '@/features/biometrics/offers';
+import { getProfileDetails } from '@/domain/profile/profileCases';
 import { nameInChat } from '@/features/chat/offers';
 import { keepSignedIn } from '@/features/sign-in/offers';
 import type { Proofs } from './contacts/proofs';
@@ -20,6 +21,8 @@ import { translate } from './texts';
 const root = () => store.getState<AuthRoot>();
 
 async function upload(picture: Picture) {
+  // A try before this one has sent it.
+  if (authSelectors.getAvatarBase64Uri(root()) === uriOf(picture)) return true;
   const { base64, type, fileName } = picture;
   const outcome = await uploadImagePlim({
     file: { base64, contentType: type || 'image/jpeg', fileName: fileName || 'avatar.jpg' },
@@ -33,14 +36,21 @@ async function upload(picture: Picture) {
 type Update = ReturnType<typeof updateOf>;
 
 /** What the application shows of the member follows at once. */
-function apply({ phone, callingCodes, ...update }: Update) {
+function apply({ firstName: fname, lastName: lname, birthDay: birthday, ...update }: Update) {
   const profile = authSelectors.getProfile(root());
-  const { firstName: fname, lastName: lname, email, gender, birthDay: birthday } = update;
-  const phoneNumber = phone.slice(callingCodes.length);
+  const { email, gender, callingCodes, phone: phoneNumber } = update;
   const changed = { fname, lname, email, gender, birthday, phoneNumber, callingCodes };
   const accountInfo = { ...profile?.accountInfo, ...changed };
   store.dispatch(setProfileAction({ ...profile, accountInfo }));
   void nameInChat({ fname, lname });
+}
+
+/** Where the answer was lost, the record tells. */
+async function isSaved({ firstName, lastName, email, phone }: Update) {
+  const asked = await getProfileDetails({ userId: memberId() });
+  const record = asked.kind === 'accepted' ? asked.result : undefined;
+  const told = [record?.fname, record?.lname, record?.email, record?.phonenumber];
+  return [firstName, lastName, email, phone].every((value, index) => value === told[index]);
 }
 
 type Given = {
@@ -62,15 +72,16 @@ export async function saveProfile({ draft, phoneCountry, picture, proofs }: Give
     idUser: Math.max(memberId(), 0),
     refreshToken,
   });
-  if (outcome.kind !== 'accepted') return outcome;
+  const isAccepted = outcome.kind === 'accepted';
+  if (!isAccepted && !(outcome.kind === 'unknown' && (await isSaved(update)))) return outcome;
   apply(update);
   if (proofs.nonceEmail) {
     // The same member, by another name.
-    const { email, token, refreshToken: next } = outcome.result ?? {};
+    const { email, token, refreshToken: next } = (isAccepted && outcome.result) || {};
     const owner = email || update.email;
     if (token && next) await keepSignedIn({ email: owner, token, refreshToken: next });
     else store.dispatch(setUsername({ username: owner }));
   }
   if (!isPictureSaved) toastDanger(translate('profileDetails.pictureNotSaved'));
-  return outcome;
+  return { kind: 'accepted' } as const;
 }

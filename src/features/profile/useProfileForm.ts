@@ -1,17 +1,15 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { showError } from '@/api';
 import { authSelectors, type CountryCode, NavigationService } from '@/core';
 import { useForm, useIsMounted, useLatest } from '@/common-ui';
 import { useAreas, useCountries } from '@/domain/countries/useCountries';
 import { KYCStatus } from '@/domain/identity/status';
-import { askForProofs, hearProofs, type Proofs } from './contacts/proofs';
+import { askForProofs, createProofs, hearProofs, type Proofs } from './contacts/proofs';
 import { draftOf, newContacts, phoneCountryOf, type ProfileRecord } from './draft';
 import type { Picture } from './picture';
 import { problemsOf } from './rules';
 import { saveProfile } from './saveProfile';
-
-const noProofs: Proofs = { nonceEmail: '', noncePhone: '' };
 
 /** The profile while it is edited. A new e-mail address or phone is proved before it is saved. */
 export function useProfileForm(record: ProfileRecord) {
@@ -21,32 +19,34 @@ export function useProfileForm(record: ProfileRecord) {
   const [picture, setPicture] = useState<Picture>();
   const isVerified = record.kycStatus === KYCStatus.APPROVED_VERIFIED;
   const isMounted = useIsMounted();
-  const given = useRef<Proofs>(undefined);
+  const [proofs] = useState(createProofs);
 
   const form = useForm({
     initial,
     validate: (draft) => problemsOf(draft, phoneCountry, isVerified),
     async onSubmit(draft) {
-      const proofs = given.current;
-      given.current = undefined;
       const contacts = newContacts(draft, phoneCountry, record);
-      if (!proofs && (contacts.email || contacts.phone)) return askForProofs(contacts);
+      const unproved = proofs.missingOf(contacts);
+      if (unproved.email || unproved.phone) return askForProofs(unproved);
       const outcome = await saveProfile({
         draft,
         phoneCountry,
         picture,
-        proofs: proofs ?? noProofs,
+        proofs: proofs.of(contacts),
       });
+      if (outcome.kind === 'refused') proofs.refused();
       if (!isMounted()) return;
       if (outcome.kind === 'accepted') NavigationService.goBack();
       else showError(outcome, { useServerMessage: true });
     },
   });
-  const save = useLatest((proofs: Proofs) => {
-    given.current = proofs;
-    void form.submit();
+  const hear = useLatest((proof: Partial<Proofs>) => {
+    const contacts = newContacts(form.get().values, phoneCountry, record);
+    proofs.add(contacts, proof);
+    const unproved = proofs.missingOf(contacts);
+    if (!unproved.email && !unproved.phone) void form.submit();
   });
-  useEffect(() => hearProofs(save), [save]);
+  useEffect(() => hearProofs(hear), [hear]);
 
   // What was verified can't be changed; what is missing or wrong has to be.
   const [known] = useState(() => problemsOf(initial, phoneCountry, isVerified));

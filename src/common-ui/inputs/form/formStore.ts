@@ -88,10 +88,12 @@ export function formStore<Values extends object>(firstOptions: FormOptions<Value
       if (wrong) AccessibilityInfo.announceForAccessibility(wrong);
     },
 
-    /** Says under a field what the server has against it, until the member changes it. */
+    /** Says under a field what the server has against it, until the member changes it, and goes there. */
     refuse(name: Name, message: string) {
       refusals = { ...refusals, [name]: message };
       form.touch(name);
+      // During a submit nothing can be typed in: its end does it.
+      if (!state.get().isSubmitting) setTimeout(() => goTo([name]));
     },
 
     /** Shows every error and goes to the first, or hands the values over. Tells which it was. */

@@ -1,8 +1,8 @@
-import { useRouteParams } from '@/core';
+import { NavigationService, useRouteParams } from '@/core';
 import { useCodeEntry } from '@/domain/one-time-codes/useCodeEntry';
 import { verifyOTP } from '../profileCases';
 import { CodeScreen } from './CodeScreen';
-import { goOnWithPhone, reportProofs, sendCode } from './proofs';
+import { goOnWithPhone, reportProof, sendCode } from './proofs';
 
 export default function VerifyEmailOTPScreen() {
   const { email, phone, remainingTime } = useRouteParams<'verifyEmailOTPScreen'>();
@@ -12,8 +12,9 @@ export default function VerifyEmailOTPScreen() {
     async check(otp) {
       const outcome = await verifyOTP({ email, otp });
       if (outcome.kind !== 'accepted') return outcome;
-      if (phone) await goOnWithPhone(outcome.result, phone);
-      else reportProofs({ nonceEmail: outcome.result, noncePhone: '' });
+      if (!phone) NavigationService.goBack();
+      reportProof({ nonceEmail: outcome.result });
+      if (phone) await goOnWithPhone(phone);
       return outcome;
     },
   });

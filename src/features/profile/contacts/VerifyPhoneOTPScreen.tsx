@@ -1,18 +1,19 @@
-import { useHandedOver, useRouteParams } from '@/core';
+import { NavigationService, useRouteParams } from '@/core';
 import { useCodeEntry } from '@/domain/one-time-codes/useCodeEntry';
 import { verifyOTP } from '../profileCases';
 import { CodeScreen } from './CodeScreen';
-import { reportProofs, sendCode } from './proofs';
+import { reportProof, sendCode } from './proofs';
 
 export default function VerifyPhoneOTPScreen() {
   const { phone, remainingTime } = useRouteParams<'verifyPhoneOTPScreen'>();
-  const { nonceEmail = '' } = useHandedOver('verifyPhoneOTPScreen') ?? {};
   const entry = useCodeEntry({
     remainingTime,
     send: () => sendCode({ phoneNumber: phone }),
     async check(otp) {
       const outcome = await verifyOTP({ phoneNumber: phone, otp });
-      if (outcome.kind === 'accepted') reportProofs({ nonceEmail, noncePhone: outcome.result });
+      if (outcome.kind !== 'accepted') return outcome;
+      NavigationService.goBack();
+      reportProof({ noncePhone: outcome.result });
       return outcome;
     },
   });

@@ -1,10 +1,41 @@
 import { showError } from '@/api';
-import { appEvents, EventKeys, handOver, NavigationService } from '@/core';
+import { appEvents, EventKeys, NavigationService } from '@/core';
 import { askForCode, type CodeAsked } from '@/domain/one-time-codes/askForCode';
 import { type NewContact, requestOTP } from '../profileCases';
 
+/** Each is empty where it is the old one. */
+export type Contacts = { email: string; phone: string };
 /** What the server takes as proof of a new e-mail address and a new phone; empty for what is the old one. */
 export type Proofs = { nonceEmail: string; noncePhone: string };
+
+/**
+ * What the member has proved stays proved until it is saved: nobody enters a code twice because a save has
+ * failed, or because the other contact was mistyped.
+ */
+export function createProofs() {
+  const nonces = new Map<string, string>();
+  let wereRefused = false;
+  return {
+    add({ email, phone }: Contacts, { nonceEmail, noncePhone }: Partial<Proofs>) {
+      if (nonceEmail) nonces.set(email, nonceEmail);
+      if (noncePhone) nonces.set(phone, noncePhone);
+      wereRefused = false;
+    },
+    missingOf: ({ email, phone }: Contacts): Contacts => ({
+      email: nonces.has(email) ? '' : email,
+      phone: nonces.has(phone) ? '' : phone,
+    }),
+    of: ({ email, phone }: Contacts): Proofs => ({
+      nonceEmail: nonces.get(email) ?? '',
+      noncePhone: nonces.get(phone) ?? '',
+    }),
+    /** The first time it will be something else that the server is against. After that they may be spent. */
+    refused() {
+      if (wereRefused) nonces.clear();
+      wereRefused = true;
+    },
+  };
+}
 
 export const sendCode = (contact: NewContact): Promise<CodeAsked> =>
   askForCode((proof) => requestOTP({ ...contact, ...proof }));
@@ -13,33 +44,29 @@ export const sendCode = (contact: NewContact): Promise<CodeAsked> =>
 const open = NavigationService.navigateWithoutAuthentication;
 
 /** Sends the first code, and opens the screen that takes it. `hearProofs` tells how that ends. */
-export async function askForProofs({ email, phone }: { email: string; phone: string }) {
+export async function askForProofs({ email, phone }: Contacts) {
   const asked = await sendCode(email ? { email } : { phoneNumber: phone });
   if (asked.kind === 'refused') return showError(asked.outcome, { useServerMessage: true });
   if (asked.kind === 'givenUp') return;
   const { remainingTime } = asked;
-  if (email) return open('verifyEmailOTPScreen', { email, phone, remainingTime });
-  handOver('verifyPhoneOTPScreen', { nonceEmail: '' });
-  open('verifyPhoneOTPScreen', { phone, remainingTime });
+  if (email) open('verifyEmailOTPScreen', { email, phone, remainingTime });
+  else open('verifyPhoneOTPScreen', { phone, remainingTime });
 }
 
 /** The e-mail address is proved, which is good whatever becomes of the phone's first code. */
-export async function goOnWithPhone(nonceEmail: string, phone: string) {
+export async function goOnWithPhone(phone: string) {
   const asked = await sendCode({ phoneNumber: phone });
-  handOver('verifyPhoneOTPScreen', { nonceEmail });
   const remainingTime = 'remainingTime' in asked ? asked.remainingTime : 0;
   // Back from there leads to the profile.
   NavigationService.replace('verifyPhoneOTPScreen', { phone, remainingTime });
   if (asked.kind === 'refused') showError(asked.outcome, { useServerMessage: true });
 }
 
-/** Back to the profile, which is saved with them. */
-export function reportProofs(proofs: Proofs) {
-  NavigationService.goBack();
-  appEvents.emit(EventKeys.updateUserProfile, proofs);
-}
+/** To the profile, which is saved once nothing is left to prove. */
+export const reportProof = (proof: Partial<Proofs>) =>
+  void appEvents.emit(EventKeys.updateUserProfile, proof);
 
-export function hearProofs(hear: (proofs: Proofs) => void) {
+export function hearProofs(hear: (proof: Partial<Proofs>) => void) {
   const listener = appEvents.addListener(EventKeys.updateUserProfile, hear);
   return () => listener.remove();
 }
