@@ -10,6 +10,7 @@ type Reply = {
 } | null;
 
 const longestWait = 60_000;
+const lastLook = 1_000;
 
 export function getCurrentPreferredLanguage(): { 'ISO 639-1': string } {
   const code = preferredLanguages()[0]?.split('-')[0] ?? 'unknown';
@@ -52,7 +53,10 @@ export async function exchange(
   options: RequestInit,
 ): Promise<{ status: number; text: string }> {
   const timeout = new AbortController();
-  const timer = setTimeout(() => timeout.abort(), longestWait);
+  // A phone that slept meanwhile wakes to a wait that is over, and to an answer that nobody has read.
+  let timer = setTimeout(() => {
+    timer = setTimeout(() => timeout.abort(), lastLook);
+  }, longestWait - lastLook);
   try {
     const response = await fetch(address, { ...options, signal: timeout.signal });
     return { status: response.status, text: await response.text() };

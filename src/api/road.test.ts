@@ -75,6 +75,14 @@ describe('an answer', () => {
     jest.useRealTimers();
     expect(await outcome).toMatchObject({ kind: 'unknown' });
   });
+
+  it('counts when it came while the phone slept', async () => {
+    jest.useFakeTimers();
+    const outcome = getConfig();
+    jest.advanceTimersToNextTimer();
+    jest.useRealTimers();
+    expect(await outcome).toMatchObject({ kind: 'accepted' });
+  });
 });
 
 describe('equal questions', () => {
