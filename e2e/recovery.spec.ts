@@ -1,13 +1,31 @@
 import type { Page } from '@playwright/test';
-import { ann, at, atRest, enter, expect, popup, pressOk, signInButton, tab, test } from './journey';
+import {
+  ann,
+  asGuest,
+  at,
+  atRest,
+  device,
+  enter,
+  expect,
+  popup,
+  pressOk,
+  type Sandbox,
+  signInButton,
+  tab,
+  test,
+} from './journey';
 
 const newPassword = 'Sunny-day1';
 
 async function askForCode(page: Page, email = ann) {
   await page.goto('/');
   await at(page, 'auth-sign-in-screen_forgot_password').click();
-  await at(page, 'verify-email-input').fill(email);
+  await at(page, 'text_input_username').fill(email);
   await at(page, 'verify-email-button').click();
+}
+async function codeFor(sandbox: Sandbox, address: string) {
+  await expect.poll(() => sandbox.codeFor(address)).not.toBe('');
+  return sandbox.codeFor(address);
 }
 const places = (page: Page) => at(page, 'verify-code_input');
 
@@ -90,4 +108,54 @@ test('sends a forgotten e-mail address to the phone that proves to be the member
     page.getByText('A text message with email information', { exact: false }),
   ).toBeVisible();
   await expect(signInButton(page)).toBeVisible();
+});
+
+test('sends the code to the phone that is shown, and a lost answer leaves a password to sign in with', async ({
+  page,
+  sandbox,
+}) => {
+  const choose = async (channel: 0 | 1) => {
+    await at(page, 'otp-method').click();
+    await at(page, `cash_card_more_button_action_sheet_item_${channel}`).click();
+  };
+  await page.goto('/');
+  await at(page, 'auth-sign-in-screen_forgot_password').press('Enter');
+  await choose(1);
+  await at(page, 'reset-password-phone_country_picker').click();
+  await page.getByText('Jamaica').click();
+  await choose(0);
+  await choose(1);
+  await expect(at(page, 'reset-password-phone_dial_code')).toHaveText('+1876');
+  await at(page, 'reset-password-phone_country_picker').click();
+  await page.getByText('Bahamas').click();
+  await at(page, 'reset-password-phone_phone_input').fill('2425551001');
+  await at(page, 'verify-email-button').click();
+  await places(page).fill(await codeFor(sandbox, '+12425551001'));
+
+  await at(page, 'reset-password_text_input_password').fill(newPassword);
+  await sandbox.change({ operation: 'resetPassword', drop: 'after' });
+  await at(page, 'btn-reset-password').click();
+  await pressOk(page);
+  await expect(popup(page)).toBeHidden();
+  await at(page, 'btn-reset-password').click();
+  await expect(
+    page.getByText('Your new password may be set already.', { exact: false }),
+  ).toBeVisible();
+  await pressOk(page);
+  await enter(page, ann, newPassword);
+  await signInButton(page).click();
+  await expect(tab(page, 'home')).toBeVisible();
+});
+
+test('leaves no step of a reset to go back to', async ({ page, sandbox }) => {
+  await asGuest(page);
+  await device(page, 'openAsGuest', 'forgotPasswordScreen', { email: ann });
+  await at(page, 'verify-email-button').click();
+  await places(page).fill(await codeFor(sandbox, ann));
+  await at(page, 'reset-password_text_input_password').fill(newPassword);
+  await at(page, 'btn-reset-password').click();
+  await signInButton(page).waitFor();
+  await page.keyboard.press('Escape');
+  await expect(tab(page, 'home')).toBeVisible();
+  await expect(at(page, 'btn-reset-password')).toHaveCount(0);
 });

@@ -31,13 +31,13 @@ async function join(page: Page, sandbox: Sandbox) {
   await choosePin(page);
 }
 
-async function choosePin(page: Page) {
+async function choosePin(page: Page, pin = '4321') {
   await at(page, 'set-pin-screen-keyboard-numeric_1').waitFor();
-  await page.keyboard.type('4321');
+  await page.keyboard.type(pin);
   await at(page, 'confirm-pin-screen-keyboard-numeric_1').waitFor();
   await page.keyboard.type('1111');
   await page.getByText('The verify wallet PIN does not match.').waitFor();
-  await page.keyboard.type('4321');
+  await page.keyboard.type(pin);
   await at(page, 'btn-finish').waitFor();
 }
 
@@ -84,9 +84,36 @@ test('a lost answer to the last step leaves a member, who is signed in by the ne
   await finish(page);
   await popup(page).waitFor();
   await pressOk(page);
-  await at(page, 'btn-finish').click();
+  // Also by way of the steps before.
+  await expect(popup(page)).toBeHidden();
+  await page.keyboard.press('Escape');
+  await choosePin(page, '8765');
+  await finish(page);
+  await expect(page.getByText('with the wallet PIN that you chose first')).toBeVisible();
   await expect(tab(page, 'home')).toBeAttached();
   expect(await sandbox.requests('registerUser')).toHaveLength(1);
+});
+
+test('somebody who goes back from a slow answer has a code sent to another address', async ({
+  page,
+  sandbox,
+}) => {
+  const ask = async (address: string) => {
+    await at(page, 'auth-sign-in-screen_sign-up').click();
+    await at(page, 'text_input_username').fill(address);
+    await at(page, 'registration_phone_phone_input').fill('2425550188');
+    await at(page, 'btn-next').click();
+  };
+  await page.goto('/');
+  const first = await sandbox.hold({ operation: 'deliverOtp' });
+  await ask('norra@example.com');
+  await first.asked();
+  await page.keyboard.press('Escape');
+  await ask(email);
+  const told = at(page, 'confirm-otp_sub_title');
+  await expect(told).toContainText(email);
+  await first.comes();
+  await expect(told).toContainText(email);
 });
 
 test('somebody joins by e-mail alone, and finds the proved address again on the way', async ({

@@ -7,6 +7,7 @@ import {
   type TextStyle,
 } from 'react-native';
 import { madeOnce } from '../helpers/madeOnce';
+import { pressKeys } from '../helpers/pressKeys';
 import { makeTestAttributes } from '../helpers/testAttributes';
 import { LightTheme } from '../theme';
 import { alpha } from '../theme/alpha';
@@ -57,6 +58,7 @@ export function Text({
   return (
     <NativeText
       accessibilityRole={rest.onPress && 'button'}
+      {...(rest.onPress && { tabIndex: 0, ...pressKeys(['Enter', ' '], rest.onPress) })}
       {...rest}
       allowFontScaling={false}
       style={style || mayBeCut ? [own, mayBeCut && wholeDots, style] : own}

@@ -3,11 +3,11 @@ import {
   Pressable,
   StyleSheet,
   View,
-  type GestureResponderEvent,
   type PressableProps,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { pressKeys } from '../helpers/pressKeys';
 
 export type TouchableProps = Omit<PressableProps, 'children' | 'style'> & {
   ref?: Ref<View>;
@@ -19,23 +19,21 @@ export type TouchableProps = Omit<PressableProps, 'children' | 'style'> & {
   dims?: boolean;
 };
 
-type Key = { key: string; repeat: boolean; preventDefault(): void };
-
-/** In a browser the space key presses buttons by itself, but nothing that is ticked, chosen or switched. */
-const spaceKey = ({ role, disabled, onPress }: TouchableProps) => ({
-  onKeyDown(event: Key) {
-    if (event.key !== ' ' || !role || role === 'button') return;
-    event.preventDefault();
-    if (!disabled && !event.repeat) onPress?.(event as unknown as GestureResponderEvent);
-  },
-});
+/**
+ * In a browser both keys press buttons by themselves, but only Enter what is ticked, chosen or switched, and
+ * neither a link without an address.
+ */
+function missingKeys({ role = 'button', disabled, onPress }: TouchableProps) {
+  if (role === 'button') return undefined;
+  return pressKeys(role === 'link' ? ['Enter', ' '] : [' '], disabled ? undefined : onPress);
+}
 
 /** What a member presses, with the role of a button. Its text is its name, else give it a label. */
 export function Touchable({ children, style, reach, dims = true, ...rest }: TouchableProps) {
   return (
     <Pressable
       role="button"
-      {...spaceKey(rest)}
+      {...missingKeys(rest)}
       {...rest}
       style={dims ? ({ pressed }) => [style, pressed && styles.pressed] : style}
     >

@@ -112,6 +112,12 @@ export const NavigationService = {
     );
   },
 
+  /** Ends what led up to a sign-in: none of its steps is left to go back to. */
+  endAtSignIn() {
+    if (mainStack()) openAboveTabs('signInScreen');
+    else open('signInScreen');
+  },
+
   /** Called by the frame whenever what is drawn has changed. */
   onFrameDrawn() {
     if (!waiting || !isFrameDrawn()) return;

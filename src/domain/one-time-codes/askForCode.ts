@@ -79,22 +79,10 @@ async function ask(
   return { kind: 'stillValid', remainingTime, message: String(message) };
 }
 
-let isAsking = false;
-
 /**
- * Has a one-time code sent, once a person has proved to be one. `deliver` runs the operation that sends
- * it. One at a time: whoever asks meanwhile has pressed twice, and gets nothing.
+ * Has a one-time code sent, once a person has proved to be one. `deliver` runs the operation that sends it.
  *
  *   const asked = await askForCode((proof) => deliverOtp({ email, ...proof }));
  */
-export async function askForCode(
-  deliver: (proof: CaptchaProof) => Promise<Outcome<Delivery>>,
-): Promise<CodeAsked> {
-  if (isAsking) return { kind: 'givenUp' };
-  isAsking = true;
-  try {
-    return await ask(deliver, 'ADVANCED');
-  } finally {
-    isAsking = false;
-  }
-}
+export const askForCode = (deliver: (proof: CaptchaProof) => Promise<Outcome<Delivery>>) =>
+  ask(deliver, 'ADVANCED');

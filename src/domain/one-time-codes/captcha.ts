@@ -43,5 +43,6 @@ async function check({ type }: { type: CaptchaType }): Promise<string | undefine
 export const solveCaptcha: (given: { type: CaptchaType }) => Promise<Outcome<string | undefined>> =
   defineCase('recaptchaState/verify', check, {
     isCheckSessionLogin: false,
-    isSecret: true,
+    // Whoever asks again has left the screen that asked before.
+    counts: 'latest',
   });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getInlineMessage, type Outcome, showError } from '@/api';
 import { sayOnColor, useCountdown, useIsMounted, useLatest } from '@/common-ui';
 import type { CodeAsked } from './askForCode';
@@ -44,6 +44,8 @@ export function useCodeEntry({ length = 6, remainingTime, isOnColor, ...way }: C
   const [messages, setMessages] = useState<{ code?: string; sending?: string }>({});
   const { timer, statusCountdown, handleStart } = useCountdown();
   const isMounted = useIsMounted();
+  /** A phone may report at once, and twice, what it fills in. */
+  const isAtWork = useRef(false);
 
   function tell(next: typeof messages) {
     const text = next.code || next.sending;
@@ -81,13 +83,18 @@ export function useCodeEntry({ length = 6, remainingTime, isOnColor, ...way }: C
     /** Nothing when another code can be had. */
     secondsLeft: statusCountdown === 'STARTING' ? timer : undefined,
     type: useLatest(async (text: string) => {
-      if (isChecking) return;
-      const typed = text.replace(/\D/g, '').slice(0, length);
+      if (isAtWork.current) return;
+      const given = text.replace(/\D/g, '');
+      // What is pasted behind a few typed digits is the whole code.
+      const isPasted = given.startsWith(digits) && given.length >= digits.length + length;
+      const typed = given.slice(isPasted ? digits.length : 0).slice(0, length);
       setDigits(typed);
       if (messages.code) setMessages({ sending: messages.sending });
       if (typed.length < length) return;
+      isAtWork.current = true;
       setChecking(true);
       const outcome = await way.check(typed);
+      isAtWork.current = false;
       if (!isMounted()) return;
       setChecking(false);
       setDigits('');

@@ -1,9 +1,26 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
 
 runSandbox();
+
+it('checks a pasted code once, whatever was typed before and however often the phone reports it', async () => {
+  setUpStore();
+  const contact = { email: 'ann@example.com' };
+  await renderScreen('forgotPasswordVerifyCodeScreen', { contact, remainingTime: 60 });
+  const places = await screen.findByTestId('verify-code_input');
+  fireEvent.changeText(places, '12');
+  act(() => {
+    fireEvent.changeText(places, '12123 456');
+    fireEvent.changeText(places, '12123 456');
+  });
+  await waitFor(() => expect(places.props.value).toBe(''));
+  const requests = await sandbox.requests('verifyOTPResetPassword');
+  expect(requests.map(({ variables }) => variables)).toEqual([
+    { input: expect.objectContaining({ otp: '123456' }) },
+  ]);
+});
 
 it('offers another code at once when nobody knows what became of the one that was typed', async () => {
   setUpStore();

@@ -11,6 +11,8 @@ export const translate = translatorOf({
       title: 'Reset password',
       content: 'The password is necessary to protect your private information.',
       done: 'Your new password is set. Please sign in with it.',
+      maybeDone:
+        'Your new password may be set already. Please sign in with it, or ask for another code.',
     },
     sendVerificationCodeByProvider:
       'We’ll send a verification code to the information you provided.',

@@ -8,6 +8,8 @@ export type Newcomer = {
   noncePhone: string;
   password: string;
   pin: string;
+  /** What went out with a last step whose answer was lost: the account may be there. */
+  sent?: { email: string; password: string; pin: string };
 };
 
 const nobody: Newcomer = {

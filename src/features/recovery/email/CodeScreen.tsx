@@ -16,7 +16,7 @@ async function sendEmail(phone: string, otpCode: string) {
   const outcome = await recoverEmailByPhoneCase({ phone, otpCode });
   showError(outcome, { useServerMessage: true });
   if (outcome.kind === 'accepted' && outcome.result) toastSuccess(translate('verifyPhone.success'));
-  NavigationService.navigateWithoutAuthentication('signInScreen');
+  NavigationService.endAtSignIn();
 }
 
 export default function CodeScreen() {

@@ -1,6 +1,5 @@
-import { useState } from 'react';
 import { showError } from '@/api';
-import { AppConfig, NavigationService, PhoneUtils, translate as translateCommon } from '@/core';
+import { NavigationService, PhoneUtils, translate as translateCommon } from '@/core';
 import {
   AuthFooter,
   AuthScreen,
@@ -13,12 +12,13 @@ import {
 } from '@/common-ui';
 import { codeAsked } from '@/domain/one-time-codes/askForCode';
 import { phoneProblem } from '@/domain/one-time-codes/contactProblems';
+import { usePhoneCountry } from '@/domain/one-time-codes/usePhoneCountry';
 import { sendMessageForAccountCase } from '@/features/sign-in/offers';
 import { translate } from '../texts';
 
 /** Who has forgotten the e-mail address is known by the phone. */
 export default function PhoneScreen() {
-  const [callingCode, setCallingCode] = useState(`+${AppConfig.COUNTRY_CALLING_CODE}`);
+  const { callingCode, input: country } = usePhoneCountry();
   const isMounted = useIsMounted();
   const form = useForm({
     initial: { phoneNumber: '' },
@@ -47,9 +47,9 @@ export default function PhoneScreen() {
         {({ input }) => (
           <PhoneNumberInput
             {...onAuthGround(input)}
+            {...country}
             autoFocus
             placeholder={translate('verifyPhone.enterPhoneNumber')}
-            onChangeCountry={({ callingCodes }) => setCallingCode(callingCodes ?? '')}
             testID="verify-phone"
           />
         )}

@@ -23,7 +23,7 @@ const names = { email: 'email', phone: 'phoneNumber' } as const satisfies Record
 
 /** The first step to a new password: who is asking, and where the code is to go. */
 export default function ContactScreen() {
-  const { way, form, channel, setChannel, setCallingCode } = useContact();
+  const { way, form, channel, setChannel, country } = useContact();
   const sheet = useRef<SheetHandle>(null);
   const label = translate('forgotPassword.otpReceivingMethodLabel');
   return (
@@ -56,7 +56,7 @@ export default function ContactScreen() {
               label={translate('email')}
               labelStyle={{ color: authLook.text }}
               placeholder={translate('forgotPassword.verifyEmail.placeholder')}
-              testID="verify-email-input"
+              testID={way.emailID}
             />
           )}
         </FormField>
@@ -65,10 +65,10 @@ export default function ContactScreen() {
           {({ input }) => (
             <PhoneNumberInput
               {...onAuthGround(input)}
+              {...country}
               autoFocus
               label={translate('phoneNumber')}
               labelColor={authLook.text}
-              onChangeCountry={({ callingCodes }) => setCallingCode(callingCodes ?? '')}
               testID="reset-password-phone"
             />
           )}
@@ -82,7 +82,7 @@ export default function ContactScreen() {
           leadingIcon: withIconResizeHOC(key === 'email' ? icons.email : icons.call, { s: 24 }),
           onPress: () => setChannel(key),
         }))}
-        testID="otp-method-sheet"
+        testID="cash_card_more_button"
       />
     </AuthScreen>
   );

@@ -1,35 +1,17 @@
-import { showError } from '@/api';
-import { NavigationService, useHandedOver } from '@/core';
 import {
   AuthFooter,
   AuthScreen,
-  authTells,
   FormField,
   isColorful,
   NewPasswordInput,
-  newPasswordProblem,
   onAuthGround,
-  toastSuccess,
-  useForm,
 } from '@/common-ui';
-import { resetPassword } from '../resetCases';
 import { translate } from '../texts';
+import { useNewPassword } from './useNewPassword';
 
-/** The last step: the new password, set by the proof of a right code. */
+/** The last step: the new password. */
 export default function NewPasswordScreen() {
-  const proof = useHandedOver('newPassword');
-  const form = useForm({
-    initial: { password: '' },
-    validate: ({ password }) => ({ password: newPasswordProblem(password) }),
-    ...authTells,
-    async onSubmit({ password }) {
-      const outcome = await resetPassword({ nonce: '', ...proof, password });
-      const isSet = outcome.kind === 'accepted' && outcome.result === 'SUCCESS';
-      if (!isSet) return showError(outcome, { useServerMessage: true });
-      toastSuccess(translate('forgotPassword.resetPassword.done'));
-      NavigationService.navigateWithoutAuthentication('signInScreen');
-    },
-  });
+  const form = useNewPassword();
   return (
     <AuthScreen
       title={translate('forgotPassword.resetPassword.title')}

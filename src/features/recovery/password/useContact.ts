@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { showError } from '@/api';
-import { AppConfig, NavigationService, PhoneUtils, useRouteParams } from '@/core';
+import { NavigationService, PhoneUtils, useRouteParams } from '@/core';
 import { authTells, refuseOnAuthGround, useForm, useIsMounted } from '@/common-ui';
 import { askForCode } from '@/domain/one-time-codes/askForCode';
 import { emailProblem, invalidEmail, phoneProblem } from '@/domain/one-time-codes/contactProblems';
+import { usePhoneCountry } from '@/domain/one-time-codes/usePhoneCountry';
 import { type Contact, deliverResetCode } from '../resetCases';
 import { type Channel, useWay } from './ways';
 
@@ -12,7 +13,7 @@ export function useContact() {
   const way = useWay();
   const { email: known = '' } = useRouteParams<'forgotPasswordScreen'>();
   const [channel, setChannel] = useState<Channel>(way.channels[0]);
-  const [callingCode, setCallingCode] = useState(`+${AppConfig.COUNTRY_CALLING_CODE}`);
+  const { callingCode, input: country } = usePhoneCountry();
   const isMounted = useIsMounted();
 
   const form = useForm({
@@ -39,5 +40,5 @@ export function useContact() {
       NavigationService.navigateWithoutAuthentication(way.code, { contact, remainingTime });
     },
   });
-  return { way, form, channel, setChannel, setCallingCode };
+  return { way, form, channel, setChannel, country };
 }

@@ -13,6 +13,7 @@ const ways = {
     description: 'forgotPassword.verifyEmail.content',
     malformed: 'standard002',
     code: 'forgotPasswordVerifyCodeScreen',
+    emailID: 'verify-email-input',
   },
   ondaloResetPasswordScreen: {
     channels: ['email', 'phone'],
@@ -20,6 +21,7 @@ const ways = {
     description: 'forgotPassword.sendVerificationCodeByProvider',
     malformed: 'standard031',
     code: 'ondaloEnterVerificationCodeScreen',
+    emailID: 'text_input_username',
   },
 } as const satisfies Partial<Record<RouteKey, { channels: Channel[]; [text: string]: unknown }>>;
 

@@ -66,7 +66,8 @@ export const flows = {
     finish() {
       const { email } = emailProof.get();
       newcomer.forget();
-      open('forgotPasswordScreen', { email });
+      // Back from there, the forgotten password is chosen anew.
+      NavigationService.replace('forgotPasswordScreen', { email });
     },
   },
 } as const satisfies Record<AuthFlow, Flow>;

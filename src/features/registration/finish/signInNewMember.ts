@@ -25,7 +25,7 @@ function greet(isSignedIn: boolean) {
   if (isSignedIn) return changed('getKYCMethod');
   DestinationBackup.reset();
   toastSuccess(translate('completeYourProfile.accountIsReady'));
-  NavigationService.navigateWithoutAuthentication('signInScreen');
+  NavigationService.endAtSignIn();
 }
 
 /** Signs in whoever has just registered. The account is there, whatever becomes of this. */
@@ -38,11 +38,13 @@ export async function signInNewMember(registered: Registered) {
   );
 }
 
-/** After a lost answer: whoever can sign in with what was sent is a member. Tells whether that is so. */
+/** After a lost answer, whoever can sign in with what was sent is a member. Tells whether that is so. */
 export async function signInIfRegistered() {
-  const { email, password } = newcomer.get();
-  const opened = await loginV2Case({ email, password });
+  const { sent, email, pin } = newcomer.get();
+  if (sent?.email !== email) return false;
+  const opened = await loginV2Case({ email, password: sent.password });
   if (opened.kind !== 'accepted') return false;
   greet(await openFirstSession(opened, { email }));
+  if (sent.pin !== pin) toastSuccess(translate('completeYourProfile.firstPinCounts'));
   return true;
 }

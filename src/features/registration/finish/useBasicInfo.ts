@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { showError } from '@/api';
 import { AppConfig, formatDate, PhoneUtils } from '@/core';
 import { authTells, useDisAppear, useForm, useFormState } from '@/common-ui';
@@ -40,7 +40,6 @@ function registrationOf({ birthDay, island, ...info }: BasicInfo) {
 export function useBasicInfo() {
   const countries = useCountries();
   const areas = useAreas();
-  const isAnswerLost = useRef(false);
   // Another PIN or password would come too late.
   useDisAppear(undefined, [registerUser, loginSessionViaWSO2TokenCase, getUserProfileDetailCase]);
   const form = useForm<BasicInfo>({
@@ -48,9 +47,10 @@ export function useBasicInfo() {
     validate: problemsOf,
     ...authTells,
     async onSubmit(info) {
-      if (isAnswerLost.current && (await signInIfRegistered())) return;
+      if (await signInIfRegistered()) return;
+      const { email, password, pin } = newcomer.get();
       const outcome = await registerUser(registrationOf(info));
-      isAnswerLost.current = outcome.kind === 'unknown';
+      if (outcome.kind === 'unknown') newcomer.tell({ sent: { email, password, pin } });
       if (outcome.kind === 'accepted') await signInNewMember(outcome.result ?? {});
       else showError(outcome, { useServerMessage: true });
     },

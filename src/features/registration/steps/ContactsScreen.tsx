@@ -13,7 +13,7 @@ import { useContacts } from './useContacts';
 
 /** The first step of joining: how to reach the new member. */
 export default function ContactsScreen() {
-  const { form, setCountry } = useContacts();
+  const { form, country } = useContacts();
   return (
     <AuthScreen
       title={translate('registration.signUp')}
@@ -39,10 +39,9 @@ export default function ContactsScreen() {
         {({ input }) => (
           <PhoneNumberInput
             {...onAuthGround(input)}
+            {...country}
             label={translate('phoneNumber')}
             labelColor={authLook.text}
-            firstUpdateChangeCountry
-            onChangeCountry={setCountry}
             testID="registration_phone"
           />
         )}
