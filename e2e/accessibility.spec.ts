@@ -25,6 +25,8 @@ const screens: [route: string, text: string, params?: object][] = [
   ['rewardOptionsScreen', '2,500 pts'],
   ['quorraScreen', 'Clean Reefs'],
   ['projectDetailsScreen', 'Co-Benefits', { id: 'project-1' }],
+  ['findBusinessAndPeopleScreen', 'Ben Knowles'],
+  ['connectionGroupDetail', 'No results found', { groupInfo: { tagsId: 1, tagsName: 'Family' } }],
   ['MessageTab', 'Harbour Coffee'],
   ['chatConversationMessagesListScreen', 'Twelve dollars', { users: [{ id: '1003' }] }],
 ];

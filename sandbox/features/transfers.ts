@@ -1,6 +1,4 @@
 import { answerMembers, type MembersQuestion } from '../operations';
-import { holds, pageOf } from '../pages';
-import { pictureAddress, portraitAddress } from '../pictures';
 import type { World } from '../world';
 import { cardOf, type Card } from '../world/cards';
 import { addTransaction } from '../world/history';
@@ -70,29 +68,6 @@ function checkSandDollars(card: Card) {
 }
 
 answerMembers({
-  getSearchPeopleAndbusinessPlimLinqoByName({ input, world, member }) {
-    const people = world.members
-      .filter((other) => other !== member)
-      .map((other) => ({
-        fkUser: other.idUsers,
-        idPlims: other.fkPlim,
-        name: nameOf(other),
-        email: other.email,
-        imageUrl: portraitAddress(world, other.idUsers),
-        isMerchant: false,
-      }));
-    const businesses = merchants.map(({ fkUser, idPlims, name, city }) => ({
-      fkUser,
-      idPlims,
-      name,
-      address: city,
-      imageUrl: pictureAddress(world, name, 'logo'),
-      isMerchant: true,
-    }));
-    const found = [...people, ...businesses].filter(({ name }) => holds(name, input.plimName));
-    return pageOf(found, input);
-  },
-
   getKeyQrCode: ({ member }) => `zudo:qr/${addressOf(member)}`,
 
   generateTransactionRequestToken({ world, member }) {

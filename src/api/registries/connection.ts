@@ -1,4 +1,5 @@
 import { mutation, numbers, query, texts, values } from '../registry';
+import { wantedPage } from './records/lists';
 
 const connection = {
   ...texts('imageSmall', 'imageLarge', 'imageMedium', 'name', 'plimName', 'cityName', 'nameCate'),
@@ -11,6 +12,7 @@ const connection = {
 export const ConnectionGQL = {
   GetUserConnectionGroup: query('getUserConnectionGroup', {
     input: 'GetUserConnectionGroupInput',
+    inputFields: numbers('fkPlim', 'fkUser'),
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: [
       {
@@ -21,23 +23,35 @@ export const ConnectionGQL = {
   }),
   CreateNewConnectionGroup: mutation('createNewConnectionGroup', {
     input: 'CreateNewConnectionGroupInput',
+    inputFields: { fkUser: 'number', ...texts('sessionID', 'tagsName') },
     envelope: ['statusCode', 'status', 'message', 'trace'],
   }),
   GetSpecificConnectionGroup: mutation('getSpecificConnectionGroup', {
     input: 'GetSpecificConnectionGroupInput',
+    inputFields: { ...wantedPage, fkUser: 'number', ...texts('arrPlim', 'keyword') },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: [connection],
   }),
   DeleteConnectionGroup: mutation('deleteConnectionGroup', {
     input: 'DeleteConnectionGroupInput',
+    inputFields: { fkUser: 'number', ...texts('sessionID', 'tagNameOld', 'tagNameNew') },
     envelope: ['statusCode', 'status', 'message', 'trace'],
   }),
   AddConnectionToGroup: mutation('addConnectionToGroup', {
     input: 'AddConnectionToGroupInput',
+    inputFields: {
+      ...numbers('fkUser', 'tagId'),
+      ...texts('sessionID', 'listfkPlimNews', 'listfkPlimOld'),
+    },
     envelope: ['statusCode', 'status', 'message', 'trace'],
   }),
   SearchConnectionByName: mutation('searchConnectionByName', {
     input: 'SearchConnectionByNameInput',
+    inputFields: {
+      ...wantedPage,
+      ...numbers('fkPlimActive', 'fkUser'),
+      keyWordPlimName: 'text',
+    },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: [connection],
   }),
@@ -68,6 +82,7 @@ export const ConnectionGQL = {
   }),
   AddPlimToGroups: mutation('addPlimToGroups', {
     input: 'AddPlimToGroupsInput',
+    inputFields: { ...numbers('fkPlim', 'fkUser'), ...texts('sessionID', 'arrIdTags') },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: [{ fkPlim: 'value', idTags: 'value', tagsName: 'text', checkActive: 'value' }],
   }),

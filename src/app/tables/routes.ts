@@ -34,3 +34,4 @@ export { signInRoutes } from '@/features/sign-in/routes';
 export { profileRoutes } from '@/features/profile/routes';
 export { rewardsRoutes } from '@/features/rewards/routes';
 export { givingRoutes } from '@/features/giving/routes';
+export { connectionRoutes } from '@/features/connections/routes';

@@ -3,8 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { NavigationService, scaled, scaledSize } from '@/core';
 import {
   DrawerSheet,
-  Image,
-  ImageBase,
   LightTheme,
   Loading,
   type SheetHandle,
@@ -15,8 +13,10 @@ import {
 import type { PictureName } from '@/icons';
 import { iconAt } from '@/icons';
 import { InteractionType } from '../cards/vocabulary';
+import { Grouping } from './Grouping';
 import { openChat } from './openChat';
-import { nameOf, type Person } from './person';
+import type { Person } from './person';
+import { Portrait } from './Portrait';
 import { translate } from './texts';
 import { useConnection } from './useConnection';
 
@@ -46,7 +46,7 @@ const Action = ({ icon, label, isBusy = false, onPress }: ActionProps) => (
 /** A person near the member, with what the two can do together. */
 export function ProfileDrawer({ person, onDismiss, onDisconnectSuccess }: ProfileDrawerProps) {
   const sheet = useRef<SheetHandle>(null);
-  const { isConnected, isBusy, toggle } = useConnection(person, () => {
+  const { isConnected, isBusy, toggle, grouping } = useConnection(person, () => {
     sheet.current?.close();
     if (person) onDisconnectSuccess?.(person);
   });
@@ -55,54 +55,41 @@ export function ProfileDrawer({ person, onDismiss, onDisconnectSuccess }: Profil
     if (person) open(person);
   }
   return (
-    <DrawerSheet
-      sheet={sheet}
-      visible={!!person}
-      onDismiss={onDismiss}
-      title={translate('proximity.profile')}
-    >
-      <View style={styles.person}>
-        <ImageBase source={images['avatar-section']} style={styles.ground} />
-        <Image
-          variant="avatar"
-          rounded
-          source={{ uri: person?.imageMedium ?? undefined }}
-          style={styles.avatar}
-        />
-        <Text variants="h5" textAlignCenter>
-          {person && nameOf(person)}
-        </Text>
-      </View>
-      <View style={styles.actions}>
-        <Action
-          icon={isConnected ? 'connectionRemove' : 'connectionAdd'}
-          label={translate(isConnected ? 'proximity.disconnect' : 'proximity.connect')}
-          isBusy={isBusy}
-          onPress={toggle}
-        />
-        <Action
-          icon="messagesIcon"
-          label={translate('proximity.message')}
-          onPress={() => leaveTo(openChat)}
-        />
-        <Action
-          icon="moneyTransfer"
-          label={translate('proximity.transfer')}
-          onPress={() => leaveTo(openTransfer)}
-        />
-      </View>
-    </DrawerSheet>
+    <>
+      <DrawerSheet
+        sheet={sheet}
+        visible={!!person && !grouping.person}
+        onDismiss={onDismiss}
+        title={translate('proximity.profile')}
+      >
+        {!!person && <Portrait person={person} />}
+        <View style={styles.actions}>
+          <Action
+            icon={isConnected ? 'connectionRemove' : 'connectionAdd'}
+            label={translate(isConnected ? 'proximity.disconnect' : 'proximity.connect')}
+            isBusy={isBusy}
+            onPress={toggle}
+          />
+          <Action
+            icon="messagesIcon"
+            label={translate('proximity.message')}
+            onPress={() => leaveTo(openChat)}
+          />
+          <Action
+            icon="moneyTransfer"
+            label={translate('proximity.transfer')}
+            onPress={() => leaveTo(openTransfer)}
+          />
+        </View>
+      </DrawerSheet>
+      <Grouping {...grouping} />
+    </>
   );
 }
 
-const { colors, images, radius, space } = LightTheme;
-const side = scaledSize.scale(120);
-const ground = scaledSize.scale(281);
+const { colors, radius, space } = LightTheme;
 
 const styles = StyleSheet.create({
-  person: { alignItems: 'center', justifyContent: 'center', height: ground, gap: scaled(space[3]) },
-  ground: { position: 'absolute', width: ground, height: ground },
-  avatar: { width: side, height: side },
   actions: { flexDirection: 'row', gap: scaled(space[2]), padding: scaled(space[4]) },
   action: {
     flex: 1,

@@ -7,11 +7,11 @@ import {
   sessionId,
   store,
 } from '@/core';
-import type { Person } from './person';
+import { plimOf, type Person } from './person';
 
-const root = () => store.getState<AuthRoot>();
-
-const plimOf = ({ fkPlim, idPlims }: Person) => convertToNumberSafely(fkPlim ?? idPlims ?? -1);
+/** What names the member in connections; 0 where there is none. */
+export const ownPlim = () =>
+  convertToNumberSafely(authSelectors.getAccountInformation(store.getState<AuthRoot>())?.fkPlim);
 
 /** How the member stands with a person. `idLinqos` names the connection. */
 export const getConnectionStatusWithPlim = defineCase(
@@ -35,7 +35,7 @@ export const addConnectionWithPlim = defineCase(
   ConnectionGQL.AddConnectionWithPlim,
   {
     input: (person: Person) => ({
-      fkPlim: convertToNumberSafely(authSelectors.getAccountInformation(root())?.fkPlim),
+      fkPlim: ownPlim(),
       sessionID: sessionId(),
       fkMe: memberId(),
       fkFriend: convertToNumberSafely(person.fkUser),

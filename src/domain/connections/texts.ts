@@ -9,5 +9,16 @@ export const translate = translatorOf({
     message: 'Message',
     transfer: 'Transfer',
   },
-  myConnection: { connectSuccessful: 'Connect Successful' },
+  myConnection: {
+    connectSuccessful: 'Connect Successful',
+    addToGroup: 'Add to Group',
+    plCreateANewGroup: 'Tap to Add Connection to a Group',
+    plSelectAGroup: 'Please choose a Group',
+    createANewGroup: 'Create a New Group',
+    createNewGroup: 'Create New Group',
+    groupName: 'Group Name',
+    plGroupName: 'Enter group name',
+    create: 'Create',
+    successful: 'Successful',
+  },
 });

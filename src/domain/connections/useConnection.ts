@@ -1,13 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { showError } from '@/api';
-import { toastSuccess, useLatest, useRenewal } from '@/common-ui';
+import { useLatest, useRenewal } from '@/common-ui';
 import {
   addConnectionWithPlim,
   disconnectWithPlim,
   getConnectionStatusWithPlim,
 } from './connectionCases';
+import type { GroupingProps } from './Grouping';
+import { offerGroups } from './offerGroups';
 import type { Person } from './person';
-import { translate } from './texts';
 
 type Status = { of: Person['fkUser']; isConnected: boolean; idLinqos: number };
 
@@ -15,6 +16,10 @@ type Status = { of: Person['fkUser']; isConnected: boolean; idLinqos: number };
 export function useConnection(person: Person | undefined, onDisconnected?: () => void) {
   const [known, setKnown] = useState<Status>();
   const [isChanging, setChanging] = useState(false);
+  /** Whom the member is putting into groups. */
+  const [grouped, setGrouped] = useState<Person>();
+  const offer = useRef<() => void>(undefined);
+  useEffect(() => () => offer.current?.(), []);
   const id = person?.fkUser;
   // Of somebody else, it says nothing about this one.
   const status = known && known.of === id ? known : undefined;
@@ -43,9 +48,10 @@ export function useConnection(person: Person | undefined, onDisconnected?: () =>
     setChanging(false);
     if (outcome.kind !== 'accepted') return showError(outcome);
     learn({ of: to.fkUser, isConnected: true, idLinqos: outcome.result });
-    toastSuccess(translate('myConnection.connectSuccessful'));
+    offer.current = offerGroups(() => setGrouped(to));
   }
   async function disconnect({ of, idLinqos }: Status) {
+    offer.current?.();
     setChanging(true);
     const outcome = await disconnectWithPlim({ idLinqos });
     setChanging(false);
@@ -60,5 +66,10 @@ export function useConnection(person: Person | undefined, onDisconnected?: () =>
     toggle() {
       if (status && person) void (status.isConnected ? disconnect(status) : connect(person));
     },
+    /** For a `Grouping` beside whatever connects the two. */
+    grouping: {
+      person: grouped,
+      onDismiss: () => setGrouped(undefined),
+    } satisfies GroupingProps,
   };
 }

@@ -2,15 +2,29 @@ import { BuyGiftCardGQL, defineCase } from '@/api';
 import { type AuthRoot, authSelectors, memberId, store } from '@/core';
 import type { PageAsked } from '@/common-ui';
 
-type Search = PageAsked & { plimName: string };
+type Search = PageAsked & {
+  plimName: string;
+  /** People, unless something else is said. */
+  filter?: Found;
+  /** What is near it comes first. */
+  latitude?: string;
+  longitude?: string;
+};
+
+/** Whom a search finds. */
+export const Found = { all: 0, people: 1, business: 2 } as const;
+export type Found = (typeof Found)[keyof typeof Found];
 
 /** People and businesses of the platform, by name. */
 export const searchRecipients = defineCase(
   'recipient/search',
   BuyGiftCardGQL.GetSearchPeopleAndbusinessPlimLinqoByName,
   {
-    input: (search: Search) => ({
+    input: ({ filter = Found.people, latitude = '0', longitude = '0', ...search }: Search) => ({
       ...search,
+      filter,
+      latitude,
+      longitude,
       fkUser: memberId(),
       activePlim: Number(
         authSelectors.getAccountInformation(store.getState<AuthRoot>())?.fkPlim ?? -1,
@@ -18,9 +32,6 @@ export const searchRecipients = defineCase(
       // Near or far, of any kind.
       radius: 11,
       categoryType: -1,
-      latitude: '0',
-      longitude: '0',
-      filter: 1,
     }),
     takes: ({ result }) => result ?? [],
   },

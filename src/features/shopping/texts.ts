@@ -8,7 +8,6 @@ export const translate = translatorOf({
     giftCards: 'Gift Cards',
     products: 'Products',
     searchByBrand: 'Search by Brand',
-    selectYourLocation: 'Select your location',
     allCategory: 'All Categories',
     filterCategory: 'Filter by Category',
     grantPermissionDescription: 'Please grant permission to access your current location.',

@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { scaledSize } from '@/core';
 import { Failed, LightTheme, useInsets, useStatusBar, VerticalList } from '@/common-ui';
+import { Grouping } from '@/domain/connections/Grouping';
 import { type Post, withoutDoubles } from '@/domain/merchants/post';
 import { Campaigns } from './campaigns/Campaigns';
 import { useAdding } from './campaigns/useAdding';
@@ -35,7 +36,7 @@ const sticky = [1];
 export default function StoreDetailScreen() {
   const navigation = useNavigation();
   const { store, address, isWaiting, promotions, ...page } = useStore();
-  const actions = useStoreActions(store);
+  const { actions, grouping } = useStoreActions(store);
   const adding = useAdding(store.idPlims);
   useStatusBar('dark');
 
@@ -104,6 +105,7 @@ export default function StoreDetailScreen() {
         style={styles.list}
         testID="store_page"
       />
+      <Grouping {...grouping} />
     </StoreFrame>
   );
 }

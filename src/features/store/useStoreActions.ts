@@ -18,11 +18,12 @@ export type StoreAction = {
 
 /** What the member can do with the store on the screen. A store that nobody knows takes part in nothing. */
 export function useStoreActions(store: StoreInfo) {
-  const { fkUser, idPlims } = store;
+  const { fkUser, idPlims, plimName, imageMedium } = store;
   const isLoggedIn = useSelector(authSelectors.isLoggedIn);
   const opened = useRouteParams<'storeDetailScreen'>();
-  const person = fkUser && idPlims ? { fkUser, idPlims } : undefined;
-  const { isConnected, isBusy, isChanging, toggle } = useConnection(person);
+  const person =
+    fkUser && idPlims ? { fkUser, idPlims, plimName, imageMedium, isMerchant: 1 } : undefined;
+  const { isConnected, isBusy, isChanging, toggle, grouping } = useConnection(person);
   const actions: StoreAction[] = [
     {
       key: 'CONNECT',
@@ -53,5 +54,5 @@ export function useStoreActions(store: StoreInfo) {
         }),
     },
   ];
-  return actions;
+  return { actions, grouping };
 }

@@ -1,16 +1,8 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { LocationService, NavigationService, scaled, scaledSize } from '@/core';
-import {
-  Button,
-  Chevron,
-  LightTheme,
-  NoResultsFound,
-  Row,
-  SearchRow,
-  VerticalList,
-  withIconResizeHOC,
-} from '@/common-ui';
+import { LocationService, NavigationService, scaledSize } from '@/core';
+import { Button, LightTheme, NoResultsFound, SearchRow, VerticalList } from '@/common-ui';
 import type { MerchantNearby } from '@/domain/merchants/nearbyCases';
+import { PlaceRow } from '@/domain/places/PlaceRow';
 import { translate } from '../texts';
 import type { UnderHeader } from '../useFoldingHeader';
 import { CategoryFilter } from './CategoryFilter';
@@ -33,15 +25,7 @@ export function NearbyTab({ nearby, ...underHeader }: NearbyTabProps) {
         renderRightActionButton={() => <CategoryFilter {...nearby} />}
         testID="nearby_search"
       />
-      <Row
-        leading={withIconResizeHOC(icons.locationPrimary, { s: 24 })}
-        title={place?.description || translate('shopping.selectYourLocation')}
-        titleVariant="bodyBold"
-        trailing={<Chevron />}
-        onPress={() => NavigationService.navigateWithoutAuthentication('setLocationScreen')}
-        style={styles.place}
-        testID="nearby_location"
-      />
+      <PlaceRow place={place} testID="nearby_location" />
       {nearby.needsPermission ? (
         <PermissionNotice style={underHeader.contentContainerStyle} />
       ) : (
@@ -76,16 +60,9 @@ const PermissionNotice = ({ style }: Pick<ViewProps, 'style'>) => (
   </View>
 );
 
-const { components, space } = LightTheme;
-const { icons } = components;
+const { space } = LightTheme;
 
 const styles = StyleSheet.create({
-  place: {
-    gap: scaled(space[2]),
-    minHeight: scaled(44),
-    paddingHorizontal: scaled(space[4]),
-    marginBottom: scaled(space[2]),
-  },
   gap: { height: scaledSize.verticalScale(space[3]) },
   notice: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   reason: { width: scaledSize.scale(243 + 64) },

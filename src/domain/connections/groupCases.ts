@@ -1,0 +1,102 @@
+import { ConnectionGQL, defineCase } from '@/api';
+import type { ResultOf } from '@/api/registry';
+import { convertToNumberSafely, memberId, sessionId } from '@/core';
+import { itemsListOf } from '@/common-ui';
+import { ownPlim } from './connectionCases';
+import { plimOf, type Person } from './person';
+
+/** Some of the member's connections, under a name. */
+export type ConnectionGroup = Partial<
+  ResultOf<typeof ConnectionGQL.GetUserConnectionGroup>[number]
+>;
+
+/** Where the groups are kept. Whoever shows or changes one finds it there, as it now is. */
+export const groupsThread = 'connections/groups';
+const groups = itemsListOf<ConnectionGroup>(groupsThread);
+
+const isSame = (one: ConnectionGroup) => (other: ConnectionGroup) => one.tagsId === other.tagsId;
+
+/** The ids of those in a group. */
+export const peopleIn = ({ arrfkPlim }: ConnectionGroup): number[] =>
+  String(arrfkPlim ?? '')
+    .split(',')
+    .map(convertToNumberSafely)
+    .filter(Boolean);
+
+/** Shows a group with other people in it, before the server tells of it. */
+export const showPeople = (group: ConnectionGroup, people: number[]) =>
+  groups.changeItem(isSame(group), { arrfkPlim: people.join(',') });
+
+export const getMyConnections = defineCase(
+  'myConnections/getMyConnections',
+  ConnectionGQL.GetUserConnectionGroup,
+  {
+    input: () => ({ fkPlim: ownPlim(), fkUser: memberId() }),
+    takes: ({ result }) => ({
+      // Number 0 holds whoever is in no group.
+      items: (result ?? []).filter(({ tagsId }) => convertToNumberSafely(tagsId) !== 0),
+      totalPages: 1,
+    }),
+  },
+);
+
+export const createNewConnectionGroup = defineCase(
+  'myConnections/createNewConnectionGroup',
+  ConnectionGQL.CreateNewConnectionGroup,
+  {
+    input: ({ tagsName }: { tagsName: string }) => ({
+      fkUser: memberId(),
+      sessionID: sessionId(),
+      tagsName,
+    }),
+    changes: 'refreshConnectionList',
+  },
+);
+
+/** The server takes a group without a name for none. Its people stay connected. */
+export const deleteConnectionGroup = defineCase(
+  'myConnections/deleteConnectionGroup',
+  ConnectionGQL.DeleteConnectionGroup,
+  {
+    input: ({ tagsName }: ConnectionGroup) => ({
+      fkUser: memberId(),
+      sessionID: sessionId(),
+      tagNameOld: tagsName ?? '',
+      tagNameNew: '',
+    }),
+    applies: (_, group) => groups.removeItem(isSame(group)),
+    changes: 'refreshConnectionList',
+  },
+);
+
+/** Leaves these people in a group, and nobody else. */
+export const addConnectionToGroup = defineCase(
+  'myConnections/addConnectionToGroup',
+  ConnectionGQL.AddConnectionToGroup,
+  {
+    input: ({ group, people }: { group: ConnectionGroup; people: number[] }) => ({
+      fkUser: memberId(),
+      sessionID: sessionId(),
+      tagId: convertToNumberSafely(group.tagsId),
+      listfkPlimOld: String(group.arrfkPlim ?? ''),
+      listfkPlimNews: people.join(','),
+    }),
+    applies: (_, { group, people }) => showPeople(group, people),
+    changes: 'refreshConnectionList',
+  },
+);
+
+/** Puts a person into groups, beside those who are in them. */
+export const addPlimToGroups = defineCase(
+  'myConnections/addPlimToGroups',
+  ConnectionGQL.AddPlimToGroups,
+  {
+    input: ({ person, tags }: { person: Person; tags: number[] }) => ({
+      fkUser: memberId(),
+      sessionID: sessionId(),
+      fkPlim: plimOf(person),
+      arrIdTags: tags.join(','),
+    }),
+    changes: 'refreshConnectionList',
+  },
+);

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { showError } from '@/api';
+import { NavigationService, translate as common, useRouteParams } from '@/core';
+import { Button, Container, Footer, Header, toastSuccess, useItemsList } from '@/common-ui';
+import { addConnectionToGroup, peopleIn } from '@/domain/connections/groupCases';
+import { PeopleList } from '../PeopleList';
+import { translate } from '../texts';
+import { searchConnectionByName } from './connectionLists';
+import { ConnectionSearch } from './ConnectionSearch';
+import { useGroup } from './useGroup';
+
+/** Where the member chooses who is in a group. Whoever is in it is chosen from the start. */
+export default function AddConnectionToGroupScreen() {
+  const group = useGroup(useRouteParams<'addConnectionToGroup'>().groupInfo);
+  const [keyword, setKeyword] = useState('');
+  const [chosen, setChosen] = useState(() => peopleIn(group));
+  const [isSaving, setSaving] = useState(false);
+  const list = useItemsList({
+    ask: searchConnectionByName,
+    filters: { keyWordPlimName: keyword, pageSize: 20 },
+  });
+
+  const toggle = (plim: number) =>
+    setChosen((before) =>
+      before.includes(plim) ? before.filter((other) => other !== plim) : [...before, plim],
+    );
+  async function save() {
+    setSaving(true);
+    const outcome = await addConnectionToGroup({ group, people: chosen });
+    setSaving(false);
+    if (outcome.kind !== 'accepted') return showError(outcome);
+    NavigationService.goBack();
+    toastSuccess(translate('myConnection.successful'));
+  }
+  return (
+    <Container
+      hasSpaceGradient={false}
+      testID="AddConnectionToGroup_container"
+      HeaderComponentContainer={Header}
+      headerComponentProps={{
+        title: translate('myConnection.addToGroupName', { groupName: group.tagsName }),
+      }}
+    >
+      <ConnectionSearch
+        placeholder={translate('myConnection.searchByName')}
+        onSearch={setKeyword}
+        testID="AddConnectionToGroup_search"
+      />
+      <PeopleList
+        list={list}
+        chosen={chosen}
+        onChoose={toggle}
+        testID="AddConnectionToGroup_list"
+      />
+      {list.items.length > 0 && (
+        <Footer paddingTop="3" paddingBottom="3">
+          <Button
+            text={common('confirm')}
+            loading={isSaving}
+            onPress={() => void save()}
+            testID="AddConnectionToGroup_confirm"
+          />
+        </Footer>
+      )}
+    </Container>
+  );
+}

@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { showError } from '@/api';
+import { confirmAndRun, NavigationService, translate as common, useRouteParams } from '@/core';
+import { EGetItemsListStatus, type PageAsked, useItemsList } from '@/common-ui';
+import {
+  addConnectionToGroup,
+  deleteConnectionGroup,
+  peopleIn,
+  showPeople,
+} from '@/domain/connections/groupCases';
+import { type Person, plimOf } from '@/domain/connections/person';
+import { translate } from '../texts';
+import { getSpecificConnectionGroup } from './connectionLists';
+import { useGroup } from './useGroup';
+
+/** A group with the people in it, and what the member can do with it. */
+export function useGroupDetail() {
+  const group = useGroup(useRouteParams<'connectionGroupDetail'>().groupInfo);
+  const [keyword, setKeyword] = useState('');
+  const arrPlim = String(group.arrfkPlim ?? '');
+  const list = useItemsList({
+    ask: (asked: PageAsked & { keyword: string }) =>
+      getSpecificConnectionGroup({ ...asked, arrPlim }),
+    filters: { keyword, pageSize: 20 },
+    renewOn: ['refreshConnectionList'],
+  });
+
+  // Somebody has come or gone: the others stay in their places.
+  const shown = useRef(arrPlim);
+  const follow = useEffectEvent(() => {
+    if (shown.current === arrPlim) return;
+    shown.current = arrPlim;
+    list.reload(EGetItemsListStatus.BackgroundRefreshing);
+  });
+  useEffect(() => follow(), [arrPlim]);
+
+  return {
+    group,
+    list,
+    search: setKeyword,
+    /** Whoever isn't connected any more is in no group either. */
+    async leaveOut(person: Person) {
+      const people = peopleIn(group).filter((plim) => plim !== plimOf(person));
+      list.removeItem((other) => plimOf(other) === plimOf(person));
+      showPeople(group, people);
+      await addConnectionToGroup({ group, people });
+    },
+    async deleteGroup() {
+      const outcome = await confirmAndRun(
+        {
+          title: translate('myConnection.deleteGroup'),
+          message: translate('myConnection.plDelete'),
+          cancelButton: { text: common('cancel') },
+          confirmButton: { text: translate('myConnection.delete') },
+        },
+        () => deleteConnectionGroup(group),
+      );
+      if (outcome?.kind === 'accepted') NavigationService.goBack();
+      else if (outcome) showError(outcome);
+    },
+  };
+}
