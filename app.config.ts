@@ -58,8 +58,10 @@ const config: ExpoConfig = {
       'RECORD_AUDIO',
       'USE_BIOMETRIC',
     ].map((permission) => `android.permission.${permission}`),
-    // Drawing over other applications is for development alone.
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    // Drawing over other applications is for development alone, and contacts are only read.
+    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'WRITE_CONTACTS'].map(
+      (permission) => `android.permission.${permission}`,
+    ),
   },
   web: { bundler: 'metro', output: 'single', favicon: `${brand}/icon.png` },
   plugins: [

@@ -38,5 +38,9 @@ export function profileOf(member: Member) {
     city: 'Nassau',
     island,
     locale: bahamas,
+    registerUrl: `https://join.example.com/${member.idUsers}`,
+    registerBusiness: `https://join.example.com/business/${member.idUsers}`,
+    registerUrlWithHelp: `https://join.example.com/${member.idUsers}?help=1`,
+    registerBusinessUrlWithHelp: `https://join.example.com/business/${member.idUsers}?help=1`,
   };
 }

@@ -1,6 +1,7 @@
 import options from 'build-options';
 import type { AppState } from '../app-lifecycle/types';
 import type { BiometricSensor } from '../biometrics/types';
+import type { ContactRecord } from '../contacts/types';
 import type { NetworkState } from '../network/types';
 import { observable } from '../observable';
 import type { OperatingSystem } from '../os/types';
@@ -18,6 +19,10 @@ export type Simulated = {
   languages?: string[];
   biometrics?: { sensor: BiometricSensor; prompt: 'success' | 'cancel' | 'failure' };
   position?: { latitude: number; longitude: number };
+  /** Whoever is in the phone's contacts. They are there once the member lets us read them. */
+  contacts?: ContactRecord[];
+  /** The newest text that was given to the system's messages, or to its share sheet. */
+  handedOn?: { to?: string[]; text: string };
   /** A camera that sees the picture at this address, or an empty wall; "none" takes the camera away. */
   camera?: 'none' | { picture?: string };
   /** How much of the screen the keyboard covers that comes with a field; 0 for one of keys. */
