@@ -1,4 +1,4 @@
-import { authSelectors } from '@/core';
+import { authSelectors, logoutAction } from '@/core';
 import { getProfileDetails } from '@/domain/profile/profileCases';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
@@ -27,4 +27,24 @@ it('keeps the whole phone number for those who pay the member, and sends a pictu
   expect(await saveProfile(given)).toMatchObject({ kind: 'accepted' });
   expect(account()).toMatchObject({ fname: 'Anna', phoneNumber: before });
   expect(await sandbox.requests('uploadImagePlim')).toHaveLength(1);
+});
+
+it('writes nothing of one member into the record of the next', async () => {
+  const store = setUpStore();
+  await sandbox.signIn('ben@example.com');
+  const record = { fname: 'Ben', lname: 'Knowles', email: 'ben@example.com' } as ProfileRecord;
+  const phoneCountry = phoneCountryOf(record);
+  const upload = await sandbox.hold({ operation: 'uploadImagePlim' });
+  const saved = saveProfile({
+    draft: draftOf(record, phoneCountry),
+    phoneCountry,
+    picture: { base64: 'BBBB', type: 'image/png' },
+    proofs: { nonceEmail: '', noncePhone: '' },
+  });
+  await upload.asked();
+  store.dispatch(logoutAction());
+  await sandbox.signIn('ann@example.com');
+  await upload.comes();
+  expect(await saved).toMatchObject({ kind: 'notSent' });
+  expect(await sandbox.requests('updateUserProfile')).toEqual([]);
 });

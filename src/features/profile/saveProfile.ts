@@ -22,7 +22,7 @@ const root = () => store.getState<AuthRoot>();
 
 async function upload(picture: Picture) {
   // A try before this one has sent it.
-  if (authSelectors.getAvatarBase64Uri(root()) === uriOf(picture)) return true;
+  if (authSelectors.getAvatarBase64Uri(root()) === uriOf(picture)) return undefined;
   const { base64, type, fileName } = picture;
   const outcome = await uploadImagePlim({
     file: { base64, contentType: type || 'image/jpeg', fileName: fileName || 'avatar.jpg' },
@@ -30,7 +30,7 @@ async function upload(picture: Picture) {
     fkUser: memberId(),
   });
   if (outcome.kind === 'accepted') store.dispatch(setAvatarBase64Uri({ uri: uriOf(picture) }));
-  return outcome.kind === 'accepted';
+  return outcome;
 }
 
 type Update = ReturnType<typeof updateOf>;
@@ -63,7 +63,9 @@ type Given = {
 
 /** Saves the whole profile. The picture travels by itself, and neither waits for the other's success. */
 export async function saveProfile({ draft, phoneCountry, picture, proofs }: Given) {
-  const isPictureSaved = !picture || (await upload(picture));
+  const uploaded = picture && (await upload(picture));
+  // What follows would be another member's, where one has signed in meanwhile.
+  if (uploaded?.kind === 'notSent') return uploaded;
   const update = updateOf(draft, phoneCountry);
   const refreshToken = (await Biometrics.getRefreshToken()) ?? '';
   const outcome = await updateUserProfile({
@@ -82,6 +84,7 @@ export async function saveProfile({ draft, phoneCountry, picture, proofs }: Give
     if (token && next) await keepSignedIn({ email: owner, token, refreshToken: next });
     else store.dispatch(setUsername({ username: owner }));
   }
-  if (!isPictureSaved) toastDanger(translate('profileDetails.pictureNotSaved'));
+  if (uploaded && uploaded.kind !== 'accepted')
+    toastDanger(translate('profileDetails.pictureNotSaved'));
   return { kind: 'accepted' } as const;
 }
