@@ -144,3 +144,24 @@ test('somebody joins by e-mail alone, and finds the proved address again on the 
   const [request] = await sandbox.requests('registerUser');
   expect(request?.variables).toMatchObject({ input: { email, walletPin: '4321' } });
 });
+
+test('a right code that is confirmed late proves no other address', async ({ page, sandbox }) => {
+  async function prove(address: string) {
+    await at(page, 'text_input_username').fill(address);
+    await at(page, 'button_next_get_started').click();
+    await page.getByText('Register', { exact: true }).click();
+    await at(page, 'enter-otp_input').waitFor();
+  }
+  await asGuest(page);
+  await device(page, 'openAsGuest', 'welcomeBackScreen', { username: ann });
+  await at(page, 'button_login_with_another_account').click();
+  await prove(email);
+  const confirmed = await sandbox.hold({ operation: 'verifyEmailByOtp' });
+  await at(page, 'enter-otp_input').fill(await codeFor(page, sandbox, email));
+  await confirmed.asked();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await prove('somebody.else@example.com');
+  await confirmed.comes();
+  await expect(at(page, 'set_your_password_text_input_password')).toBeHidden();
+  await expect(at(page, 'enter-otp_input')).toBeVisible();
+});

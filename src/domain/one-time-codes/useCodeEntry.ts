@@ -3,13 +3,15 @@ import { getInlineMessage, type Outcome, showError } from '@/api';
 import { sayOnColor, useCountdown, useIsMounted, useLatest } from '@/common-ui';
 import type { CodeAsked } from './askForCode';
 
-export type CodeEntryOptions = {
+export type CodeEntryOptions<Result> = {
   /** How many digits it has: 6 when left out. */
   length?: number;
   /** Seconds until another code can be had. Nothing where the first one is still to be sent. */
   remainingTime: number | undefined;
-  /** Asks whether it is the code that was sent, and goes on if so. A failure is told here. */
-  check: (code: string) => Promise<Outcome<unknown>>;
+  /** Asks whether it is the code that was sent. A failure is told here. */
+  check: (code: string) => Promise<Outcome<Result>>;
+  /** Goes on after the right one, unless the member has left meanwhile. */
+  onRight?: (result: Result, code: string) => unknown;
   /** Has another code sent. */
   send: () => Promise<CodeAsked>;
   /** Tells what is wrong in toasts, for the tenant's coloured ground. */
@@ -36,7 +38,12 @@ function problemOf(outcome: Outcome<unknown>): string | undefined {
  * A one-time code while it is typed, pasted or filled in: the last digit has it checked, and whatever
  * comes of that, the places are empty for the next one. `CodeEntry` draws it.
  */
-export function useCodeEntry({ length = 6, remainingTime, isOnColor, ...way }: CodeEntryOptions) {
+export function useCodeEntry<Result>({
+  length = 6,
+  remainingTime,
+  isOnColor,
+  ...way
+}: CodeEntryOptions<Result>) {
   const [digits, setDigits] = useState('');
   const [isChecking, setChecking] = useState(false);
   const [isSending, setSending] = useState(false);
@@ -94,6 +101,7 @@ export function useCodeEntry({ length = 6, remainingTime, isOnColor, ...way }: C
       isAtWork.current = true;
       setChecking(true);
       const outcome = await way.check(typed);
+      if (isMounted() && outcome.kind === 'accepted') await way.onRight?.(outcome.result, typed);
       isAtWork.current = false;
       if (!isMounted()) return;
       setChecking(false);

@@ -9,13 +9,11 @@ export default function VerifyEmailOTPScreen() {
   const entry = useCodeEntry({
     remainingTime,
     send: () => sendCode({ email }),
-    async check(otp) {
-      const outcome = await verifyOTP({ email, otp });
-      if (outcome.kind !== 'accepted') return outcome;
+    check: (otp) => verifyOTP({ email, otp }),
+    async onRight(nonceEmail) {
       if (!phone) NavigationService.goBack();
-      reportProof({ nonceEmail: outcome.result });
+      reportProof({ nonceEmail });
       if (phone) await goOnWithPhone(phone);
-      return outcome;
     },
   });
   return (

@@ -9,12 +9,10 @@ export default function VerifyPhoneOTPScreen() {
   const entry = useCodeEntry({
     remainingTime,
     send: () => sendCode({ phoneNumber: phone }),
-    async check(otp) {
-      const outcome = await verifyOTP({ phoneNumber: phone, otp });
-      if (outcome.kind !== 'accepted') return outcome;
+    check: (otp) => verifyOTP({ phoneNumber: phone, otp }),
+    onRight(noncePhone) {
       NavigationService.goBack();
-      reportProof({ noncePhone: outcome.result });
-      return outcome;
+      reportProof({ noncePhone });
     },
   });
   return (

@@ -26,11 +26,8 @@ export default function CodeScreen() {
     remainingTime,
     isOnColor: isColorful,
     send: async () => codeAsked(await sendMessageForAccountCase({ phone })),
-    async check(otpCode) {
-      const outcome = await doVerifyCase({ phoneNumber: phone, otpCode });
-      if (outcome.kind === 'accepted' && outcome.result?.nonce) await sendEmail(phone, otpCode);
-      return outcome;
-    },
+    check: (otpCode) => doVerifyCase({ phoneNumber: phone, otpCode }),
+    onRight: (result, otpCode) => result?.nonce && sendEmail(phone, otpCode),
   });
   return (
     <AuthScreen

@@ -16,14 +16,11 @@ export default function CodeScreen() {
     remainingTime,
     isOnColor: isColorful,
     send: () => askForCode((proof) => deliverResetCode({ ...contact, ...proof })),
-    async check(otp) {
-      const outcome = await verifyResetCode({ ...contact, otp });
-      if (outcome.kind === 'accepted') {
-        handOver('newPassword', { ...contact, nonce: outcome.result });
-        // The code is spent: back from there leads to the contact.
-        NavigationService.replace(next);
-      }
-      return outcome;
+    check: (otp) => verifyResetCode({ ...contact, otp }),
+    onRight(nonce) {
+      handOver('newPassword', { ...contact, nonce });
+      // The code is spent: back from there leads to the contact.
+      NavigationService.replace(next);
     },
   });
   return (

@@ -33,13 +33,10 @@ export default function CodeScreen() {
       if (asked.kind === 'sent') emailProof.isSent(asked.remainingTime);
       return asked;
     },
-    async check(otpCode) {
-      const outcome = await verifyEmailByOtpCase({ email, otpCode });
-      if (outcome.kind === 'accepted') {
-        emailProof.isRight();
-        NavigationService.replace('setPasswordScreen', { type });
-      }
-      return outcome;
+    check: (otpCode) => verifyEmailByOtpCase({ email, otpCode }),
+    onRight() {
+      emailProof.isRight();
+      NavigationService.replace('setPasswordScreen', { type });
     },
   });
   return (

@@ -12,35 +12,31 @@ function addresses() {
   return { email, phoneNumber };
 }
 
+type Proven =
+  { readonly nonce?: string | null; readonly remainingTime?: unknown } | null | undefined;
+
 type Proof = {
-  /** Asks whether the code is right, and goes on if it is. */
-  check(otp: string): Promise<Outcome<unknown>>;
+  check(otp: string): Promise<Outcome<Proven>>;
+  onRight(proven: Proven): void;
   send(): Promise<CodeAsked>;
 };
 
 /** How each of the two addresses is proved. */
 export const proofs = {
   confirmOtpOfEmailScreen: {
-    async check(otp) {
-      const outcome = await verifyOtp({ ...addresses(), otp });
-      if (outcome.kind === 'accepted') {
-        newcomer.tell({ nonceEmail: outcome.result?.nonce ?? '' });
-        const remainingTime = Number(outcome.result?.remainingTime) || 60;
-        open('confirmOtpOfPhoneScreen', { remainingTime });
-      }
-      return outcome;
+    check: (otp) => verifyOtp({ ...addresses(), otp }),
+    onRight(proven) {
+      newcomer.tell({ nonceEmail: proven?.nonce ?? '' });
+      const remainingTime = Number(proven?.remainingTime) || 60;
+      open('confirmOtpOfPhoneScreen', { remainingTime });
     },
     send: () => askForCode((proof) => reDeliverOtp({ email: addresses().email, ...proof })),
   },
   confirmOtpOfPhoneScreen: {
-    async check(otp) {
-      const { phoneNumber } = addresses();
-      const outcome = await verifySmsOtp({ phoneNumber, otp });
-      if (outcome.kind === 'accepted') {
-        newcomer.tell({ noncePhone: outcome.result?.nonce ?? '' });
-        open('setYourPasswordScreen');
-      }
-      return outcome;
+    check: (otp) => verifySmsOtp({ phoneNumber: addresses().phoneNumber, otp }),
+    onRight(proven) {
+      newcomer.tell({ noncePhone: proven?.nonce ?? '' });
+      open('setYourPasswordScreen');
     },
     send: () =>
       askForCode((proof) => reDeliverSmsOtp({ phoneNumber: addresses().phoneNumber, ...proof })),
