@@ -131,7 +131,7 @@ test('somebody joins by e-mail alone, and finds the proved address again on the 
   await at(page, 'enter-otp_input').fill(await codeFor(page, sandbox, email));
 
   await at(page, 'set_your_password_text_input_password').waitFor();
-  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Back' }).last().click();
   await at(page, 'button_next_get_started').click();
   await at(page, 'set_your_password_text_input_password').fill('Sunny-day1');
   await at(page, 'btn-set-password').click();
