@@ -1,4 +1,5 @@
 import options from 'build-options';
+import { backButton } from '../back';
 import type { IdentityVendor, VendorCheck } from './types';
 
 /** The same events as on a phone, from the page that stands in for the vendor's screens. */
@@ -19,14 +20,22 @@ export const identityVendor: IdentityVendor = {
       page.setAttribute('sandbox', 'allow-scripts');
       Object.assign(page, { title: 'Identity vendor', src: token });
       page.style.cssText = whole;
+      function close(found?: VendorCheck) {
+        removeEventListener('message', hear);
+        stopBack();
+        page.remove();
+        resolve(found);
+      }
       function hear({ source, data }: MessageEvent<Told>) {
         if (source !== page.contentWindow || !data.event) return;
-        removeEventListener('message', hear);
-        page.remove();
         const { event, accountId = '', workflowId = '' } = data;
-        resolve(event === 'EventResult' ? { accountId, workflowId } : undefined);
+        close(event === 'EventResult' ? { accountId, workflowId } : undefined);
       }
       addEventListener('message', hear);
+      const stopBack = backButton.subscribe(() => {
+        close();
+        return true;
+      });
       document.body.append(page);
     }),
 };
