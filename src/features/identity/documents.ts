@@ -31,9 +31,9 @@ export function getDocumentTypeRaw(kind: string): string {
 }
 
 /** The kind that the server names; an identification card where it names none that is known. */
-export function getDocumentType(raw: string | null | undefined): DocumentKind {
+export function getDocumentType(raw: string): DocumentKind {
   const names = Object.keys(kinds) as DocumentKind[];
-  const isNamed = (name: DocumentKind) => [kinds[name].raw, kindOf(name).manualRaw].includes(raw!);
+  const isNamed = (name: DocumentKind) => [kinds[name].raw, kindOf(name).manualRaw].includes(raw);
   return names.find((name) => name !== 'other' && isNamed(name)) ?? 'id';
 }
 

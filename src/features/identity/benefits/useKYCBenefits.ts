@@ -1,6 +1,6 @@
 import { NavigationService, useRouteParams } from '@/core';
 import { showError } from '@/api';
-import { EGetItemsListStatus, useAppear, useItemDetail } from '@/common-ui';
+import { EGetItemsListStatus, useAppear, useDisAppear, useItemDetail } from '@/common-ui';
 import { firstStep } from '@/domain/identity/ways';
 import { Biometrics } from '@/features/biometrics/offers';
 import { getKycLimitInfo } from '../identityCases';
@@ -19,6 +19,8 @@ export function useKYCBenefits() {
   function offerBiometricsLater() {
     if (fromRegisterRoute) Biometrics.userBiometricRequestStatus = 'none';
   }
+  // The phone's own way back skips it, too.
+  useDisAppear(offerBiometricsLater);
   return {
     kycStatus,
     fromRegisterRoute,

@@ -27,7 +27,8 @@ export function useVendorCheck() {
       title: translate('kyc.jumio.cameraDenied'),
       message: translate('kyc.jumio.cameraRemind'),
     });
-    if (!isAllowed) return;
+    // Who has gone back while the camera was asked for is not taken to the vendor.
+    if (!isAllowed || !navigation.isFocused()) return;
 
     const found = await identityVendor.check(token);
     // The vendor's screens have told the member why, or were closed: another try takes the same session.
