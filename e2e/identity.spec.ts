@@ -134,6 +134,9 @@ test('a new member is turned down at the outside vendor, and tries again', async
   // Closed half-way, the same session goes on.
   await vendor.getByText('Close').click();
   await press(page, 'kyc_start_vendor');
+  await vendor.getByText('Close').waitFor();
+  await page.goBack();
+  await press(page, 'kyc_start_vendor');
   await vendor.getByText('My documents are in order').click();
   await press(page, 'kyc_go_home');
   await tab(page, 'more').click();

@@ -147,6 +147,10 @@ describe('a form whose owner learns more while it is filled', () => {
     await act(async () => void (await payment.submit()));
     await act(() => new Promise((resolve) => setTimeout(resolve)));
     expect(gone.mock.calls).toEqual([['day'], ['memo']]);
+    // So it does where a popup has told of it first.
+    act(() => payment.refuse('amount', 'Too much.'));
+    await act(() => new Promise((resolve) => setTimeout(resolve)));
+    expect(gone.mock.lastCall).toEqual(['amount']);
   });
 
   it.each([
