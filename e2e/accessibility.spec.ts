@@ -26,6 +26,8 @@ const screens: [route: string, text: string, params?: object][] = [
   ['quorraScreen', 'Clean Reefs'],
   ['projectDetailsScreen', 'Co-Benefits', { id: 'project-1' }],
   ['findBusinessAndPeopleScreen', 'Ben Knowles'],
+  ['userGroupListScreen', 'Consumers'],
+  ['inviteFriendsScreen', 'No invitee'],
   ['connectionGroupDetail', 'No results found', { groupInfo: { tagsId: 1, tagsName: 'Family' } }],
   ['MessageTab', 'Harbour Coffee'],
   ['chatConversationMessagesListScreen', 'Twelve dollars', { users: [{ id: '1003' }] }],

@@ -64,6 +64,7 @@ export * from './texts';
 export * from './validation/cards';
 export * from './validation/StandardValidationRules';
 export * from './validation/ZipCodes';
+export * from './device/askOnce';
 export * from './device/getDeviceInfo';
 export * from './device/links';
 export * from './device/MediaPickerUtils';

@@ -35,3 +35,4 @@ export { profileRoutes } from '@/features/profile/routes';
 export { rewardsRoutes } from '@/features/rewards/routes';
 export { givingRoutes } from '@/features/giving/routes';
 export { connectionRoutes } from '@/features/connections/routes';
+export { invitationRoutes } from '@/features/invitations/routes';

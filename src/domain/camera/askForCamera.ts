@@ -1,4 +1,4 @@
-import { PopupManager, translate } from '@/core';
+import { askOnce, PopupManager, translate } from '@/core';
 import { keyValueStore } from '@/platform/key-value';
 import { openSettings } from '@/platform/links';
 import { permissions, type PermissionStatus } from '@/platform/permissions';
@@ -6,14 +6,11 @@ import { permissions, type PermissionStatus } from '@/platform/permissions';
 const wasAskedKey = 'didRequestCamera';
 export const wasAskedForCamera = () => !!keyValueStore.getBoolean(wasAskedKey);
 
-/** The member is asked once; after that, only the system's settings change the answer. */
-export async function askOnce(): Promise<PermissionStatus> {
-  const status = await permissions.check('camera');
-  const isSettled = status === 'granted' || status === 'unavailable';
-  if (isSettled || wasAskedForCamera()) return status;
-  keyValueStore.set(wasAskedKey, true);
-  return permissions.request('camera');
-}
+export const askOnceForCamera = (): Promise<PermissionStatus> =>
+  askOnce('camera', {
+    wasAsked: wasAskedForCamera,
+    noteAsked: () => keyValueStore.set(wasAskedKey, true),
+  });
 
 /**
  * For a camera that others draw: whether they may open it. One that was refused before leads to the
@@ -21,7 +18,7 @@ export async function askOnce(): Promise<PermissionStatus> {
  */
 export async function askForCamera(refused: { title: string; message: string }): Promise<boolean> {
   const wasAsked = wasAskedForCamera();
-  const status = await askOnce();
+  const status = await askOnceForCamera();
   if (status === 'granted' || status === 'unavailable') return true;
   if (wasAsked)
     PopupManager.instance?.show({

@@ -5,7 +5,7 @@ import { useAppear } from '@/common-ui';
 import { appLifecycle } from '@/platform/app-lifecycle';
 import { openSettings } from '@/platform/links';
 import { permissions, type PermissionStatus } from '@/platform/permissions';
-import { askOnce, wasAskedForCamera } from './askForCamera';
+import { askOnceForCamera, wasAskedForCamera } from './askForCamera';
 
 /** A camera that says nothing for so long holds the member no longer. */
 const patience = 5000;
@@ -27,7 +27,7 @@ export function useCamera({ isResting }: { isResting: boolean }) {
     }
   }
 
-  useAppear(() => learn(askOnce()));
+  useAppear(() => learn(askOnceForCamera()));
   // The member may come back from the system's settings.
   useEffect(
     () =>

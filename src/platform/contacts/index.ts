@@ -11,8 +11,8 @@ export async function readContacts(): Promise<ContactRecord[]> {
   return found.map(({ id, fullName, givenName, familyName, phones, emails }) => ({
     recordID: id,
     // Android knows some by their whole name alone.
-    givenName: givenName ?? (familyName ? '' : (fullName ?? '')),
-    familyName: familyName ?? '',
+    givenName: (givenName ?? (familyName ? undefined : fullName)) || undefined,
+    familyName: familyName || undefined,
     phoneNumbers: phones.flatMap(({ number }) => (number ? { number } : [])),
     emailAddresses: emails.flatMap(({ address }) => (address ? { email: address } : [])),
   }));
