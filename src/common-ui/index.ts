@@ -115,7 +115,7 @@ export { PrefetchImage, type PrefetchImageProps, usePrefetchImage } from './imag
 export { resizeImageAndGetBase64 } from './image/resizeImageAndGetBase64';
 export { useProportions } from './image/useProportions';
 export { AmountInput, type AmountInputProps } from './inputs/amount-input';
-export { ChoiceField, type ChoiceFieldProps } from './inputs/choice-field';
+export { type Choice, ChoiceField, type ChoiceFieldProps } from './inputs/choice-field';
 export { CodeField, type CodeFieldProps } from './inputs/code-field';
 export { type Focusable } from './inputs/field';
 export { usePressedField } from './inputs/field/focus';
@@ -150,7 +150,7 @@ export {
   PhoneNumberInput,
   type PhoneNumberInputProps,
 } from './inputs/phone-input';
-export { Flag } from './inputs/phone-input/Flag';
+export { Flag, flagIcon } from './inputs/phone-input/Flag';
 export { PointItem, PointItemHeader } from './inputs/point-item';
 export { PrefixSubFixInput } from './inputs/prefix-sub-fix-input';
 export { SearchBar, type SearchBarProps, SearchBarV2, type SearchField } from './inputs/search-bar';

@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { showError } from '@/api';
 import { getListCountryCode, store } from '@/core';
-import { areaFieldOf, InputVariants } from '@/common-ui';
+import { areaFieldOf, type Choice, flagIcon, InputVariants } from '@/common-ui';
 import {
   getCitiesAndIslandsByCountry,
   getSupportedMultiCurrencies,
@@ -16,10 +16,22 @@ export function useCountries() {
   const countries = useSelector((root: Root) => getListCountryCode(root));
   const [isAsking, setAsking] = useState(!countries.length);
 
+  const choices = useMemo(
+    () =>
+      countries.map((country): Choice => ({
+        title: country.name ?? '',
+        value: country.alpha2Code ?? '',
+        icon: flagIcon(country),
+      })),
+    [countries],
+  );
+
   const settle = () => setAsking(false);
   useEffect(() => void loadMissingCountries().then(settle), []);
   return {
     countries,
+    /** For a `ChoiceField`. */
+    choices,
     isLoading: isAsking && !countries.length,
     /** Asks again where they haven't come. */
     reload() {

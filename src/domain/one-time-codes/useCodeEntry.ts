@@ -27,10 +27,11 @@ const wrongCodes = {
 
 function problemOf(outcome: Outcome<unknown>): string | undefined {
   if (outcome.kind !== 'refused' || !('statusCode' in outcome.failure)) return undefined;
-  const { statusCode, code, message } = outcome.failure;
+  const { statusCode, code, message, result } = outcome.failure;
   const name = [statusCode, code].map(String).find((given) => given in wrongCodes);
-  if (!name) return undefined;
-  const own = wrongCodes[name as unknown as keyof typeof wrongCodes];
+  const isInvalid = (result as { isOtpInvalid?: boolean } | null | undefined)?.isOtpInvalid;
+  if (!name && !isInvalid) return undefined;
+  const own = name && wrongCodes[name as unknown as keyof typeof wrongCodes];
   return own ? getInlineMessage(own) : message || getInlineMessage('standard022');
 }
 
@@ -96,6 +97,7 @@ export function useCodeEntry<Result>({
       const isPasted = given.startsWith(digits) && given.length >= digits.length + length;
       const typed = given.slice(isPasted ? digits.length : 0).slice(0, length);
       setDigits(typed);
+      if (isOnColor) sayOnColor();
       if (messages.code) setMessages({ sending: messages.sending });
       if (typed.length < length) return;
       isAtWork.current = true;

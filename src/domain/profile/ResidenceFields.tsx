@@ -59,10 +59,7 @@ export function ResidenceFields<Values extends Residence>(props: ResidenceFields
             placeholder={translate('residence.plCountry')}
             messageDescription={hint}
             title={translate('residence.titleSelectCountry')}
-            choices={countries.countries.map(({ name, alpha2Code }) => ({
-              title: name ?? '',
-              value: alpha2Code ?? '',
-            }))}
+            choices={countries.choices}
             isLoading={countries.isLoading}
             onOpen={countries.reload}
             onChoose={chooseCountry}

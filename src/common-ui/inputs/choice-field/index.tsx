@@ -1,9 +1,9 @@
 import { useState, type ComponentProps } from 'react';
 import { unUnicodeMatch } from '@/core';
-import { Drawer } from '../../drawers';
+import { Drawer, type DrawerItem } from '../../drawers';
 import { TextInputBase } from '../text-input-base';
 
-type Choice = { title: string; value: string };
+export type Choice = Pick<DrawerItem, 'icon'> & { title: string; value: string };
 
 export type ChoiceFieldProps = Omit<
   ComponentProps<typeof TextInputBase.Dropdown>,
@@ -34,6 +34,7 @@ export function ChoiceField({
 }: ChoiceFieldProps) {
   const [isOpen, setOpen] = useState(false);
   const [keyword, setKeyword] = useState('');
+  const hasIcons = choices.some(({ icon }) => icon);
   return (
     <>
       <TextInputBase.Dropdown
@@ -59,6 +60,8 @@ export function ChoiceField({
         useSearch={isSearchable}
         searchBar={<Drawer.Search editable value={keyword} onChangeText={setKeyword} />}
         itemVariant="outline-only-bottom"
+        isCountryCode={hasIcons}
+        isPaddingIcon={hasIcons}
         testID={`${field.testID}_choice`}
       />
     </>

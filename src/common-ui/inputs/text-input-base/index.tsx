@@ -104,7 +104,7 @@ function Dropdown(props: DropdownProps) {
   const { label, labelStyle, isShowOptional, isShowMoreInfoIcon, ...rest } = props;
   const { editable = false, onPressCallback, getInputRef, ...field } = rest;
   const { testID = '', value, placeholder, messageError, status } = field;
-  const isLocked = editable || status === 'Disabled' || status === 'Readonly';
+  const isLocked = editable || !!field.readOnly || status === 'Disabled' || status === 'Readonly';
   const ref = usePressedField(getInputRef);
 
   function open() {

@@ -55,6 +55,8 @@ it('opens a choice unless it is locked', () => {
   fireEvent.press(screen.getByTestId('country_button'));
   rerender(dropdown(true));
   fireEvent.press(screen.getByTestId('country_button'));
+  rerender(<TextInputBase.Dropdown testID="country" onPressCallback={open} readOnly />);
+  fireEvent.press(screen.getByTestId('country_button'));
   expect(open).toHaveBeenCalledTimes(1);
 });
 

@@ -25,10 +25,7 @@ export function BillingAddress(props: BillingAddressProps) {
             {...input}
             label={translate('cardInformation.titleCountry')}
             placeholder={translate('cardInformation.plCountry')}
-            choices={countries.countries.map(({ name, alpha2Code }) => ({
-              title: name ?? '',
-              value: alpha2Code ?? '',
-            }))}
+            choices={countries.choices}
             isLoading={countries.isLoading}
             onOpen={countries.reload}
             onChoose={chooseCountry}

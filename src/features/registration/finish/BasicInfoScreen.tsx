@@ -110,10 +110,8 @@ export default function BasicInfoScreen() {
             label={translate('completeYourProfile.titleCountry')}
             labelStyle={labelStyle}
             placeholder={titleOf('completeYourProfile.titleCountry')}
-            choices={countries.countries.map(({ name, alpha2Code }) => ({
-              title: name ?? '',
-              value: alpha2Code ?? '',
-            }))}
+            title={translate('completeYourProfile.titleCountry')}
+            choices={countries.choices}
             isLoading={countries.isLoading}
             onOpen={countries.reload}
             onChoose={chooseCountry}
@@ -129,6 +127,7 @@ export default function BasicInfoScreen() {
               label={translate('completeYourProfile.titleIsland')}
               labelStyle={labelStyle}
               placeholder={titleOf('completeYourProfile.titleIsland')}
+              title={translate('completeYourProfile.titleIsland')}
               choices={areas.areasOf(country).map(({ name }) => ({ title: name, value: name }))}
               isLoading={areas.isLoading}
               onOpen={() => void areas.load(country)}

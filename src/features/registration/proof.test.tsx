@@ -1,0 +1,16 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { renderScreen } from '../../../tests/renderScreen';
+import { runSandbox, sandbox } from '../../../tests/sandbox';
+import { setUpStore } from '../../../tests/store';
+
+runSandbox();
+
+it('says that a code is wrong where the service only marks it so', async () => {
+  setUpStore();
+  const answer = { statusCode: 'FAILED', message: 'Not this one.', result: { isOtpInvalid: true } };
+  await sandbox.change({ operation: 'verifyOtp', answer });
+  await renderScreen('confirmOtpOfEmailScreen', { remainingTime: 60 });
+  fireEvent.changeText(await screen.findByTestId('confirm-otp_input'), '123456');
+  expect(await screen.findByText('Not this one.')).toBeTruthy();
+  expect(screen.queryByText('OK')).toBeNull();
+});
