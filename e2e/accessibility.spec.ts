@@ -29,6 +29,8 @@ const screens: [route: string, text: string, params?: object][] = [
   ['userGroupListScreen', 'Consumers'],
   ['inviteFriendsScreen', 'No invitee'],
   ['connectionGroupDetail', 'No results found', { groupInfo: { tagsId: 1, tagsName: 'Family' } }],
+  ['nfcAllDeviceListScreen', 'Ben Rolle', { accountId: '' }],
+  ['nfcDeviceDetailScreen', 'Unlink Device', { bandId: 'band-1001-0' }],
   ['MessageTab', 'Harbour Coffee'],
   ['chatConversationMessagesListScreen', 'Twelve dollars', { users: [{ id: '1003' }] }],
 ];

@@ -1,3 +1,4 @@
+import { oneOf } from '../inputFields';
 import { mutation, numbers, query, texts, values } from '../registry';
 import { billOrder, orderPayment, paidOrder } from './records/bills';
 import { cardHolder, externalTransfer, paymentReceipt } from './records/payments';
@@ -124,6 +125,7 @@ export const PaymentGQL = {
   }),
   GetLinkedDevicesQuery: query('getLinkedDevices', {
     input: 'GetLinkedDevicesInput',
+    inputFields: numbers('accountId', 'pageIndex', 'pageSize'),
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: [wristband],
   }),
@@ -139,6 +141,7 @@ export const PaymentGQL = {
   }),
   GetDetailWristBandQuery: query('getDetailWristBand', {
     input: 'GetDetailWristBandInput',
+    inputFields: values('bandId'),
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: wristband,
   }),
@@ -158,6 +161,13 @@ export const PaymentGQL = {
   }),
   SetDetailWristBandMutation: mutation('setDetailWristBand', {
     input: 'SetDetailWristBandInput',
+    inputFields: {
+      bandId: 'value',
+      wristBandUpdateRequestDto: {
+        ...numbers('spending_limit?', 'daily_limit?', 'weekly_limit?'),
+        status: oneOf('ACTIVE', 'INACTIVE'),
+      },
+    },
     envelope: ['statusCode', 'status', 'message'],
     result: wristband,
   }),
@@ -168,6 +178,7 @@ export const PaymentGQL = {
   }),
   UnlinkMutation: mutation('unlink', {
     input: 'UnlinkInput',
+    inputFields: values('bandId'),
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: 'whole',
   }),

@@ -36,3 +36,4 @@ export { rewardsRoutes } from '@/features/rewards/routes';
 export { givingRoutes } from '@/features/giving/routes';
 export { connectionRoutes } from '@/features/connections/routes';
 export { invitationRoutes } from '@/features/invitations/routes';
+export { wristbandRoutes } from '@/features/wristbands/routes';

@@ -10,6 +10,8 @@ export function rowsOf<Item>({ get, set }: ListHolder<Item>) {
     set({ ...get(), items: next(get().items) });
   }
   return {
+    /** As they are at this moment, whatever was drawn last. */
+    getItems: () => get().items,
     /** Adds one in front. */
     addItem(item: Item) {
       change((items) => [item, ...items]);
@@ -31,7 +33,4 @@ export const keptList = <Item>(threadId: string): ListHolder<Item> => ({
 });
 
 /** A list that has a name, for those who aren't on its screen. */
-export function itemsListOf<Item>(threadId: string) {
-  const holder = keptList<Item>(threadId);
-  return { getItems: () => holder.get().items, ...rowsOf(holder) };
-}
+export const itemsListOf = <Item>(threadId: string) => rowsOf(keptList<Item>(threadId));

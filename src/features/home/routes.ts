@@ -8,7 +8,6 @@ type WantedContent = Pick<ContentGroup, 'fkUser' | 'groupID' | 'linqoType' | 'li
 
 declare module '@/core' {
   interface RouteParams {
-    nfcAllDeviceListScreen: { accountId: string };
     imagesContentScreen: WantedContent;
     videoListScreen: WantedContent;
     businessCardScreen: { businessCardContent: ContentGroup };

@@ -8,7 +8,6 @@ import type { TextKey } from '../texts';
 
 declare module '@/core' {
   interface RouteParams {
-    nfcDevicesListScreen: { srcCard: CardRecord };
     accountLimitScreen: { cardInfo: CardRecord };
   }
 }

@@ -1,0 +1,46 @@
+import { useState, useSyncExternalStore } from 'react';
+import { changed, showError } from '@/api';
+import { confirmAndRun, NavigationService, translate as common, useRouteParams } from '@/core';
+import { toastDanger, toastSuccess, useItemDetail } from '@/common-ui';
+import { translate } from '../texts';
+import { getDetailWristBand, unlink } from '../wristbandCases';
+import { createSender } from './createSender';
+import { type Settings } from './settings';
+
+/** A wristband's record with what the member has just set, and the ways to set more. */
+export function useWristband() {
+  const { bandId } = useRouteParams<'nfcDeviceDetailScreen'>();
+  const detail = useItemDetail({
+    ask: () => getDetailWristBand({ bandId }),
+    renewOn: ['return'],
+  });
+  const { itemNow, changeItem } = detail;
+  const [sender] = useState(() => createSender({ bandId, itemNow, changeItem }));
+  const wanted = useSyncExternalStore(sender.wanted.subscribe, sender.wanted.get);
+
+  async function onUnlink() {
+    const outcome = await confirmAndRun(
+      {
+        message: translate('wallet.nfcDetail.popupMessage'),
+        cancelButton: { text: common('cancel') },
+        confirmButton: { text: common('yes') },
+      },
+      () => unlink({ bandId }),
+    );
+    if (outcome?.kind === 'accepted') {
+      sender.stop();
+      toastSuccess(translate('wallet.nfcDetail.unlinkSuccess'));
+      NavigationService.goBack();
+    } else if (outcome?.kind === 'refused') toastDanger(translate('wallet.nfcDetail.unlinkError'));
+    else if (outcome) showError(outcome);
+    // Where the answer was lost, the list is what tells.
+    if (outcome) changed('refreshNfcDevicesList');
+  }
+
+  return {
+    detail: { ...detail, item: detail.item && { ...detail.item, ...wanted } },
+    setActive: (isOn: boolean) => sender.setOnceAtRest({ status: isOn ? 'ACTIVE' : 'INACTIVE' }),
+    setLimit: (change: Partial<Settings>) => sender.setNow(change),
+    onUnlink,
+  };
+}
