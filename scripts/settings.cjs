@@ -11,6 +11,7 @@ const forms = {
   version: /^\d+(\.\d+)*$/,
   appId: /^[A-Za-z]\w*(\.[A-Za-z]\w*)+$/,
   adsAppId: /^ca-app-pub-\d+~\d+$/,
+  adUnit: /^\/\d+\/[^\s]+$/,
   address: /^(https?:\/\/[^\s]+|\/[^\s]*)$/,
   link: /^[a-z][a-z0-9+.-]*:\/\/[^\s]*$/,
   domain: /^[a-z0-9-]+(\.[a-z0-9-]+)+$/,

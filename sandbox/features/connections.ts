@@ -90,6 +90,17 @@ answerMembers({
       .map(({ city, picture, ...person }) => ({ ...person, address: city, imageUrl: picture }));
     return pageOf(found, input);
   },
+  getRecipientList({ input, world, member }) {
+    const found = peopleAround(world, member)
+      .filter(({ isMerchant, name }) => !isMerchant && holds(name, input.keyword))
+      .map(({ picture, ...person }) => ({ ...person, imageUrl: picture }));
+    return pageOf(found, input);
+  },
+  getFriendWithCard: ({ input, world, member }) =>
+    pageOf(
+      connected(world, member, '').filter(({ isMerchant }) => !isMerchant),
+      input,
+    ),
   getConnectionStatusWithPlim({ input, member }) {
     const fkPlim = Number(input.fkPlim);
     const isConnected = connectionsOf(member).has(fkPlim);

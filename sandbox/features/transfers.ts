@@ -68,6 +68,10 @@ function checkSandDollars(card: Card) {
 }
 
 answerMembers({
+  verifyPaymentLimit({ input, member }) {
+    checkLimits(member, cardOf(member, input.sourceCardToken), toCents(input.amount));
+  },
+
   getKeyQrCode: ({ member }) => `zudo:qr/${addressOf(member)}`,
 
   generateTransactionRequestToken({ world, member }) {

@@ -1,4 +1,4 @@
-import { APP_VERSION_IS_INVALID, logger, PopupManager, throttleLatest, translate } from '@/core';
+import { APP_VERSION_IS_INVALID, logger, PopupManager, throttle, translate } from '@/core';
 import { openStorePage } from '@/platform/store-page';
 import { ErrorCodeString, type Failure } from './errors';
 
@@ -10,7 +10,7 @@ const goToStore = () =>
   void openStorePage().catch((error: Error) => logger.error('The store:', error.message));
 
 /** Every request fails of an old version: one popup at a time says so. */
-export const askForUpdate = throttleLatest((failure: Failure) => {
+export const askForUpdate = throttle((failure: Failure) => {
   const message = 'message' in failure ? failure.message : undefined;
   PopupManager.instance?.show({
     title: translate('updateRequired'),

@@ -10,6 +10,7 @@ export {
   useGetShortenActionSheetItem,
   withActionSheet,
 } from './action-sheet';
+export { type AdUnitEntry, AdsView, CarouselAds } from './ads';
 export {
   authFoot,
   AuthFooter,
@@ -69,6 +70,7 @@ export { headerHeight } from './frame/Header';
 export { scaleXStyleRTL } from './helpers/direction';
 export { useInsets } from './helpers/insets';
 export { useNativeDriver } from './helpers/nativeDriver';
+export { samplePicture } from './helpers/samplePicture';
 export {
   configurableField,
   getConfigurableButtonType,
@@ -81,6 +83,7 @@ export {
   areaFieldOf,
   AutomaticInvocationWhenEnum,
   type CountdownStatus,
+  OrientationProvider,
   useAdjustBrightness,
   useAppear,
   useAppState,
@@ -90,14 +93,19 @@ export {
   useBackHandler,
   useCityAndStateByCountry,
   useCountdown,
+  useDebounce,
   useDisAppear,
   useFullScreen,
   useHTMLHook,
   useIsMounted,
   useKeyboard,
   useLatest,
+  useOrientation,
+  usePrevious,
   useRenewal,
   useStatusBar,
+  useSwipeBack,
+  useThrottle,
 } from './hooks';
 export {
   CrossFadeIcon,
@@ -275,9 +283,11 @@ export {
   toastDanger,
   ToastDurations,
   ToastMessagesContainer,
+  ToastMessagesProvider,
   type ToastOptions,
   toastSuccess,
   ToastType,
+  useToasts,
 } from './toast';
 export { TabBar, type TopTab, TopTabList, TopTabNavigator, WalletTabKeys } from './top-tabs';
 export { Touchable, type TouchableProps } from './touchable';

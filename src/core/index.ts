@@ -1,5 +1,6 @@
 // The one door to what lives in this room. Modules of the room itself import one another directly.
 export * from './analytics';
+export * from './config/adsScript';
 export * from './config/AppConfig';
 export * from './config/brand';
 export * from './config/moduleConfiguration';
@@ -28,7 +29,7 @@ export * from './helpers/lists';
 export * from './helpers/paymentCodes';
 export * from './helpers/ResponseParser';
 export * from './helpers/text';
-export * from './helpers/throttleLatest';
+export * from './helpers/throttle';
 export * from './helpers/TimeUtils';
 export * from './logger/logger';
 export * from './logger/loggerSlice';

@@ -1,15 +1,20 @@
 import { useCallback } from 'react';
+import { Dimensions } from 'react-native';
 import { act, renderHook } from '@testing-library/react-native';
 import { keyboard } from '@/platform/keyboard';
 import { simulate } from '@/platform/simulation';
 import {
   AutomaticInvocationWhenEnum,
   useAppState,
+  OrientationProvider,
   useAutomaticInvocationWhen,
   useCityAndStateByCountry,
   useCountdown,
   useHTMLHook,
   useKeyboard,
+  useOrientation,
+  usePrevious,
+  useThrottle,
 } from '.';
 
 beforeEach(() => simulate({ appState: 'active', keyboardHeight: 0 }));
@@ -130,4 +135,48 @@ it('names the field between city and country', () => {
     errorMessage: 'Island is required.',
   });
   expect(useCityAndStateByCountry('CA')).toEqual({});
+});
+
+it.each([
+  ['the first of a pause alone', undefined, ['a', 'd']],
+  ['the first, and the newest after the pause', { trailing: true }, ['a', 'c', 'd']],
+  ['the newest after the pause alone', { leading: false, trailing: true }, ['c', 'd']],
+])('lets through %s', (_, options, expected) => {
+  jest.useFakeTimers();
+  const ran: string[] = [];
+  const { result, rerender } = renderHook(() =>
+    useThrottle((name: string) => ran.push(name), 1_000, options),
+  );
+  const call = result.current;
+  ['a', 'b', 'c'].forEach((name) => call(name));
+  rerender({});
+  expect(result.current).toBe(call);
+  jest.advanceTimersByTime(2_200);
+  call('d');
+  jest.advanceTimersByTime(2_200);
+  expect(ran).toEqual(expected);
+});
+
+it('tells what a value was at the last drawing', () => {
+  const { result, rerender } = renderHook(({ amount }: { amount: number }) => usePrevious(amount), {
+    initialProps: { amount: 5 },
+  });
+  expect(result.current).toBeUndefined();
+  rerender({ amount: 7 });
+  expect(result.current).toBe(5);
+  rerender({ amount: 7 });
+  expect(result.current).toBe(7);
+});
+
+it('knows how the application is turned within a provider, and stands upright elsewhere', () => {
+  const window = Dimensions.get('window');
+  const lying = { ...window, width: 900, height: 400 };
+  const outside = renderHook(useOrientation);
+  const within = renderHook(useOrientation, { wrapper: OrientationProvider });
+  expect(within.result.current.isPortrait).toBe(true);
+  act(() => Dimensions.set({ window: lying, screen: lying }));
+  expect(within.result.current).toMatchObject({ width: 900, height: 400, isLandscape: true });
+  expect(outside.result.current).toMatchObject({ isPortrait: true, width: window.width });
+  act(() => Dimensions.set({ window, screen: window }));
+  expect(within.result.current.orientation).toBe('PORTRAIT');
 });

@@ -12,11 +12,16 @@ export {
 export { useBackHandler } from './useBackHandler';
 export { areaFieldOf, useCityAndStateByCountry } from './useCityAndStateByCountry';
 export { useCountdown, type CountdownStatus } from './useCountdown';
+export { useDebounce } from './useDebounce';
 export { useDisAppear } from './useDisAppear';
 export { useFullScreen } from './useFullScreen';
 export { useHTMLHook } from './useHTMLHook';
 export { useIsMounted } from './useIsMounted';
 export { useKeyboard } from './useKeyboard';
 export { useLatest } from './useLatest';
+export { OrientationProvider, useOrientation } from './useOrientation';
+export { usePrevious } from './usePrevious';
 export { useRenewal, type RenewOn } from './useRenewal';
 export { useStatusBar } from './useStatusBar';
+export { useSwipeBack } from './useSwipeBack';
+export { useThrottle } from './useThrottle';

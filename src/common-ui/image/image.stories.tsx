@@ -1,7 +1,11 @@
+import { useState } from 'react';
+import { FadeIn, LinearTransition } from 'react-native-reanimated';
 import { Box } from '../box';
 import { Text } from '../text';
 import { LightTheme } from '../theme';
+import { Touchable } from '../touchable';
 import { Image, ImageBase } from '.';
+import { ImageTransition } from './ImageTransition';
 
 export default { title: 'Pictures/Image' };
 
@@ -41,6 +45,25 @@ export const Missing = () => (
 export const Loading = () => (
   <Image width={200} height={120} source={images['image-example']} showSkeletonLoading />
 );
+
+/** Press it: it grows, and shrinks again. */
+export function Transition() {
+  const [isLarge, setLarge] = useState(false);
+  const side = isLarge ? 280 : 120;
+  return (
+    <Box center>
+      <Touchable aria-label="Resize" onPress={() => setLarge(!isLarge)}>
+        <ImageTransition
+          source={images['image-example']}
+          width={side}
+          height={side}
+          entering={FadeIn}
+          layout={LinearTransition.springify()}
+        />
+      </Touchable>
+    </Box>
+  );
+}
 
 export const NamedPictures = () => (
   <Box row wrap gap={8}>

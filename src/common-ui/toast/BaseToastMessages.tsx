@@ -6,7 +6,8 @@ import { LightTheme } from '../theme';
 import { alpha } from '../theme/alpha';
 import { Touchable } from '../touchable';
 import { AppVectorIcons } from '../vector-icons';
-import { Toast, type ToastOptions } from './types';
+import { useToasts } from './nearest';
+import type { ToastOptions } from './types';
 
 type BaseToastMessagesProps = ToastOptions & { id: string; message?: string };
 
@@ -36,14 +37,13 @@ function looksOf(options: ToastOptions) {
 /** The body of every toast. */
 export function BaseToastMessages({ id, message = '', ...options }: BaseToastMessagesProps) {
   const { data, mode, type, textVariants, textStyle, renderRightElement } = options;
+  const toasts = useToasts();
   const look = type && looksOf(options)[type];
   const tinted = mode === 'alert' &&
     look && { backgroundColor: alpha(look.tint, 0.08), borderColor: alpha(look.tint, 0.38) };
 
   function close() {
-    // It may lie in the application's toasts while a modal window shows some of its own.
-    Toast.toastRef?.hide(id);
-    Toast.globalToast?.hide(id);
+    toasts?.hide(id);
     options.onPress?.(id);
     options.onClose?.();
   }

@@ -1,7 +1,8 @@
-import { useLayoutEffect, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseToastMessages } from './BaseToastMessages';
 import { Entrance } from './Entrance';
+import { NearestToasts } from './nearest';
 import { Toast, ToastDurations, ToastOffset, type ToastHost, type ToastOptions } from './types';
 
 type Entry = { id: string; message: string; options: ToastOptions; isLeaving: boolean };
@@ -54,21 +55,11 @@ function createHost(draw: (entries: Entry[]) => void) {
   return { host, remove, stop };
 }
 
-/** Where toasts appear. A modal window that shows some over itself has one of its own. */
-export function ToastMessagesContainer({ useModal = false }: { useModal?: boolean }) {
+function useOwnToasts() {
   const [entries, draw] = useState<Entry[]>([]);
   const [{ host, remove, stop }] = useState(() => createHost(draw));
-
-  useLayoutEffect(() => {
-    const slot = useModal ? 'toastRef' : 'globalToast';
-    Toast[slot] = host;
-    return () => {
-      if (Toast[slot] === host) Toast[slot] = null;
-      stop();
-    };
-  }, [useModal, host, stop]);
-
-  return (
+  useEffect(() => stop, [stop]);
+  const toasts = (
     <View style={styles.stack} pointerEvents="box-none">
       {entries.map(({ id, message, options, isLeaving }) => (
         <Entrance
@@ -81,6 +72,31 @@ export function ToastMessagesContainer({ useModal = false }: { useModal?: boolea
         </Entrance>
       ))}
     </View>
+  );
+  return { host, toasts };
+}
+
+/** Where toasts appear. A modal window that shows some over itself has one of its own. */
+export function ToastMessagesContainer({ useModal = false }: { useModal?: boolean }) {
+  const { host, toasts } = useOwnToasts();
+  useLayoutEffect(() => {
+    const slot = useModal ? 'toastRef' : 'globalToast';
+    Toast[slot] = host;
+    return () => {
+      if (Toast[slot] === host) Toast[slot] = null;
+    };
+  }, [useModal, host]);
+  return <NearestToasts value={host}>{toasts}</NearestToasts>;
+}
+
+/** Gives what stands within toasts of its own, over itself, which `useToasts` shows. */
+export function ToastMessagesProvider({ children }: { children: ReactNode }) {
+  const { host, toasts } = useOwnToasts();
+  return (
+    <NearestToasts value={host}>
+      {children}
+      {toasts}
+    </NearestToasts>
   );
 }
 

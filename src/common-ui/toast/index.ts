@@ -1,7 +1,8 @@
 export { AlertStatic } from './AlertStatic';
 export { BaseToastMessages } from './BaseToastMessages';
+export { useToasts } from './nearest';
 export { copyWithToast, toastDanger, toastSuccess } from './shortcuts';
-export { ToastMessagesContainer } from './ToastMessagesContainer';
+export { ToastMessagesContainer, ToastMessagesProvider } from './ToastMessagesContainer';
 export {
   Toast,
   ToastDurations,

@@ -1,6 +1,14 @@
 import { Box } from '../box';
 import { Button } from '../button';
-import { AlertStatic, BaseToastMessages, Toast, type ToastOptions, ToastType } from '.';
+import {
+  AlertStatic,
+  BaseToastMessages,
+  Toast,
+  ToastMessagesProvider,
+  type ToastOptions,
+  ToastType,
+  useToasts,
+} from '.';
 
 export default { title: 'Messages/Toast' };
 
@@ -34,4 +42,14 @@ export const Live = () => (
       onPress={() => AlertStatic.show('No connection', { type: 'danger' })}
     />
   </Box>
+);
+
+const Shower = () => {
+  const toasts = useToasts();
+  return <Button text="Toast" onPress={() => toasts?.show('Only here', { type: 'normal' })} />;
+};
+export const OfItsOwn = () => (
+  <ToastMessagesProvider>
+    <Shower />
+  </ToastMessagesProvider>
 );

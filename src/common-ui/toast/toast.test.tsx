@@ -1,5 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AlertStatic, Toast, ToastDurations, ToastMessagesContainer } from '.';
+import { Text } from 'react-native';
+import {
+  AlertStatic,
+  Toast,
+  ToastDurations,
+  ToastMessagesContainer,
+  ToastMessagesProvider,
+  useToasts,
+} from '.';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -63,4 +71,21 @@ test('an alert goes to the modal window’s own toasts when asked, else to the a
   expect(screen.getByText('In the window')).toBeOnTheScreen();
   screen.unmount();
   expect(Toast.toastRef).toBeNull();
+});
+
+test('a provider has toasts of its own, which close there', () => {
+  const Shower = () => {
+    const toasts = useToasts();
+    return <Text onPress={() => toasts?.show('Only here')}>Show</Text>;
+  };
+  render(
+    <ToastMessagesProvider>
+      <Shower />
+    </ToastMessagesProvider>,
+  );
+  expect(Toast.globalToast).toBeNull();
+  fireEvent.press(screen.getByText('Show'));
+  fireEvent.press(screen.getByLabelText('Close'));
+  pass(300);
+  expect(screen.queryByText('Only here')).toBeNull();
 });

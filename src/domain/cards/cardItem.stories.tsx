@@ -3,6 +3,7 @@ import { CardItem } from './CardItem';
 import type { CardRecord } from './cardRecord';
 import { CardSkeletonItem } from './CardSkeletonItem';
 import { sampleCards } from './sampleCards';
+import { CardType } from './vocabulary';
 
 export default { title: 'Cards/CardItem' };
 
@@ -12,16 +13,27 @@ const product = { name: 'Cash Card', lastFour: '5526', textColor: '#ffffff' };
 
 const show = (...cards: CardRecord[]) => (
   <Box gap={16}>
-    {cards.map((card) => (
-      <CardItem key={card.cardStatus ?? card.accountType} card={card} readOnly />
+    {cards.map((card, index) => (
+      <CardItem key={index} card={card} readOnly />
     ))}
   </Box>
 );
 
 export const HoldsMoney = () =>
-  show({ ...cash, cardInfo: product as CardRecord['cardInfo'] }, { ...sand });
+  show(
+    { ...cash, cardInfo: product as CardRecord['cardInfo'] },
+    {
+      ...cash,
+      balance: 75000000,
+      cardInfo: { ...product, currency: 'COP' } as CardRecord['cardInfo'],
+    },
+    { ...sand },
+  );
 export const KnownToTheirBanks = () =>
   show({ ...credit }, { ...bank, bankName: 'Harbour Bank' }, { ...holder, accountType: 'GC' });
+const brands = Object.values(CardType).map((cardType) => ({ ...credit, cardType }));
+export const CreditCardBrands = () => show(...brands.slice(0, 3));
+export const OtherCreditCardBrands = () => show(...brands.slice(3));
 export const CreditCardsInReview = () =>
   show(
     { ...credit, cardStatus: 'PENDING_APPROVE' },

@@ -37,6 +37,7 @@ export const Loading = () => <PaymentConfirmation headerTitle="Gift Card Confirm
 
 export const Summary = () => (
   <VStack spacing="4">
+    <OrderSummary subTotal={10} taxTotal={1} hasFee fee={1} total={12} />
     <OrderSummary
       subTotal={100}
       taxTotal={12}

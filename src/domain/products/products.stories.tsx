@@ -1,20 +1,22 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
+import { Box, LightTheme, samplePicture } from '@/common-ui';
+import { CashbackPoint } from './CashbackPoint';
 import { ProductItem, ProductItemPlaceholder, useProductWidth } from './ProductItem';
 import type { Product } from './product';
+import { ProductDescription } from './ProductDescription';
+import { PromotionRibbon } from './PromotionRibbon';
 
 export default { title: 'Shopping/ProductItem' };
-
-const drawn = (ground: string, thing: string) =>
-  `data:image/svg+xml,${encodeURIComponent(
-    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 9"><path fill="${ground}" d="M0 0h9v9H0z"/>${thing}</svg>`,
-  )}`;
 
 const bahamas = { currency: 'BSD' } as Product['locale'];
 const products: Product[] = [
   {
     title: 'straw hat, woven by hand on Andros',
-    urlImage: drawn('#FBE9C8', '<path fill="#B9853A" d="M1 6c1-1 2-1 2-1q1-3 3 0s1 0 2 1z"/>'),
+    urlImage: samplePicture(
+      '#FBE9C8',
+      '<path fill="#B9853A" d="M1 6c1-1 2-1 2-1q1-3 3 0s1 0 2 1z"/>',
+    ),
     orig_price: 24.5,
     discountPrice: 19.6,
     discount: 20,
@@ -24,7 +26,7 @@ const products: Product[] = [
   },
   {
     title: 'Sea Salt',
-    urlImage: drawn('#D8EEF4', '<path fill="#4A90A8" d="M3 3h3l1 4H2z"/>'),
+    urlImage: samplePicture('#D8EEF4', '<path fill="#4A90A8" d="M3 3h3l1 4H2z"/>'),
     minPrice: 4.99,
     maxPrice: 12,
     cashbackPoint: 1,
@@ -71,12 +73,33 @@ export const Loading = () => (
         <ProductItemPlaceholder index={index} />
       </View>
     ))}
-    <ProductItemPlaceholder />
+    <View style={styles.single}>
+      <ProductItemPlaceholder />
+    </View>
   </View>
 );
+
+/** What lies on the corners of a picture. */
+export const Badges = () => (
+  <Box row center gap={24}>
+    {[undefined, 1, 15000].map((points) => (
+      <Box key={points ?? 'usual'} width={88} height={88} radius="sm" backgroundColor={ground}>
+        <CashbackPoint cashbackPoint={points} />
+        <PromotionRibbon content="69% OFF" />
+      </Box>
+    ))}
+  </Box>
+);
+
+const sentence =
+  'A soft cotton shirt, cut wide for hot days and sewn so that it keeps its shape in the wash. ';
+export const Description = () => <ProductDescription description={sentence.repeat(8)} />;
+
+const ground = LightTheme.colors.grayscale12;
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 24, marginHorizontal: -16 },
   column: { width: '50%' },
+  single: { marginLeft: 16 },
   row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 24, columnGap: 12 },
 });

@@ -36,3 +36,10 @@ export const searchRecipients = defineCase(
     takes: ({ result }) => result ?? [],
   },
 );
+
+/** Those whom the member can buy a gift card for, without a search among everybody. */
+export const getRecipientList = defineCase(
+  'recipient/getRecipientList',
+  BuyGiftCardGQL.GetRecipientList,
+  { takes: ({ result }) => result ?? [] },
+);

@@ -1,9 +1,7 @@
-import { useCallback, type ReactNode } from 'react';
-import { useFocusEffect } from '@react-navigation/native';
+import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { NavigationService } from '@/core';
-import { Container, Content, Detail, Header } from '@/common-ui';
-import { backButton } from '@/platform/back';
+import { Container, Content, Detail, Header, useSwipeBack } from '@/common-ui';
 import { feeText } from './figures';
 import { translate } from './texts';
 
@@ -29,7 +27,7 @@ export function ResultFrame({
   children,
   ...rest
 }: ResultFrameProps) {
-  useFocusEffect(useCallback(() => backButton.subscribe(goHome), []));
+  useSwipeBack(goHome);
   return (
     <Container {...rest}>
       <Header title={title} showBackButton={false} showHomeButton />

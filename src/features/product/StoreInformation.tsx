@@ -1,14 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { convertToNumberSafely, scaled, scaledSize } from '@/core';
-import {
-  Button,
-  ImageBase,
-  LightTheme,
-  SkeletonPlaceholder,
-  Text,
-  withIconResizeHOC,
-} from '@/common-ui';
+import { Button, ImageBase, LightTheme, SkeletonPlaceholder, Text } from '@/common-ui';
 import type { StoreInfo } from '@/domain/merchants/storeSlice';
+import { Rating, starSide } from './Rating';
 import { translate } from './texts';
 
 type StoreInformationProps = {
@@ -67,23 +61,7 @@ export const StoreSkeleton = () => (
   </SkeletonPlaceholder>
 );
 
-const Rating = ({ rating, testID }: { rating: number; testID: string }) => (
-  <View
-    role="img"
-    aria-label={translate('buyProduct.starsOf5', { stars: rating })}
-    style={styles.stars}
-    testID={testID}
-  >
-    {[1, 2, 3, 4, 5].map((star) => (
-      <View key={star}>
-        {withIconResizeHOC(star <= rating ? icons.star : icons.starOutline, { s: 16 })}
-      </View>
-    ))}
-  </View>
-);
-
-const { colors, components, sizes, space } = LightTheme;
-const { icons } = components;
+const { colors, sizes, space } = LightTheme;
 const side = scaled(56);
 
 const styles = StyleSheet.create({
@@ -97,5 +75,5 @@ const styles = StyleSheet.create({
   },
   picture: { width: side, height: side, borderWidth: 1, borderColor: colors.black12 },
   texts: { flex: 1, gap: scaled(space[1]) },
-  stars: { flexDirection: 'row', height: scaled(16) },
+  stars: { height: starSide },
 });

@@ -1,17 +1,15 @@
-import { Box, OpenDrawer } from '@/common-ui';
-import { ProductDescription } from '@/domain/products/ProductDescription';
+import { Box, OpenDrawer, samplePicture } from '@/common-ui';
 import type { ProductDetail } from '@/domain/products/product';
 import { OptionDrawer } from './choice/OptionDrawer';
 import { VariantDrawer } from './choice/VariantDrawer';
 import { ProductDetailInformation } from './ProductDetailInformation';
+import { Rating } from './Rating';
 import { StoreInformation } from './StoreInformation';
 
 export default { title: 'Shopping/Product' };
 
 const drawn = (color: string) =>
-  `data:image/svg+xml,${encodeURIComponent(
-    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 9"><path fill="${color}" d="M0 0h9v9H0z"/><path fill="#fff" d="M3 2h3l2 2-1 1v3H2V5L1 4z"/></svg>`,
-  )}`;
+  samplePicture(color, '<path fill="#fff" d="M3 2h3l2 2-1 1v3H2V5L1 4z"/>');
 const colors = { Sea: '#177F90', Coral: '#C9502C' };
 const valuesOf = (names: string[], first: number) =>
   names.map((value, index) => ({ id: first + index, value }));
@@ -68,15 +66,31 @@ const product = {
 const drawer = { product, media: [], onBuyNow: () => undefined, testID: 'drawer' };
 const none = () => undefined;
 
-export const Variants = () => (
+const choose = (Drawer: typeof VariantDrawer | typeof OptionDrawer, given: object = {}) => (
   <OpenDrawer>
-    {({ visible, onDismiss }) => visible && <VariantDrawer {...drawer} onDismiss={onDismiss} />}
+    {({ visible, onDismiss }) =>
+      visible && <Drawer {...drawer} product={{ ...product, ...given }} onDismiss={onDismiss} />
+    }
   </OpenDrawer>
 );
-export const Options = () => (
-  <OpenDrawer>
-    {({ visible, onDismiss }) => visible && <OptionDrawer {...drawer} onDismiss={onDismiss} />}
-  </OpenDrawer>
+export const Variants = () => choose(VariantDrawer);
+export const OneKindOfVariant = () =>
+  choose(VariantDrawer, {
+    options: options.slice(0, 1),
+    variants: product.variants?.slice(1, 3).map((variant) => ({
+      ...variant,
+      attributes: variant.attributes?.slice(0, 1),
+    })),
+  });
+export const Options = () => choose(OptionDrawer);
+export const QuantityAlone = () => choose(OptionDrawer, { listAttribute: [] });
+
+export const Stars = () => (
+  <Box gap={16} alignCenter>
+    {[0, 1, 2, 3, 4, 5].map((rating) => (
+      <Rating key={rating} rating={rating} testID={`rating_${rating}`} />
+    ))}
+  </Box>
 );
 
 export const Parts = () => (
@@ -95,11 +109,17 @@ export const Parts = () => (
       onSelectVariant={none}
       testID="plain"
     />
+    <ProductDetailInformation
+      product={product}
+      productImages={[]}
+      attributes={['Buttons', 'Extras']}
+      onSelectVariant={none}
+      testID="options"
+    />
     <StoreInformation
       store={{ plimName: 'Bahama Breeze Grocers, Tailors & Sons', starRank: 4.5 }}
       onPress={none}
       testID="store"
     />
-    <ProductDescription description="Washed once, and soft from the first day." />
   </Box>
 );

@@ -1,11 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService, type ParamsOf } from '@/core';
 import { refreshCardList } from '@/domain/cards/cardCases';
+import { getRecipientList } from '@/domain/recipients/recipientCases';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
 import { expectTrueResult } from '../../../tests/trueResult';
 import { readAddress } from './transfer';
+import { getFriendList, verifyPaymentLimit } from './transferCases';
 
 runSandbox();
 beforeEach(async () => {
@@ -155,4 +157,23 @@ it.each([
     address: 'SHOP+INV',
     amount,
   });
+});
+
+it('knows friends with cards, who may be given a gift card, and whether a limit leaves room', async () => {
+  const page = { pageIndex: 1, pageSize: 20 };
+  await sandbox.changeMember({ email: 'ann@example.com', groups: { Friends: [8003] } });
+  const friends = await getFriendList({ ...page, fkUser: 1001, fkPlimActive: 8001 });
+  expect(friends).toMatchObject({ kind: 'accepted', result: [{ plimName: 'Ben Knowles' }] });
+  const wanted = { ...page, fkUser: 1001, fkFriend: 0, fkPlim: 0, keyword: 'hector' };
+  expect(await getRecipientList(wanted)).toMatchObject({ result: [{ name: 'Hector Ferguson' }] });
+
+  const check = (amount: number) =>
+    verifyPaymentLimit({
+      accountType: 'VP',
+      amount,
+      recipient: '1002',
+      sourceCardToken: 'card-1001-0',
+    });
+  expect(await check(10)).toMatchObject({ kind: 'accepted' });
+  expect(await check(1_000_000)).toMatchObject({ kind: 'refused' });
 });

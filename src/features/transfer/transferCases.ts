@@ -1,4 +1,4 @@
-import { defineMoneyCase, invoke, PaymentGQL, TransferGQL } from '@/api';
+import { defineCase, defineMoneyCase, invoke, PaymentGQL, TransferGQL } from '@/api';
 import { convertToNumberSafely } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import type { RecipientRecord } from '@/domain/recipients/recipient';
@@ -67,4 +67,18 @@ export const ravloSanddollar = defineMoneyCase(
       return charged == null ? undefined : convertToNumberSafely(charged);
     },
   },
+);
+
+/** A page of the member's friends who have a card. */
+export const getFriendList = defineCase(
+  'transferMoney/getFriendList',
+  TransferGQL.GetFriendWithCardQuery,
+  { takes: ({ result }) => result ?? [] },
+);
+
+/** Whether the limits of a card leave room for an amount; the server refuses where they don't. */
+export const verifyPaymentLimit = defineCase(
+  'transferMoney/verifyPaymentLimit',
+  PaymentGQL.VerifyPaymentLimit,
+  { takes: ({ status }) => status },
 );

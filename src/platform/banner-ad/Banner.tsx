@@ -11,13 +11,19 @@ import type { BannerAdProps } from './types';
 const isIos = os() === 'ios';
 const { FLUID, LARGE_ANCHORED_ADAPTIVE_BANNER } = GAMBannerAdSize;
 const sizes = isIos ? [FLUID] : [LARGE_ANCHORED_ADAPTIVE_BANNER, FLUID];
-const request = { requestNonPersonalizedAdsOnly: true };
 
 void MobileAds()
   .initialize()
   .catch(() => undefined);
 
-export default function Banner({ unitId, width, onLoaded, onFailed }: BannerAdProps) {
+export default function Banner({
+  unitId,
+  width,
+  customTargeting,
+  onLoaded,
+  onFailed,
+  onSizeChange,
+}: BannerAdProps) {
   const banner = useRef<GAMBannerAd>(null);
   // An iPhone empties a banner while the application rests.
   useForeground(() => isIos && banner.current?.load());
@@ -29,12 +35,15 @@ export default function Banner({ unitId, width, onLoaded, onFailed }: BannerAdPr
         unitId={unitId}
         sizes={sizes}
         width={width}
-        requestOptions={request}
+        requestOptions={{ requestNonPersonalizedAdsOnly: true, customTargeting }}
         manualImpressionsEnabled
-        onAdLoaded={() => {
+        onAdLoaded={({ width: ownWidth, height }) => {
           banner.current?.recordManualImpression();
           onLoaded();
+          // Android tells a true size only afterwards.
+          if (isIos) onSizeChange?.({ width: ownWidth, height });
         }}
+        onSizeChange={onSizeChange}
         onAdFailedToLoad={onFailed}
       />
     </View>

@@ -1,8 +1,8 @@
 import { lazy, Suspense } from 'react';
 import { TurboModuleRegistry } from 'react-native';
-import type { BannerAdProps } from './types';
+import type { AdSize, BannerAdProps } from './types';
 
-export type { BannerAdProps };
+export type { AdSize, BannerAdProps };
 
 /** Only the applications of tenants with an id for ads are built with the library. */
 export const hasBannerAds = () => !!TurboModuleRegistry.get('RNGoogleMobileAdsModule');

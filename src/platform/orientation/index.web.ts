@@ -1,4 +1,17 @@
-import type { Orientation } from './types';
+import { display } from '../display';
+import type { Orientation, Turned } from './types';
 
-/** A page goes with its window. */
-export const orientation: Orientation = { turnFreely: () => () => undefined };
+export type { Turned };
+
+export const orientation: Orientation = {
+  /** A page goes with its window. */
+  turnFreely: () => () => undefined,
+  subscribe(listener) {
+    const tell = () => {
+      const { width, height } = display.window();
+      listener({ orientation: width > height ? 'LANDSCAPE-LEFT' : 'PORTRAIT', isLocked: false });
+    };
+    tell();
+    return display.subscribe(tell);
+  },
+};

@@ -25,6 +25,8 @@ export type Simulated = {
   handedOn?: { to?: string[]; text: string };
   /** A camera that sees the picture at this address, or an empty wall; "none" takes the camera away. */
   camera?: 'none' | { picture?: string };
+  /** What fills the place of every ad: a page of the ad's own, or "none", which comes to nothing. */
+  bannerAd?: 'none' | { page: string; height: number };
   /** How much of the screen the keyboard covers that comes with a field; 0 for one of keys. */
   keyboardHeight?: number;
   permissions?: Partial<Record<PermissionName, PermissionStatus>>;

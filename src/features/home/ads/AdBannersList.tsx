@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ArrayUtils, type LayoutEntry, scaled, scaledSize } from '@/core';
-import { LightTheme, SkeletonPlaceholder } from '@/common-ui';
-import { BannerAd, hasBannerAds } from '@/platform/banner-ad';
+import { type AdUnitEntry, CarouselAds, LightTheme, SkeletonPlaceholder } from '@/common-ui';
+import { hasBannerAds } from '@/platform/banner-ad';
 import type { SectionProps } from '../section';
 
 type AdUnit = { unitId?: string | null; type?: string | null };
@@ -28,30 +28,22 @@ const SkeletonAdsItem = ({ width }: Pick<AdsProps, 'width'>) => (
   </SkeletonPlaceholder>
 );
 
-/** Ads side by side, which are pushed along. When none has come, their place closes. */
+/** When no ad has come, their place closes. */
 function Ads({ unitId, width }: AdsProps) {
+  const [entries] = useState(() => slots.map((): AdUnitEntry => ({ adsUnit: unitId })));
   const [hasAd, setHasAd] = useState(false);
-  const [failed, setFailed] = useState<ReadonlySet<number>>(new Set());
-  if (!hasAd && failed.size === slots.length) return null;
+  const [failed, setFailed] = useState<ReadonlySet<AdUnitEntry>>(new Set());
+  if (!hasAd && failed.size === entries.length) return null;
   return (
     <View testID="ads">
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        decelerationRate="fast"
-        snapToInterval={width + gap}
-        contentContainerStyle={styles.content}
-      >
-        {slots.map((slot) => (
-          <BannerAd
-            key={slot}
-            unitId={unitId}
-            width={width}
-            onLoaded={() => setHasAd(true)}
-            onFailed={() => setFailed((before) => new Set(before).add(slot))}
-          />
-        ))}
-      </ScrollView>
+      <CarouselAds
+        data={entries}
+        itemWidth={width}
+        scrollItemByItem
+        keepsPlaces
+        onAdLoaded={() => setHasAd(true)}
+        onAdFailedToLoad={(_, entry) => setFailed((before) => new Set(before).add(entry))}
+      />
       {!hasAd && (
         <View testID="ads_placeholder">
           <SkeletonAdsItem width={width} />
@@ -74,9 +66,7 @@ export function AdBannersList({ layout, isRefreshing }: SectionProps) {
 }
 
 const { space } = LightTheme;
-const gap = scaled(space[4]);
 
 const styles = StyleSheet.create({
-  content: { gap, paddingHorizontal: gap },
-  placeholder: { gap: scaled(space[2]), paddingHorizontal: gap },
+  placeholder: { gap: scaled(space[2]), paddingHorizontal: scaled(space[4]) },
 });

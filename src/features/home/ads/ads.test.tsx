@@ -38,7 +38,7 @@ const draw = (layout: LayoutEntry) => {
 };
 const isWaiting = () => !!screen.queryByTestId('ads_placeholder');
 const fail = (...slots: BannerAdProps[]) =>
-  act(async () => slots.forEach(({ onFailed }) => onFailed()));
+  act(async () => slots.forEach(({ onFailed }) => onFailed(new Error('None left'))));
 
 it.each([
   [unit('/1/home', 'default'), 0.7],

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openRoute, renderScreen } from '../../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../../tests/sandbox';
 import { setUpStore } from '../../../../tests/store';
-import { isYouTubeUrl } from './videoLinks';
+import { getYouTubeVideoId, isYouTubeUrl } from './videoLinks';
 
 runSandbox();
 
@@ -61,3 +61,12 @@ it.each([
 ])('%s is a page of the video site: %s', (address, isPage) => {
   expect(isYouTubeUrl(address)).toBe(isPage);
 });
+
+it.each([
+  ['https://www.youtube.com/watch?v=abcdefghijk&t=12', 'abcdefghijk'],
+  ['https://youtu.be/abc-ef_hijk?t=12', 'abc-ef_hijk'],
+  ['https://www.youtube.com/embed/abcdefghijk', 'abcdefghijk'],
+  ['https://www.youtube.com/watch?list=1&v=abcdefghijk', 'abcdefghijk'],
+  ['https://www.youtube.com/watch?v=abcdefghij', undefined],
+  ['Our newest video:\nhttps://youtu.be/abcdefghijk', undefined],
+])('%s is about the video %s', (address, id) => expect(getYouTubeVideoId(address)).toBe(id));

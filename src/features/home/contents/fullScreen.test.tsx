@@ -7,6 +7,7 @@ import { setUpStore } from '../../../../tests/store';
 
 jest.mock('expo-screen-orientation', () => ({
   lockAsync: jest.fn(async () => undefined),
+  Orientation: {},
   OrientationLock: { DEFAULT: 'turns', PORTRAIT_UP: 'upright' },
 }));
 jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));

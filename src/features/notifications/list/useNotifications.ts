@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { showError } from '@/api';
 import { NavigationService, useStateThread } from '@/core';
-import { useAppear, useAppStateChange, useItemsList } from '@/common-ui';
+import { useAppear, useAppStateChange, useDebounce, useItemsList } from '@/common-ui';
 import { getNumberUnreadMessage } from '@/domain/notifications/notificationCases';
 import { permissions } from '@/platform/permissions';
 import { filters, kindOf } from '../kinds';
@@ -11,7 +11,6 @@ import {
   markAsReadAll,
   type NotificationRecord,
 } from '../notificationCases';
-import { useSettled } from './useSettled';
 
 const read = { isRead: 1, isSeen: 1 };
 export const isUnread = ({ isRead }: NotificationRecord) => !Number(isRead);
@@ -38,7 +37,7 @@ export function useNotifications() {
   const list = useItemsList({
     threadId: 'notifications',
     ask: getNotificationList,
-    filters: { searchText: useSettled(searchText), type, pageSize: 20 },
+    filters: { searchText: useDebounce(searchText), type, pageSize: 20 },
     renewOn: ['return'],
   });
 

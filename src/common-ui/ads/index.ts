@@ -1,0 +1,2 @@
+export { AdsView } from './AdsView';
+export { type AdUnitEntry, CarouselAds } from './CarouselAds';
