@@ -29,20 +29,24 @@ type Props = DefaultNavigatorOptions<
 const isSeenThrough = ({ presentation }: NativeStackNavigationOptions) =>
   presentation === 'transparentModal' || presentation === 'containedTransparentModal';
 
+/** As long as a phone's screens are on their way, in milliseconds. */
+const motion = 300;
+
 /**
- * A double tap opens a screen and presses nothing on it. A phone's are deaf while they come. Quick taps on
- * the way back all count.
+ * A double tap opens a screen, or leaves one, and presses nothing on the next. A phone's are deaf while they
+ * come. On the way back quick taps count, as soon as a phone would take them.
  */
 function useOneTap(depth: number, screen: string | undefined) {
   const before = useRef({ depth, screen });
   useEffect(() => {
-    const isReplaced = depth === before.current.depth && screen !== before.current.screen;
-    const isOpened = isReplaced || depth > before.current.depth;
+    const isOther = screen !== before.current.screen;
+    const isLeft = depth < before.current.depth;
     before.current = { depth, screen };
-    const page = isOpened ? globalThis.document : undefined;
+    const page = isOther ? globalThis.document : undefined;
+    const deafTo = isLeft ? performance.now() + motion : Infinity;
     const stop = () => page?.removeEventListener('click', take, true);
     function take(event: MouseEvent) {
-      if (event.detail > 1) event.stopPropagation();
+      if (event.detail > 1 && event.timeStamp < deafTo) event.stopPropagation();
       else stop();
     }
     page?.addEventListener('click', take, true);
