@@ -1,13 +1,6 @@
 import { useSelector } from 'react-redux';
 import { signOut } from '@/api';
-import {
-  authSelectors,
-  NavigationService,
-  PopupManager,
-  store,
-  updateKycStatus,
-  type AuthRoot,
-} from '@/core';
+import { authSelectors, NavigationService, PopupManager, store, type AuthRoot } from '@/core';
 import { useAppear, useStatusBar } from '@/common-ui';
 import { kycLook } from '@/domain/identity/look';
 import { openKyc } from '@/domain/identity/openKyc';
@@ -18,12 +11,11 @@ import { translate } from './texts';
 const root = () => store.getState<AuthRoot>();
 
 /** Asks for what may have changed while the member was elsewhere. A failure leaves what is known. */
-async function refresh() {
+function refresh() {
   const id = authSelectors.getAccountInformation(root())?.idUsers;
   if (!id || !authSelectors.isLoggedIn(root())) return;
   void getAvatarByIdCase({ fkUserId: id });
-  const kyc = await getKycStatusCase({ userId: id });
-  if (kyc.kind === 'accepted') store.dispatch(updateKycStatus({ status: kyc.result }));
+  void getKycStatusCase({ userId: id });
 }
 
 const tellServer = () =>

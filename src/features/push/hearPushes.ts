@@ -6,6 +6,7 @@ import {
   NavigationService,
   routeNameRef,
   ScreenName,
+  setForceRequestBiometric,
   store,
 } from '@/core';
 import { afterPin } from '@/common-ui';
@@ -20,8 +21,10 @@ type Known = NonNullable<(typeof pushes)[number]>;
 function open({ opens }: Known, data: PushMessage['data']) {
   const place = opens?.(data);
   if (place) NavigationService.navigate(place.opens, place.params);
+  if (authSelectors.isLoggedIn(store.getState<AuthRoot>())) return;
   // It was sent to the member who was here last: nobody else who signs in now is led to it.
-  if (!authSelectors.isLoggedIn(store.getState<AuthRoot>())) DestinationBackup.backup();
+  DestinationBackup.backup();
+  store.dispatch(setForceRequestBiometric({ forceRequestBiometric: true }));
 }
 
 /** Deals with a message that was pressed, or that the screen in front waits for. */

@@ -1,18 +1,18 @@
 import { changed, withHandleLoginOtherApp } from '@/api';
 import {
+  memberId,
   type Place,
   type RouteKey,
   routeNameRef,
   ScreenName,
-  store,
   type ToldOfChange,
   translatorOf,
-  updateKycStatus,
 } from '@/core';
 import { Toast } from '@/common-ui';
 import { KYCStatus } from '@/domain/identity/status';
 import { anotherTry } from '@/domain/identity/ways';
 import { chatPlaceOf, isChatInSight } from '@/features/chat/offers';
+import { getKycStatusCase } from '@/features/sign-in/offers';
 import { getRewardInfo, newsOfRewards } from '@/domain/points/rewardCases';
 import { PaymentService, type PaymentResult, StatusLabel } from '@/domain/paying/result';
 
@@ -61,6 +61,12 @@ const withdrawalOf = (data: Data): PaymentResult => ({
   feeValue: text(data.amountFee) || feeOf(data),
 });
 
+/** A merchant goes by other names in other messages. */
+const merchantOf = (data: Data) => ({
+  name: text(data.merchantName) || text(data.business_name),
+  storeImage: logoOf(data),
+});
+
 const paidAtTill = (data: Data): PaymentResult => ({
   paymentService: PaymentService.payToMerchant,
   amountValue: text(data.moneySpent),
@@ -102,9 +108,15 @@ export const pushes: Partial<Record<number, Push>> = {
   },
   /** The member's payment code. */
   29: ended('paymentQRCode', paidAtTill),
+  /** The same with a gift card's share in it. */
+  33: {
+    ...ended('paymentQRCode', (data) => ({ ...paidAtTill(data), storeInfo: merchantOf(data) })),
+    isNeverShown: true,
+  },
   /** The member's documents have been looked at. */
   26: {
-    tells: (data) => void store.dispatch(updateKycStatus({ status: verdictOf(data) })),
+    // What they have found is for the server to say.
+    tells: () => void getKycStatusCase({ userId: memberId() }),
     opens(data) {
       if (routeNameRef.current === ScreenName.MoreTab) return undefined;
       const kycStatus = verdictOf(data);
@@ -151,10 +163,7 @@ export const pushes: Partial<Record<number, Push>> = {
     statusLabel: StatusLabel.loadSuccess,
     amountValue: Number(text(data.moneySpent)) ? text(data.moneySpent) : text(data.amount),
     feeValue: freeLoads.includes(text(data.type)) ? '' : feeOf(data),
-    storeInfo: {
-      name: text(data.merchantName) || text(data.business_name),
-      storeImage: logoOf(data),
-    },
+    storeInfo: merchantOf(data),
   })),
   40: ended('withdrawInStore', (data) => ({
     ...withdrawalOf(data),

@@ -5,6 +5,7 @@ import {
   authSelectors,
   setAvatarBase64Uri,
   store,
+  updateKycStatus,
   type AuthRoot,
 } from '@/core';
 
@@ -33,6 +34,10 @@ export const logoutCase = defineCase('logout-app', AuthenticationGQL.LogoutMutat
   isBackground: true,
 });
 
+const isOwn = (userId?: number) =>
+  userId === authSelectors.getAccountInformation(store.getState<AuthRoot>())?.idUsers;
+
+/** How far the member's identity is verified. Every screen shows it from then on. */
 export const getKycStatusCase = defineCase(
   'check-kyc-status',
   AuthenticationGQL.GetKYCStatusMutation,
@@ -40,12 +45,12 @@ export const getKycStatusCase = defineCase(
     isBackground: true,
     input: ({ userId }: { userId?: number }) => ({ userId: userId || -1 }),
     takes: ({ result }) => result?.[0]?.kycStatus ?? 'LV1',
-    applies: () => instance.setFirstCheckKycStatus(),
+    applies(status, { userId }) {
+      instance.setFirstCheckKycStatus();
+      if (isOwn(userId)) store.dispatch(updateKycStatus({ status }));
+    },
   },
 );
-
-const isOwn = (userId: number) =>
-  userId === authSelectors.getAccountInformation(store.getState<AuthRoot>())?.idUsers;
 
 /** A picture as an address that it can be drawn from. */
 const pictureOf = ({

@@ -1,5 +1,5 @@
 import type { Outcome } from '@/api';
-import { type AuthRoot, authSelectors, NavigationService, store, updateKycStatus } from '@/core';
+import { type AuthRoot, authSelectors, NavigationService, store } from '@/core';
 import { KYCStatus } from '@/domain/identity/status';
 import { getKycStatusCase } from '@/features/sign-in/offers';
 
@@ -11,9 +11,7 @@ export async function isReceived(outcome: Outcome<unknown>): Promise<boolean> {
   if (outcome.kind !== 'unknown') return outcome.kind === 'accepted';
   const account = authSelectors.getAccountInformation(store.getState<AuthRoot>());
   const asked = await getKycStatusCase({ userId: account?.idUsers });
-  if (asked.kind !== 'accepted' || asked.result !== KYCStatus.PENDING) return false;
-  store.dispatch(updateKycStatus({ status: KYCStatus.PENDING }));
-  return true;
+  return asked.kind === 'accepted' && asked.result === KYCStatus.PENDING;
 }
 
 /** Says so, and leaves nothing of the way there to go back to. */
