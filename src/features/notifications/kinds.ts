@@ -7,16 +7,16 @@ import type { TextKey } from './texts';
 type Kind = {
   icon: BuilderName;
   /** Where a press leads, for those that are about something of their own. */
-  opens?: (data: NotificationRecord['data']) => Place;
+  opens?: (data: NotificationRecord['data']) => Place | undefined;
 };
 
-const order = (icon: BuilderName): Kind => ({
-  icon,
-  opens: (data) => ({
-    opens: 'ordersDetailScreen',
-    params: { orderNumber: String(data?.orderNumber ?? '') },
-  }),
-});
+const order: Kind = {
+  icon: 'orderIconCustom',
+  opens: (data) =>
+    data?.orderNumber
+      ? { opens: 'ordersDetailScreen', params: { orderNumber: String(data.orderNumber) } }
+      : undefined,
+};
 const transaction: Kind = { icon: 'transactionIconCustom' };
 const connection: Kind = { icon: 'connectionPeopleIconCustom' };
 const promotion: Kind = { icon: 'partyIconCustom' };
@@ -34,21 +34,23 @@ const kinds: Partial<Record<number, Kind>> = {
   7: promotion,
   8: promotion,
   9: promotion,
-  10: order('orderIconCustom'),
+  10: order,
   12: transaction,
   13: transaction,
   14: { ...update, opens: newsOfRewards },
   15: transaction,
-  39: order('orderIconCustom'),
-  50: order('orderIconCustom'),
+  39: order,
+  41: order,
+  47: order,
+  50: order,
   57: {
     ...update,
-    opens: (data) => ({
-      opens: 'ticketDetailScreen',
-      params: { id: String(data?.ticketId ?? '') },
-    }),
+    opens: (data) =>
+      data?.ticketId
+        ? { opens: 'ticketDetailScreen', params: { id: String(data.ticketId) } }
+        : undefined,
   },
-  105: order('orderIconCustom'),
+  105: order,
 };
 
 export const kindOf = ({ type }: NotificationRecord): Kind => kinds[Number(type)] ?? update;
