@@ -28,7 +28,9 @@ export type Conversation = {
 };
 
 export type Told = { number: number } & (
-  { kind: 'message'; message: Message } | { kind: 'joined'; conversation: object }
+  | { kind: 'message'; message: Message }
+  | { kind: 'read'; id: string }
+  | { kind: 'joined'; conversation: object }
 );
 
 const minute = 60_000;
@@ -141,6 +143,11 @@ function createChat(world: World) {
     return message;
   }
 
+  function markRead({ id, messages, readUpTo }: Conversation, identity: Identity) {
+    readUpTo.set(identity, messages.at(-1)?.index ?? -1);
+    tell(identity, { kind: 'read', id } as never);
+  }
+
   /** Two who have been talking until some minutes ago. All of it has been read. */
   function grow(one: number, other: number, script: Script, count: number, minutesAgo: number) {
     const both = [String(one), String(other)];
@@ -169,6 +176,7 @@ function createChat(world: World) {
     create,
     add,
     send,
+    markRead,
     recordOf,
     of: (identity: Identity) => conversations.filter(({ readUpTo }) => readUpTo.has(identity)),
     named: (uniqueName: string) => conversations.find((known) => known.uniqueName === uniqueName),

@@ -125,10 +125,7 @@ const calls = {
     const { messages, readUpTo } = conversation();
     return messages.filter(({ index }) => index > readUpTo.get(me)!).length;
   },
-  read({ conversation, me }) {
-    const { messages, readUpTo } = conversation();
-    readUpTo.set(me, messages.at(-1)?.index ?? -1);
-  },
+  read: ({ chat, me, conversation }) => chat.markRead(conversation(), me),
   send: ({ chat, me, conversation, given: { body, attributes } }) =>
     chat.send(conversation(), { author: me, body, attributes }).index,
   rename: ({ chat, me, given: { identity = me, name } }) => void chat.names.set(identity, name),

@@ -63,6 +63,20 @@ it.each<[string, Partial<ChatMessage>, object[], own: string, theirs: string]>([
     'You: Sent a photo',
     'Sent a photo',
   ],
+  [
+    'an enciphered address of a file on this device',
+    { body: encipher('file:///private/one.jpg') },
+    [{ text: 'file:///private/one.jpg' }],
+    'You: file:///private/one.jpg',
+    'file:///private/one.jpg',
+  ],
+  [
+    'a document',
+    { fileType: 'application/pdf', body: 'The bill' },
+    [{ text: 'The bill' }],
+    'You: The bill',
+    'The bill',
+  ],
   ['a sticker', { attributes: { type: MessageType.sticker } }, [], '', ''],
 ])('shows what was written: %s', (_kind, message, bubbles, own, theirs) => {
   const drawn = drawThread([from('1003', message)], [], secretKey);

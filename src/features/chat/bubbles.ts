@@ -15,7 +15,7 @@ export type Bubble = {
   thumbnail?: string;
   video?: string;
   /** The service itself holds the file, at this place of the conversation. */
-  held?: { kind: MediaKind; index: number };
+  held?: { kind: 'image' | 'video'; index: number };
   /** It isn't sent yet. */
   sending?: Pick<Outgoing, 'hasFailed'>;
 };
@@ -26,17 +26,21 @@ const endings: Record<MediaKind, RegExp> = {
   audio: /\.(mp3|wav|aac|flac|ogg|m4a|wma|opus|aiff?|m4b)$/i,
 };
 
-/** What an address leads to, by the ending of its file. */
+const isOfWeb = (text: string) => /^https?:\/\//i.test(text);
+
+/**
+ * What an address of the web leads to, by the ending of its file. Nobody else has a say in what is shown of
+ * this device's own files.
+ */
 export function kindOfAddress(text: string): MediaKind | undefined {
-  if (!/^(https?|file|content):\/\//i.test(text)) return undefined;
+  if (!isOfWeb(text)) return undefined;
   return (Object.keys(endings) as MediaKind[]).find((kind) => endings[kind].test(text));
 }
 
 const textOf = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
-/** Nobody else has a say in what is shown of this device's own files. */
 const webAddress = (value: unknown) =>
-  typeof value === 'string' && /^https?:\/\//i.test(value) ? value : undefined;
+  typeof value === 'string' && isOfWeb(value) ? value : undefined;
 
 /** What was written, in plain text. */
 export function wordsOf({ body, conversationId, fileType }: ChatMessage, secretKey?: string) {
@@ -62,7 +66,11 @@ function draw(message: ChatMessage, secretKey?: string): Bubble[] {
   if (address && type === image) return [{ ...own, ...picture }];
   if (address && type === video) return [{ ...own, video: address }];
 
-  if (fileType) return [{ ...own, held: { kind: kindOf(fileType) as MediaKind, index } }];
+  const fileKind = kindOf(fileType);
+  if (fileKind === 'image' || fileKind === 'video')
+    return [{ ...own, held: { kind: fileKind, index } }];
+  // There is nothing here that other files are shown by.
+  if (fileType && !message.body) return [];
   const { body, isDeciphered } = wordsOf(message, secretKey);
   const kind = isDeciphered ? kindOfAddress(body) : undefined;
   if (kind === 'image') return [{ ...own, picture: body }];

@@ -96,7 +96,7 @@ async function catchUp(line: Line) {
   const { conversations, openId } = chatSelectors.getState(state());
   if (openId) void loadNewest(openId);
   const changed = Object.values(conversations).filter(
-    (one) => one && (!one.others || one.lastIndex !== known[one.id]?.lastIndex),
+    (one) => one && (!one.others || one.unread || one.lastIndex !== known[one.id]?.lastIndex),
   );
   void learnAbout(changed.filter((one) => one !== undefined));
 }
@@ -116,6 +116,10 @@ const listenerOf = (line: Line): ChatListener => {
     onMessage: whileOpen((message) =>
       store.dispatch(chatActions.received({ message, isOwn: message.author === line.me })),
     ),
+    onRead: whileOpen((id) => {
+      const conversation = chatSelectors.getConversation(state(), id);
+      if (conversation?.unread) void learnAbout([conversation]);
+    }),
     onJoined: whileOpen((conversation) => {
       const { progress, conversations } = chatSelectors.getState(state());
       // The list that is still to come holds it.

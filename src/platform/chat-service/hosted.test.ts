@@ -42,6 +42,7 @@ jest.mock('@twilio/conversations', () => ({
 
 const listener = {
   onMessage: jest.fn(),
+  onRead: jest.fn(),
   onJoined: jest.fn(),
   onConnected: jest.fn(),
   onFailure: jest.fn(),
@@ -59,6 +60,11 @@ it('tells of the service in our own words', async () => {
   expect(listener.onConnected).toHaveBeenCalledTimes(2);
   mockClient.emit('messageAdded', mockMessage);
   expect(listener.onMessage).toHaveBeenCalledWith(expect.objectContaining(told));
+  const updated = { conversation: mockConversation, updateReasons: ['lastMessage'] };
+  mockClient.emit('conversationUpdated', updated);
+  expect(listener.onRead).not.toHaveBeenCalled();
+  mockClient.emit('conversationUpdated', { ...updated, updateReasons: ['lastReadMessageIndex'] });
+  expect(listener.onRead).toHaveBeenCalledWith('CH1');
 
   const known = { id: 'CH1', uniqueName: '1001-1003', lastIndex: 7, changedAt: 5 };
   expect(await client.conversations()).toMatchObject([known, known]);

@@ -65,6 +65,9 @@ export const hosted: ChatService = {
     });
     client.on('initFailed', () => listener.onFailure());
     client.on('messageAdded', (message) => listener.onMessage(messageOf(message)));
+    client.on('conversationUpdated', ({ conversation, updateReasons }) => {
+      if (updateReasons.includes('lastReadMessageIndex')) listener.onRead(conversation.sid);
+    });
     client.on('conversationJoined', (joined) => listener.onJoined(conversationOf(joined)));
     client.on('tokenAboutToExpire', () => listener.onTokenEnding());
     client.on('tokenExpired', () => listener.onTokenEnding());

@@ -11,6 +11,7 @@ import {
 type News =
   | { kind: 'listening' | 'tokenEnding'; number: number }
   | { kind: 'message'; number: number; message: ChatMessage }
+  | { kind: 'read'; number: number; id: string }
   | { kind: 'joined'; number: number; conversation: ChatConversation };
 
 const pause = 1_000;
@@ -41,7 +42,7 @@ async function listenTo(address: string, signal: AbortSignal, hear: (text: strin
 
 /** The sandbox's chat service. It loses the connection when the simulated device does. */
 export const standIn: ChatService = {
-  async open(firstToken, { onMessage, onJoined, onConnected, onTokenEnding }) {
+  async open(firstToken, { onMessage, onRead, onJoined, onConnected, onTokenEnding }) {
     let address = firstToken;
     let last: number | undefined;
     let isClosed = false;
@@ -65,6 +66,7 @@ export const standIn: ChatService = {
       if (news.kind === 'tokenEnding') return onTokenEnding();
       last = news.number;
       if (news.kind === 'message') onMessage(news.message);
+      else if (news.kind === 'read') onRead(news.id);
       else if (news.kind === 'joined') onJoined(news.conversation);
       else onConnected();
     }

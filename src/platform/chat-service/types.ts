@@ -32,6 +32,8 @@ export class ChatRefusal extends Error {}
 export type ChatListener = {
   /** Of any conversation, the member's own included. */
   onMessage(message: ChatMessage): void;
+  /** The member has read on, perhaps on another device. */
+  onRead(conversationId: string): void;
   /** Somebody has opened a conversation with the member. */
   onJoined(conversation: ChatConversation): void;
   /** For the first time, or anew: what came meanwhile may not have been told. */
