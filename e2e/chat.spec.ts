@@ -149,3 +149,20 @@ test('who starts without a connection has the chats as soon as there is one', as
   await simulate(page, { network: online });
   await expect(at(page, 'messages_screen_item_1_title')).toBeVisible();
 });
+
+test('what the member reads in one window counts as unread in none', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  const other = await context.newPage();
+  const unread = tab(other, 'messages').getByTestId('badge_number_content');
+  await signedIn(page);
+  await signedIn(other);
+  await tab(page, 'messages').click();
+  await expect(at(page, 'messages_screen_item_0')).toBeVisible();
+  await sandbox.member(ben, { says: { conversationId: 'CH1', body: 'Are you home?' } });
+  await expect(unread).toHaveText('1');
+  await openChatWith(page, 'Ben Knowles');
+  await expect(unread).toBeHidden();
+});

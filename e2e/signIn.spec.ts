@@ -3,6 +3,7 @@ import {
   ann,
   asGuest,
   atRest,
+  device,
   enter,
   expect,
   offline,
@@ -117,6 +118,13 @@ test('biometric sign-in needs no password, time after time', async ({ page, sand
     await signOut(page);
   }
   expect(await sandbox.requests('loginV2')).toHaveLength(1);
+});
+
+test('a pressed message has the member signed in by a look, and leads on', async ({ page }) => {
+  await withBiometrics(page);
+  await device(page, 'push', { data: { pushType: '67' } });
+  await device(page, 'pressNotification');
+  await expect(page.getByPlaceholder('Search notifications')).toBeVisible();
 });
 
 test('whatever is wrong with biometric sign-in leads back to the password', async ({

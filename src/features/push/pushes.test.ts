@@ -1,0 +1,36 @@
+import { waitFor } from '@testing-library/react-native';
+import { type AuthRoot, authSelectors, NavigationService, store } from '@/core';
+import { simulate } from '@/platform/simulation';
+import { runSandbox, sandbox } from '../../../tests/sandbox';
+import { setUpStore } from '../../../tests/store';
+import { hearPushes } from './offers';
+
+runSandbox();
+hearPushes();
+
+const press = (data: object) => simulate({ pressedNotification: { data } as never });
+const root = () => store.getState<AuthRoot>();
+
+it('has the server say how far the member is verified, whatever a message says', async () => {
+  setUpStore();
+  await sandbox.signIn('ben@example.com');
+  await sandbox.change({ operation: 'getStatus', answer: { result: [{ kycStatus: 'PENDING' }] } });
+  const status = () => authSelectors.getAccountInformation(root())?.status;
+  press({ pushType: '26', dataKyc: 'APPROVED_VERIFIED' });
+  expect(status()).not.toBe('APPROVED_VERIFIED');
+  await waitFor(() => expect(status()).toBe('PENDING'));
+});
+
+it('shows what was paid with a gift card’s share in it', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  const opened = jest.spyOn(NavigationService, 'navigate');
+  press({ pushType: '33', moneySpent: '12.5', business_name: 'Harbour Coffee' });
+  expect(opened).toHaveBeenCalledWith(
+    'paymentStatusNewScreen',
+    expect.objectContaining({
+      amountValue: '12.5',
+      storeInfo: expect.objectContaining({ name: 'Harbour Coffee' }),
+    }),
+  );
+});
