@@ -46,6 +46,18 @@ answerNewcomers({
       throw new Refusal('1111016', 'Please sign in with your password.');
     return sessionRecord(openSession(world, member));
   },
+  /** Whoever the identity server knows can become a member. */
+  userLogin({ input, world }) {
+    const grant = world.grants.find(({ accessToken }) => accessToken === input.wso2Token);
+    const member = grant?.member;
+    if (!member || member.email !== input.username || memberOf(world, member.email))
+      throw new Refusal('invalid_token', 'This sign-in is no longer good.');
+    world.members.push(member);
+    const { token, loginExpiry } = sessionRecord(openSession(world, member));
+    const { idUsers: nvUserId, userId, fname, lname } = member;
+    const fullName = `${fname} ${lname}`;
+    return { token, loginExpiry, fullName, userId, nvUserId, isUserApp: 1, isMerchant: 0 };
+  },
 });
 
 answerMembers({

@@ -19,7 +19,8 @@ export type Grant = {
   accessToken: string;
   /** When the access token ends. */
   accessTo: number;
-  idToken: string;
+  /** The newest that was made for it, when there is one. */
+  idToken?: string;
   member: Member;
 };
 
@@ -49,21 +50,12 @@ export const sessionRecord = ({ token, sessionID, from, to }: Session) => ({
   times: 1,
 });
 
-const encoded = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
-
-export function grantTokens({ address, grants }: World, member: Member): Grant {
-  const claims = {
-    iss: address,
-    sub: String(member.idUsers),
-    email: member.email,
-    jti: randomUUID(),
-  };
+export function grantTokens({ grants }: World, member: Member): Grant {
   const grant = {
     refreshToken: randomUUID(),
     isUsed: false,
     accessToken: randomUUID(),
     accessTo: Date.now() + accessMs,
-    idToken: `${encoded({ alg: 'none', typ: 'JWT' })}.${encoded(claims)}.`,
     member,
   };
   grants.push(grant);

@@ -67,14 +67,14 @@ it('of a deactivated account ends with the one popup that says so', async () => 
 
 it('ends though the identity server never answers', async () => {
   const logout = jest.fn(() => new Promise(() => undefined));
-  appAuthActions.current = { tokenData: { id_token: 'id' }, logout, getMetaData: logout };
+  appAuthActions.current = { logout };
   jest.useFakeTimers();
   withHandleLoginOtherApp();
   popups.press('OK');
   await jest.advanceTimersByTimeAsync(3_100);
   jest.useRealTimers();
   appAuthActions.current = null;
-  expect(logout).toHaveBeenCalledWith('id');
+  expect(logout).toHaveBeenCalledTimes(1);
   expect(store.getState().auth.isLoggedIn).toBe(false);
 });
 

@@ -41,12 +41,6 @@ async function attempt(what: string, step: () => unknown) {
   }
 }
 
-async function endIdentitySession() {
-  const identity = appAuthActions.current;
-  const idToken = identity?.tokenData?.id_token;
-  if (idToken) await identity.logout(idToken);
-}
-
 type Ending = {
   /** The member wants to go, and stays where they are; else the member lands on the home tab. */
   tellServer?: () => unknown;
@@ -60,7 +54,7 @@ async function handleCleanSession({ tellServer, isForGood = false }: Ending = {}
   DestinationBackup.backup();
   await moneyInMotion.settled();
   await Promise.all([
-    attempt("Ending the identity server's session", endIdentitySession),
+    attempt("Ending the identity server's session", () => appAuthActions.current?.logout()),
     attempt("Clearing the web view's cache", clearWebViewCache),
     tellServer && attempt('Signing out', tellServer),
   ]);

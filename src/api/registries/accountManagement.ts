@@ -79,6 +79,11 @@ export const AccountManagementGQL = {
   }),
   GetUserLoginFromWSO2Token: mutation('userLogin', {
     input: 'UserLoginInput!',
+    inputFields: {
+      ...texts('username', 'deviceID', 'wso2Token', 'appVersion'),
+      appPlatform: 'value',
+      isLoginFromApp: 'flag',
+    },
     envelope: ['clientMessage', 'countRecord', 'statusCode', 'status', 'trace'],
     result: {
       ...texts('token', 'fullName'),

@@ -1,14 +1,12 @@
 import { useEffect, useLayoutEffect } from 'react';
 import { useSelector } from 'react-redux';
 import {
-  appAuthActions,
   appEvents,
   ApplicationActions,
   AppService,
   authSelectors,
   EventKeys,
   isSessionExpired,
-  logger,
   setAutoRequestBiometricOnExpiredSession,
   store,
 } from '@/core';
@@ -61,11 +59,6 @@ function onAppStateChange(next: AppState) {
   if (previous === 'background' && next === 'active') void checkSession();
 }
 
-const loadIdentityServer = () =>
-  appAuthActions.current
-    ?.getMetaData()
-    .catch((error: Error) => logger.warn('The identity server did not answer:', error.message));
-
 /** Walks the start from the first drawing on, and follows the device once the application is usable. */
 export function useAppStartup(): StartupStatus {
   const status = useSelector(getAppStartupStatus);
@@ -82,7 +75,6 @@ export function useAppStartup(): StartupStatus {
   useEffect(() => {
     if (!isReady) return undefined;
     void hideSplash();
-    void loadIdentityServer();
     void runAll('afterStart');
     const subscriptions = [
       network.subscribe(onConnectionChange),

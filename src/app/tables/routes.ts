@@ -31,6 +31,7 @@ export { helpRoutes } from '@/features/help/routes';
 export { securityRoutes } from '@/features/security/routes';
 export { notificationRoutes } from '@/features/notifications/routes';
 export { signInRoutes } from '@/features/sign-in/routes';
+export { webSignInRoutes } from '@/features/web-sign-in/routes';
 export { profileRoutes } from '@/features/profile/routes';
 export { rewardsRoutes } from '@/features/rewards/routes';
 export { givingRoutes } from '@/features/giving/routes';

@@ -4,12 +4,10 @@ import type { NavigationContainerRef } from '@react-navigation/native';
 export type AnyParams = Record<string, unknown>;
 export type AnyRoutes = Record<string, AnyParams | undefined>;
 
-/** What the identity server's provider offers to code outside screens. */
+/** What the identity server's client offers to rooms below it. */
 export type AppAuthActions = {
-  /** The tokens that the identity server gave this member, when there are any. */
-  tokenData?: { id_token?: string };
-  logout(idToken: string): Promise<unknown>;
-  getMetaData(): Promise<unknown>;
+  /** Ends the member's session there, when there is one. */
+  logout(): Promise<unknown>;
 };
 
 type Ref<T> = { current: T | null };
@@ -17,4 +15,5 @@ type Ref<T> = { current: T | null };
 /** Filled by the application's frame while it is drawn. */
 export const navigationRootRef: Ref<NavigationContainerRef<AnyRoutes>> = { current: null };
 export const routeNameRef: Ref<string> = { current: null };
+/** Filled once the application is usable. */
 export const appAuthActions: Ref<AppAuthActions> = { current: null };

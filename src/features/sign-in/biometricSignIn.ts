@@ -1,7 +1,6 @@
 import { AuthenticationGQL, defineCase, invoke, NotSent } from '@/api';
 import { authSelectors, logger, store, type AuthRoot, type LoginInformation } from '@/core';
 import { Biometrics } from '@/features/biometrics/offers';
-import { grantRefreshToken } from './identityServer';
 import type { OpenedSession } from './openSession';
 
 /**
@@ -13,10 +12,13 @@ export const openStoredSession = defineCase(
   async (): Promise<OpenedSession> => {
     const stored = await Biometrics.getRefreshToken();
     if (!stored) throw new Error('There is no stored sign-in');
-    const { access_token: token = '', refresh_token: refreshToken = stored } =
-      await grantRefreshToken(stored);
+    // The first screen doesn't wait for the identity server's client.
+    const { holdSession, renewSession } = await import('@/domain/identity-server/memberSession');
+    const tokens = await renewSession(stored);
+    const { accessToken: token, refreshToken = stored } = tokens;
     // Somebody else has signed in since, and the store holds their sign-in now.
     if ((await Biometrics.getRefreshToken()) !== stored) throw new NotSent('sessionOver');
+    await holdSession(tokens);
     const email = authSelectors.getUsername(store.getState<AuthRoot>());
     // The old token is spent. Should a later step fail, the next biometric sign-in needs the new one.
     await Biometrics.saveRefreshToken(email, refreshToken).catch((error: Error) =>

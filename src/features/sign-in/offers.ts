@@ -1,5 +1,6 @@
 export * from './accountCases';
 export * from './openingCases';
-export { openSession } from './openSession';
+export { openStoredSession } from './biometricSignIn';
+export { giveUpSession, openSession } from './openSession';
 export { keepSignedIn } from './renewSession';
 export { useAvatar } from './useAvatar';

@@ -65,6 +65,13 @@ export function giveUpSession() {
   if (hasSession && !authSelectors.isLoggedIn(root())) store.dispatch(setProfileAction({}));
 }
 
+type Way = {
+  /** Has just joined. */
+  isNew?: boolean;
+  /** Where the member's record comes from, in the new session's name. */
+  askForRecord?: () => Promise<Outcome<object | null | undefined>>;
+};
+
 /**
  * Makes a member of who holds a session. Ends as the question for the member's record does: unless that
  * is accepted, nobody is signed in by it.
@@ -72,13 +79,13 @@ export function giveUpSession() {
 export async function openSession(
   { refreshToken, ...opened }: OpenedSession,
   givenEmail: string,
-  { isNew = false }: { isNew?: boolean } = {},
+  { isNew = false, askForRecord = getUserProfileDetailCase }: Way = {},
 ): Promise<Outcome<unknown>> {
   const session = withCredibleEnd(opened);
   if (authSelectors.isLoggedIn(root())) store.dispatch(logoutAction());
   // The question for the record already travels in the new session's name.
   store.dispatch(setProfileAction({ loginInformation: session, accountInfo: {} }));
-  const outcome = await getUserProfileDetailCase();
+  const outcome = await askForRecord();
   // It was given up, or somebody else has signed in since.
   if (authSelectors.getLoginInformation(root())?.token !== session.token)
     return { kind: 'overtaken' };

@@ -9,13 +9,13 @@ import {
   setUsername,
 } from '@/core';
 import { NoAnswer, sessionsEnded } from '@/api';
+import { renewTokens } from '@/domain/identity-server/tokens';
 import { Biometrics } from '@/features/biometrics/offers';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
 import { getKycStatusCase } from './accountCases';
 import { loginV2Case } from './openingCases';
 import { openStoredSession } from './biometricSignIn';
-import { grantRefreshToken } from './identityServer';
 import { openSession, type OpenedSession } from './openSession';
 import { reloginViaAccessToken } from './renewSession';
 
@@ -92,9 +92,9 @@ it.each(['', 'Ann@Example.com'])(
 
 it('goes on with a new access token, and keeps the member’s record when that fails', async () => {
   const { token, refreshToken } = await signIn('ann@example.com');
-  const renewed = await grantRefreshToken(refreshToken ?? '');
+  const renewed = await renewTokens(refreshToken ?? '');
   await sandbox.change({ operation: 'getUserProfileDetail', answer: { statusCode: 'broken' } });
-  const access = { token: renewed.access_token ?? '' };
+  const access = { token: renewed.accessToken };
   expect(await reloginViaAccessToken(access)).toMatchObject({ kind: 'refused' });
   expect(store.getState().auth.profile?.accountInfo?.idUsers).toBe(1001);
 
@@ -106,7 +106,7 @@ it('goes on with a new access token, and keeps the member’s record when that f
 
 it('is not given to the next member by a late answer', async () => {
   const { refreshToken } = await signIn('ann@example.com');
-  const { access_token: token = '' } = await grantRefreshToken(refreshToken ?? '');
+  const { accessToken: token } = await renewTokens(refreshToken ?? '');
   const answer = await sandbox.hold({ operation: 'loginSessionViaWSO2Token' });
   const late = reloginViaAccessToken({ token });
   await answer.asked();
@@ -145,7 +145,7 @@ it('is not waited for beyond a minute when the identity server stops in the midd
     return new Response(new ReadableStream({ start }));
   });
   jest.useFakeTimers();
-  const granted = grantRefreshToken('any').catch((failure: unknown) => failure);
+  const granted = renewTokens('any').catch((failure: unknown) => failure);
   await jest.advanceTimersByTimeAsync(60_000);
   jest.useRealTimers();
   expect(await granted).toEqual({ graphQLError: true, error: expect.any(NoAnswer) });

@@ -2,22 +2,17 @@ import { Asset } from 'expo-asset';
 import { useEffect, useEffectEvent, useRef, type CSSProperties } from 'react';
 import { isWebAddress, originOf } from './addresses';
 import { asGuest } from './guest';
+import { links, rightsOf } from './rights';
 import type { WebPageProps, WebPageSource } from './types';
 
 export type { WebPageProps, WebPageSource } from './types';
-
-const links = 'allow-popups allow-popups-to-escape-sandbox';
-const scripts = `${links} allow-scripts allow-forms allow-modals allow-downloads`;
-
-/** The application's own origin is never shared, not even with a page that it serves itself. */
-const isForeign = (address: string) => originOf(address) !== window.location.origin;
 
 function frameOf(source: WebPageSource) {
   if ('html' in source) return { sandbox: links, srcDoc: asGuest(source.html) };
   if ('file' in source) return { sandbox: links, src: Asset.fromModule(source.file).uri };
   const { uri } = source;
   if (!isWebAddress(uri)) return undefined;
-  return { sandbox: isForeign(uri) ? `${scripts} allow-same-origin` : scripts, src: uri };
+  return { sandbox: rightsOf(uri), src: uri };
 }
 
 /** Draws a web page in a box. */

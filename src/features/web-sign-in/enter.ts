@@ -1,0 +1,51 @@
+import { statusCodeOf, type Outcome } from '@/api';
+import { convertToNumberSafely, type LoginInformation } from '@/core';
+import type { Claims } from '@/domain/identity-server/idToken';
+import type { Tokens } from '@/domain/identity-server/tokens';
+import { getProfileDetails } from '@/domain/profile/profileCases';
+import { Biometrics } from '@/features/biometrics/offers';
+import { loginSessionViaWSO2TokenCase, openSession } from '@/features/sign-in/offers';
+import { joinPlatform } from './webSignInCases';
+
+/** The identity server names a member by tenant and e-mail address: "ONDALO/ann@example.com". */
+export function emailOf({ sub = '' }: Claims): string {
+  const name = sub.slice(sub.lastIndexOf('/') + 1);
+  return name.includes('@') ? name : '';
+}
+
+async function join(email: string, { accessToken, claims = {} }: Tokens) {
+  const joined = await joinPlatform({ username: email, wso2Token: accessToken });
+  if (joined.kind !== 'accepted') return joined;
+  const { token, fullName, loginExpiry, userId, nvUserId } = joined.result ?? {};
+  const session = { token, fullName, loginExpiry } as LoginInformation;
+
+  async function askForRecord(): Promise<Outcome<object | null | undefined>> {
+    const outcome = await getProfileDetails({ userId: convertToNumberSafely(nvUserId) || -1 });
+    if (outcome.kind !== 'accepted' || !outcome.result) return outcome;
+    const { fname, lname, phonenumber, kycStatus, plim, ...record } = outcome.result;
+    const result = {
+      ...record,
+      userId,
+      fkPlim: plim?.idPlims,
+      fname: fname || claims.given_name,
+      lname: lname || claims.family_name,
+      phoneNumber: phonenumber,
+      status: kycStatus ?? undefined,
+    };
+    return { ...outcome, result };
+  }
+  const opened = await openSession(session, email, { isNew: true, askForRecord });
+  // It's offered with the first sign-in that leaves a key for it.
+  if (opened.kind === 'accepted') Biometrics.userBiometricRequestStatus = 'none';
+  return opened;
+}
+
+/** Opens the application's session for whom the identity server has signed in. */
+export async function enter(tokens: Tokens): Promise<Outcome<unknown>> {
+  const { accessToken: token, refreshToken, claims = {} } = tokens;
+  const email = emailOf(claims);
+  const session = await loginSessionViaWSO2TokenCase({ email, token });
+  if (statusCodeOf(session) === 'user_not_exist') return join(email, tokens);
+  if (session.kind !== 'accepted') return session;
+  return openSession({ ...(session.result as LoginInformation), refreshToken }, email);
+}

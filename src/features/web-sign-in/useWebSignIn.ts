@@ -1,0 +1,122 @@
+import { useEffect, useRef, useState } from 'react';
+import { showError, type Outcome } from '@/api';
+import {
+  authSelectors,
+  NavigationService,
+  PopupManager,
+  store,
+  useRouteParams,
+  type AuthRoot,
+} from '@/core';
+import { useIsMounted, useLatest } from '@/common-ui';
+import type { Login } from '@/domain/identity-server/loginPage';
+import { endIdentitySession, heldTokens } from '@/domain/identity-server/memberSession';
+import type { Tokens } from '@/domain/identity-server/tokens';
+import { Biometrics } from '@/features/biometrics/offers';
+import { giveUpSession, openSession, openStoredSession } from '@/features/sign-in/offers';
+import { backButton } from '@/platform/back';
+import type { LoginPageHandle } from '@/platform/login-page';
+import { enter } from './enter';
+import { readAction } from './pageActions';
+import { translate } from './texts';
+import { endLogin, openLoginPage } from './webSignInCases';
+
+const root = () => store.getState<AuthRoot>();
+
+/** With what the last sign-in has left. The member's face or finger has been checked. */
+async function enterAgain(): Promise<Outcome<unknown>> {
+  const stored = await openStoredSession();
+  if (stored.kind !== 'accepted') return stored;
+  return openSession(stored.result, authSelectors.getUsername(root()));
+}
+
+const askForPassword = () =>
+  void PopupManager.instance?.show({
+    title: translate('login.biometricAuthentication'),
+    message: translate('validationMessages.standard110'),
+  });
+
+/** Signs a member in by the identity server's own page, which can also lead elsewhere. */
+export function useWebSignIn() {
+  const { isSignInBiometric } = useRouteParams<'loginWithSSOScreen'>();
+  const [login, setLogin] = useState<Login>();
+  const [isShown, setShown] = useState(false);
+  const page = useRef<LoginPageHandle>(null);
+  const isMounted = useIsMounted();
+  const leave = () => isMounted() && NavigationService.goBack();
+
+  function closePage() {
+    setLogin(undefined);
+    setShown(false);
+  }
+
+  async function enterWith(tokens: Tokens) {
+    const entered = isMounted() ? await enter(tokens) : undefined;
+    if (entered?.kind === 'accepted') return;
+    // Who couldn't come in, or has left meanwhile, is asked anew the next time.
+    endIdentitySession().catch(() => undefined);
+    if (entered && isMounted()) showError(entered, { onGone: leave });
+  }
+
+  const start = useLatest(async () => {
+    if (isSignInBiometric) {
+      const hasPassed = await Biometrics.authentication().catch(() => false);
+      if (!hasPassed || (await enterAgain()).kind !== 'accepted') leave();
+      return;
+    }
+    const held = heldTokens();
+    if (held) return enterWith(held);
+    const opened = await openLoginPage();
+    if (!isMounted()) return;
+    if (opened.kind === 'accepted') setLogin(opened.result);
+    else showError(opened, { onGone: leave });
+  });
+
+  async function end(address: string) {
+    if (!login) return;
+    closePage();
+    const ended = await endLogin({ address });
+    if (ended.kind === 'accepted') await enterWith(ended.result);
+    else if (isMounted()) showError(ended, { onGone: leave });
+  }
+
+  async function enterByBiometrics() {
+    if (!authSelectors.enableBiometricForLogin(root())) return askForPassword();
+    const hasPassed = await Biometrics.authentication().catch(askForPassword);
+    if (!hasPassed || !isMounted()) return;
+    closePage();
+    const entered = await enterAgain();
+    if (entered.kind === 'accepted' || !isMounted()) return;
+    NavigationService.replace('signInScreen');
+    if (entered.kind !== 'notSent')
+      PopupManager.instance?.show({ message: translate('login.loginFailedMessage') });
+  }
+
+  function onMessage(message: string) {
+    const action = readAction(message);
+    if (action === 'signinbiometric') void enterByBiometrics();
+    else if (action === 'signup') NavigationService.replace('verifyEmailPhoneScreen');
+    else if (action === 'resetpassword') NavigationService.replace('forgotPasswordScreen');
+  }
+
+  function fail(error: Error) {
+    closePage();
+    showError({ kind: 'refused', failure: error }, { onGone: leave });
+  }
+
+  useEffect(() => void start(), [start]);
+  useEffect(() => backButton.subscribe(() => !!page.current?.goBack()), []);
+  // Who leaves the screen stays signed out.
+  useEffect(() => giveUpSession, []);
+
+  return {
+    login,
+    isShown,
+    page,
+    onShown: () => setShown(true),
+    onEnd: (address: string) => void end(address),
+    onError: fail,
+    onMessage,
+    goBack: () => page.current?.goBack() || leave(),
+  };
+}

@@ -1,0 +1,75 @@
+import { useImperativeHandle, useRef } from 'react';
+import { WebView } from 'react-native-webview';
+import { openAddress } from '../links';
+import { preferredLanguages } from '../locale';
+import { isOutwardLink, isWebAddress, originOf } from '../web-page/addresses';
+import { isReached } from './redirect';
+import type { LoginPageProps } from './types';
+
+export type { LoginPageHandle, LoginPageProps } from './types';
+
+/** The address that the login is to lead to. */
+export const redirectFor = (appAddress: string): string => appAddress;
+
+// The server's own form. What came before it only led there.
+const firstPage = 'authenticationendpoint/login.do';
+
+/** Fits the page to the phone, and has it speak to the application the way it does on the web. */
+const script = `(function () {
+  var meta = document.createElement('meta');
+  meta.name = 'viewport';
+  meta.content = 'width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no';
+  document.head.appendChild(meta);
+  window.postMessage = function (data) {
+    window.ReactNativeWebView.postMessage(typeof data === 'string' ? data : JSON.stringify(data));
+  };
+})(); true;`;
+
+/** Shows the identity server's login, and catches where it leads. */
+export function LoginPage(props: LoginPageProps) {
+  const { ref, address, redirectAddress, title, onEnd, onShown, onError, onMessage } = props;
+  const view = useRef<WebView>(null);
+  const canGoBack = useRef(false);
+  useImperativeHandle(ref, () => ({
+    goBack() {
+      if (canGoBack.current) view.current?.goBack();
+      return canGoBack.current;
+    },
+  }));
+
+  function mayLoad(url: string): boolean {
+    if (isReached(redirectAddress, url)) onEnd(url);
+    else if (isWebAddress(url) || url.startsWith('about:')) return true;
+    else if (isOutwardLink(url)) openAddress(url).catch(() => undefined);
+    return false;
+  }
+
+  return (
+    <WebView
+      ref={view}
+      accessibilityLabel={title}
+      source={{
+        uri: address,
+        headers: { 'Accept-Language': preferredLanguages()[0]?.split('-')[0] ?? 'en' },
+      }}
+      originWhitelist={['*']}
+      setSupportMultipleWindows={false}
+      cacheEnabled={false}
+      injectedJavaScript={script}
+      onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
+      // Android doesn't ask about an address that a form led to.
+      onLoadStart={({ nativeEvent: { url } }) => {
+        if (isReached(redirectAddress, url)) view.current?.stopLoading();
+        if (isReached(redirectAddress, url)) onEnd(url);
+      }}
+      onLoadEnd={({ nativeEvent }) => {
+        canGoBack.current = nativeEvent.canGoBack && !nativeEvent.url.includes(firstPage);
+        onShown();
+      }}
+      onError={({ nativeEvent }) => onError(new Error(nativeEvent.description))}
+      onMessage={({ nativeEvent: { data, url } }) => {
+        if (originOf(url) === originOf(address)) onMessage(data);
+      }}
+    />
+  );
+}
