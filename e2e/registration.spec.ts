@@ -49,11 +49,11 @@ async function codeFor(page: Page, sandbox: Sandbox, address: string) {
 async function finish(page: Page) {
   await at(page, 'complete-basic-info-input-first-name').fill('Nora');
   await at(page, 'complete-basic-info-input-last-name').fill('Smith');
-  await page.getByText('Female', { exact: true }).click();
-  await at(page, 'complete-basic-info-dob_press').click();
+  await at(page, 'complete-basic-info-gender-gender-item-FEMALE-label').click();
+  await at(page, 'complete-basic-info-dob').click();
   await page.getByRole('button', { name: 'Done' }).click();
   await page.getByText('Select your island').click();
-  await page.getByText('Exuma').click();
+  await at(page, 'complete-basic-info-islands-drawer').getByText('Exuma').click();
   await at(page, 'btn-finish').click();
 }
 

@@ -33,6 +33,8 @@ type AuthScreenProps = {
   /** An `AuthFooter`: it stands above the keyboard. */
   footer?: ReactNode;
   testID: string;
+  /** Of the header, where it has a name of its own. */
+  headerID?: string;
 };
 
 /** The frame of whatever leads to a sign-in: joining, a forgotten password, a forgotten e-mail. */
@@ -44,13 +46,14 @@ export function AuthScreen({
   children,
   footer,
   testID,
+  headerID = testID,
 }: AuthScreenProps) {
   useStatusBar(isColorful ? 'light' : 'dark');
   // What was wrong here isn't on the next screen.
   useFocusEffect(useCallback(() => sayOnColor, []));
   return (
     <Container
-      testID={testID}
+      testID={headerID}
       HeaderComponentContainer={Header}
       headerComponentProps={{
         title: '',

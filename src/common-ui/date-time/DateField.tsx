@@ -40,7 +40,7 @@ type DateFieldProps = CommonFieldProps &
     startsAt?: Date;
     title: string;
     onChange?: (chosen: Date) => void;
-    testIDs: { press: string; field?: string; picker: string };
+    testIDs: { whole?: string; press: string; field?: string; picker: string };
   };
 
 /** The screen has the keyboard's room again by then. */
@@ -89,7 +89,7 @@ export function DateField({
   }
 
   return (
-    <View style={column}>
+    <View style={column} testID={testIDs.whole}>
       {!!label && <FieldLabel label={label} labelStyle={labelStyle} />}
       <Touchable
         ref={ref}

@@ -64,6 +64,7 @@ export function DateTimePicker({
       title={titleDrawer || translate('dateTime.dateOfBirth')}
       onChange={onDateChange}
       testIDs={{
+        whole: testID || undefined,
         press: part('press'),
         field: part('text_input'),
         picker: part('picker_drawer'),

@@ -17,6 +17,8 @@ export type DrawerProps = {
   nestModal?: boolean;
   /** True: the back button does nothing while the drawer is open. */
   dismissibleBackButton?: boolean;
+  /** What tests find the sheet itself by. */
+  sheetID?: string;
 };
 
 type DrawerSheetProps = DrawerProps &
@@ -37,6 +39,7 @@ export function DrawerSheet({
   testIDs,
   nestModal,
   dismissibleBackButton = false,
+  sheetID,
   ...rest
 }: DrawerSheetProps) {
   useEffect(() => {
@@ -46,6 +49,7 @@ export function DrawerSheet({
 
   return (
     <Sheet
+      testID={sheetID}
       {...rest}
       ref={sheet}
       label={title}

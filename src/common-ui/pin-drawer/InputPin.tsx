@@ -12,6 +12,8 @@ type InputPinProps = {
   /** Stands on the tenant's coloured ground. */
   isOnColor?: boolean;
   testID?: string;
+  /** What the dots' identifiers begin with; their position follows. */
+  dotID?: string;
 };
 
 /** Shows how many digits of a PIN are there, never which. */
@@ -21,6 +23,7 @@ export function InputPin({
   checkingStatus,
   isOnColor = false,
   testID = 'input_pin',
+  dotID = `${testID}_`,
 }: InputPinProps) {
   const isChecking = checkingStatus === CheckingStatusConst.checking;
   const name = isChecking
@@ -45,7 +48,7 @@ export function InputPin({
               isOnColor && styles.dotOnColor,
               position < pin.length && (isOnColor ? styles.enteredOnColor : styles.entered),
             ]}
-            testID={`${testID}_${position}`}
+            testID={`${dotID}${position}`}
           />
         ))
       )}

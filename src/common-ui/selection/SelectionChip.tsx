@@ -25,6 +25,7 @@ export type SelectionChipProps = {
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   testID?: string;
+  labelID?: string;
 };
 
 /** The pill to choose with. Its caller says which one is chosen. */
@@ -40,6 +41,7 @@ export const SelectionChip = memo(function SelectionChip({
   style,
   textStyle,
   testID = '',
+  labelID = concatTestID(testID, 'label'),
 }: SelectionChipProps) {
   const main = color || colors.primary;
   const look = disabled ? 'disabled' : focused ? 'focused' : 'resting';
@@ -61,7 +63,7 @@ export const SelectionChip = memo(function SelectionChip({
         color={ink[look]}
         numberOfLines={1}
         style={[styles.text, textStyle]}
-        testID={concatTestID(testID, 'label')}
+        testID={labelID}
       >
         {text}
       </Text>

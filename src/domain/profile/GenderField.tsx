@@ -47,18 +47,20 @@ export const GenderField = <Value extends string | number>({
     <View style={styles.row} testID={`${testID}-list-gender`}>
       {genders.map(({ key, icon }) => {
         const isChosen = values[key] === value;
+        const id = `${testID}-gender-item-${values[key]}`;
         const color = isChosen ? colors.primary : isOnColor ? colors.white : colors.grayscale60;
         return (
           <SelectionChip
             key={key}
             text={translate(`gender.${key}`)}
-            leading={icon && withIconResizeHOC(icon, { s: 20, color })}
+            leading={icon && withIconResizeHOC(icon, { s: 20, color }, false, `${id}-icon`)}
             focused={isChosen}
             disabled={disabled}
             onPress={() => onChange(values[key])}
             style={isOnColor && [styles.onColor, isChosen && styles.chosenOnColor]}
             textStyle={isOnColor && !isChosen && { color: colors.white }}
-            testID={`${testID}-gender-item-${values[key]}`}
+            testID={id}
+            labelID={`${id}-label`}
           />
         );
       })}

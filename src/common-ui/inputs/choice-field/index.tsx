@@ -19,6 +19,8 @@ export type ChoiceFieldProps = Omit<
   isSearchable?: boolean;
   /** Of the list; the placeholder when left out. */
   title?: string;
+  /** Of the sheet, its list and its search bar. */
+  drawerIDs?: { sheet?: string; list: string; search?: string };
 };
 
 /** A field whose value is one of many, which can be searched. */
@@ -30,6 +32,7 @@ export function ChoiceField({
   isLoading,
   isSearchable = true,
   title,
+  drawerIDs,
   ...field
 }: ChoiceFieldProps) {
   const [isOpen, setOpen] = useState(false);
@@ -58,11 +61,19 @@ export function ChoiceField({
         uniqueIdField="value"
         onSelect={(chosen) => onChoose(chosen.value)}
         useSearch={isSearchable}
-        searchBar={<Drawer.Search editable value={keyword} onChangeText={setKeyword} />}
+        searchBar={
+          <Drawer.Search
+            editable
+            value={keyword}
+            onChangeText={setKeyword}
+            testID={drawerIDs?.search}
+          />
+        }
         itemVariant="outline-only-bottom"
         isCountryCode={hasIcons}
         isPaddingIcon={hasIcons}
-        testID={`${field.testID}_choice`}
+        sheetID={drawerIDs?.sheet}
+        testID={drawerIDs?.list ?? `${field.testID}_choice`}
       />
     </>
   );

@@ -15,15 +15,18 @@ type FieldLabelProps = {
   /** Characters typed, and how many fit. */
   count?: [typed: number, most: number];
   testID?: string;
+  /** Of the words alone, where they have a name of their own. */
+  labelID?: string;
 };
 
 /** The row above a field. */
 export function FieldLabel(props: FieldLabelProps) {
   const { label, labelStyle, style, isOptional, info, count, testID } = props;
   const part = (role: string) => (testID !== undefined ? `${testID}_${role}` : undefined);
+  const { labelID = part('label') } = props;
   return (
     <View style={[styles.row, style]}>
-      <Text variants="bodyLargeBold" style={[styles.label, labelStyle]} testID={part('label')}>
+      <Text variants="bodyLargeBold" style={[styles.label, labelStyle]} testID={labelID}>
         {label}
       </Text>
       {isOptional && <Text variants="body">{translate('inputs.optional')}</Text>}

@@ -71,11 +71,12 @@ type WithLabelProps = Labelled & {
   /** Shows how much is typed of what fits. */
   isCount?: boolean;
   countCharTextInput?: number;
+  labelID?: string;
 };
 
 function WithLabel(props: WithLabelProps) {
   const { label, labelStyle, memoStyle, isShowOptional, isShowMoreInfoIcon, ...rest } = props;
-  const { isCount, countCharTextInput = 0, ...field } = rest;
+  const { isCount, countCharTextInput = 0, labelID, ...field } = rest;
   return (
     <View style={styles.column}>
       <FieldLabel
@@ -86,6 +87,7 @@ function WithLabel(props: WithLabelProps) {
         info={isShowMoreInfoIcon && moreInfo()}
         count={isCount ? [countCharTextInput, field.maxLength ?? 0] : undefined}
         testID={field.testID ?? ''}
+        labelID={labelID}
       />
       <TextInputBaseView accessibilityLabel={label} {...field} />
     </View>

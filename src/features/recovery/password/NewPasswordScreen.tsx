@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import {
   AuthFooter,
   AuthScreen,
@@ -13,31 +14,36 @@ import { useNewPassword } from './useNewPassword';
 export default function NewPasswordScreen() {
   const form = useNewPassword();
   return (
-    <AuthScreen
-      title={translate('forgotPassword.resetPassword.title')}
-      description={translate('forgotPassword.resetPassword.content')}
-      testID="reset-password"
-      // All that it has to be stands above a small phone's keyboard.
-      hasLogo={false}
-      footer={
-        <AuthFooter
-          form={form}
-          text={translate('forgotPassword.resetPassword.title')}
-          testID="btn-reset-password"
-        />
-      }
-    >
-      <FormField form={form} name="password">
-        {({ input }) => (
-          <NewPasswordInput
-            {...onAuthGround(input)}
-            autoFocus
-            isOnColor={isColorful}
-            testID="reset-password_text_input_password"
-            testIDs={{ eye: 'reset-password_password_check_list_icon_button' }}
+    <View style={styles.screen} testID="reset-password-container">
+      <AuthScreen
+        title={translate('forgotPassword.resetPassword.title')}
+        description={translate('forgotPassword.resetPassword.content')}
+        testID="reset-password"
+        headerID="reset-password-header"
+        // All that it has to be stands above a small phone's keyboard.
+        hasLogo={false}
+        footer={
+          <AuthFooter
+            form={form}
+            text={translate('forgotPassword.resetPassword.title')}
+            testID="btn-reset-password"
           />
-        )}
-      </FormField>
-    </AuthScreen>
+        }
+      >
+        <FormField form={form} name="password">
+          {({ input }) => (
+            <NewPasswordInput
+              {...onAuthGround(input)}
+              autoFocus
+              isOnColor={isColorful}
+              testID="reset-password_text_input_password"
+              testIDs={{ eye: 'reset-password_password_check_list_icon_button' }}
+            />
+          )}
+        </FormField>
+      </AuthScreen>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -116,6 +116,11 @@ export default function BasicInfoScreen() {
             onOpen={countries.reload}
             onChoose={chooseCountry}
             testID={idOf('country')}
+            drawerIDs={{
+              sheet: 'complete-basic-info_country_drawer',
+              list: 'complete-basic-info_country_drawer_country_code',
+              search: 'complete-basic-info_country_drawer-country-code-search',
+            }}
           />
         )}
       </FormField>
@@ -133,6 +138,7 @@ export default function BasicInfoScreen() {
               onOpen={() => void areas.load(country)}
               onChoose={set}
               testID={idOf('island')}
+              drawerIDs={{ sheet: idOf('islands-drawer'), list: idOf('islands-drawer') }}
             />
           )}
         </FormField>

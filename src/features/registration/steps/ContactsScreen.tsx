@@ -31,6 +31,7 @@ export default function ContactsScreen() {
             label={translate('email')}
             labelStyle={{ color: authLook.text }}
             placeholder={translate('registration.enterYourEmail')}
+            labelID="VerifyEmailPhoneScreen_label"
             testID="text_input_username"
           />
         )}

@@ -61,7 +61,12 @@ export default function PinScreen() {
       }
     >
       <View style={styles.entry}>
-        <InputPin pin={pin} isOnColor={isColorful} testID={`${step.testID}-dot`} />
+        <InputPin
+          pin={pin}
+          isOnColor={isColorful}
+          testID={`${step.testID}-dots`}
+          dotID={`${step.testID}-dot-`}
+        />
         {problem && !isColorful && (
           <Text
             role="alert"

@@ -94,6 +94,7 @@ export default function WelcomeBackScreen() {
           text={translate('welcomeBack.reset')}
           onPress={reset}
           testID="button_reset_password"
+          textID="text_reset_password"
         />
       </View>
     </AuthScreen>
