@@ -34,6 +34,8 @@ const guest = 'Welcome to Ondalo!';
 async function leave(page: Page) {
   await signOut(page);
   await expect(at(page, 'more-screen_name')).toHaveText(guest);
+  // For as long as it fades, a popup keeps the keys.
+  await expect(popup(page)).toBeHidden();
 }
 
 const biometrics = {
@@ -97,7 +99,6 @@ test('who is new becomes a member, and finds nothing of the one before', async (
   await button(page, 'Use face or finger').click();
   await expect(popup(page)).toContainText('To use biometric sign-in, sign in first');
   await pressOk(page);
-  // For as long as it fades, it keeps the keys.
   await expect(popup(page)).toBeHidden();
   // By now she is a member like every other.
   await enterAs(page, 'nora@example.com');
