@@ -1,6 +1,6 @@
 import type { RouteKey } from '@/core';
 
-/** The routes above the tab bar. One whose screen isn't built yet opens a plain page that says so. */
+/** The routes above the tab bar. */
 export const mainRoutes: RouteKey[] = [
   // Application core
   'loggersListScreen',
@@ -143,7 +143,6 @@ export const mainRoutes: RouteKey[] = [
   'securityConfirmPinScreen',
   'changePasswordScreen',
   'WebViewScreen',
-  'fullScreenVideo',
   'contactInformationScreen',
   'howToVideosScreen',
   'faqsScreen',

@@ -15,6 +15,7 @@ function Conversation() {
 const mockScreen = Conversation;
 
 jest.mock('../tables/routes', () => ({
+  ...jest.requireActual<object>('../tables/routes'),
   chatRoutes: {
     chatConversationMessagesListScreen: {
       load: async () => ({ default: mockScreen }),

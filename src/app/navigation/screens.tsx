@@ -25,9 +25,6 @@ const screen = (row: Row) =>
 
 const built = Object.fromEntries(Object.entries(rows).map(([key, row]) => [key, screen(row)]));
 
-/** For a route whose screen isn't built yet. */
-const toCome = screen({ load: () => import('./NotBuiltScreen') });
-
 const screens: Partial<Record<string, ComponentType<TabScreenProps>>> = {
   ...built,
   imageFullScreen: screen({ load: loadImageFullScreen }),
@@ -35,7 +32,7 @@ const screens: Partial<Record<string, ComponentType<TabScreenProps>>> = {
   signInScreen: SignInScreen,
 };
 
-export const screenOf = (key: RouteKey) => (screens[key] ?? toCome) as Screen;
+export const screenOf = (key: RouteKey) => screens[key] as Screen;
 
 /** Tells the records of a route apart, for the navigator. */
 export function recordIdOf(key: RouteKey) {

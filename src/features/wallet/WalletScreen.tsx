@@ -19,7 +19,6 @@ import {
 } from '@/features/rewards/offers';
 import CardsTab from './CardsTab';
 import { membersOnly } from './membersOnly';
-import { TabToCome } from './TabToCome';
 import { translate } from './texts';
 import { useWallet } from './useWallet';
 
@@ -39,7 +38,10 @@ const screens = {
 /** What a member holds, kind by kind. */
 export default function WalletScreen({ layoutConfig }: TabScreenProps) {
   const wallet = useWallet();
-  const tabs = layoutConfig.find(({ key }) => key === 'wallet-tabs-bar')?.navBars;
+  const tabs = layoutConfig
+    .find(({ key }) => key === 'wallet-tabs-bar')
+    // A newer server may know more of them.
+    ?.navBars?.filter(({ key }) => key in screens);
   const color = getConfigurableColor(LightTheme);
 
   const addButton = wallet.isAdding ? (
@@ -69,9 +71,7 @@ export default function WalletScreen({ layoutConfig }: TabScreenProps) {
       {tabs && (
         <TopTabNavigator
           navBars={tabs}
-          screens={Object.fromEntries(
-            tabs.map(({ key }) => [key, screens[key as keyof typeof screens] ?? TabToCome]),
-          )}
+          screens={screens}
           initialTab={wallet.firstTab}
           onTabChange={wallet.setTab}
           isScroll
