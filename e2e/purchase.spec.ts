@@ -45,12 +45,14 @@ test('a member buys at two shops by touch alone, and shows the codes of both at 
   await inList(page, 'featured_products_list_by_merchant_flat_list', 'Linen Shirt');
   await chooseShirt(page, 'White', 'M', '5');
   await chooseShirt(page, 'Blue', 'L', '6');
-  for (let step = 0; step < 3; step += 1) {
+  // A second press that follows at once counts as a double tap.
+  const products = at(page, 'shopping_tab_products');
+  while (!(await products.isVisible())) {
     await press(page, /back/i);
     await atRest(page);
   }
 
-  await at(page, 'shopping_tab_products').tap();
+  await products.tap();
   await inList(page, '_flat_list', 'Rum Cake');
   await at(page, 'featured_product_detail_add_to_cart').tap();
   await page.getByText('For eight', { exact: true }).last().tap();

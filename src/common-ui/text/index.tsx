@@ -58,7 +58,11 @@ export function Text({
   return (
     <NativeText
       accessibilityRole={rest.onPress && 'button'}
-      {...(rest.onPress && { tabIndex: 0, ...pressKeys(['Enter', ' '], rest.onPress) })}
+      {...(rest.onPress &&
+        rest.accessibilityRole !== 'none' && {
+          tabIndex: 0,
+          ...pressKeys(['Enter', ' '], rest.onPress),
+        })}
       {...rest}
       allowFontScaling={false}
       style={style || mayBeCut ? [own, mayBeCut && wholeDots, style] : own}
