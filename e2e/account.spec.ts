@@ -227,6 +227,25 @@ test('after a deletion another member finds a phone that knows nobody', async ({
   await expect(at(page, 'more-screen_name')).toHaveText('Ben Knowles');
 });
 
+test('a deletion whose answer is lost leaves nothing behind either, once the session is over', async ({
+  page,
+  sandbox,
+}) => {
+  await signedIn(page);
+  await openFromMore(page, 'security');
+  await sandbox.change({ operation: 'deregisterUser', drop: 'after' });
+  await at(page, 'deactivate-or-delete-account').click();
+  await pressOk(page);
+  await expect(popup(page)).toContainText('An error has occurred');
+  await pressOk(page);
+  await device(page, 'push', { data: { pushType: 57 } });
+  await signInButton(page).waitFor();
+  await expect(page.getByRole('textbox', { name: 'Email' })).toHaveValue('');
+  const kept = () =>
+    page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
+  await expect.poll(kept).not.toMatch(/ann@|Rolle|SSO/i);
+});
+
 test('help answers, and opens nothing but pages', async ({ page }) => {
   await signedIn(page);
   for (const [key, text] of [

@@ -2,6 +2,7 @@ import {
   appAuthActions,
   type AuthRoot,
   authSelectors,
+  deletionUnconfirmed,
   deregisterAction,
   DestinationBackup,
   isSessionExpired,
@@ -64,8 +65,9 @@ async function handleCleanSession({ tellServer, isForGood = false }: Ending = {}
   if (session !== sessionsEnded()) return;
   PopupManager.instance?.hide();
   if (isForGood) sentPayment.settled(memberId());
-  store.dispatch(isForGood ? deregisterAction() : logoutAction());
-  if (tellServer || isForGood) {
+  const leavesNothing = isForGood || authSelectors.isLeaving(root());
+  store.dispatch(leavesNothing ? deregisterAction() : logoutAction());
+  if (tellServer || leavesNothing) {
     DestinationBackup.resetBackup();
     DestinationBackup.reset();
   }
@@ -109,6 +111,7 @@ export async function leaveForGood(
       await handleCleanSession({ isForGood: true });
     else if (outcome.kind === 'notSent' && outcome.reason === 'sessionOver')
       await handleCleanSession();
+    else if (outcome.kind === 'unknown') store.dispatch(deletionUnconfirmed());
     return outcome;
   } finally {
     isEnding = false;

@@ -1,6 +1,7 @@
 import type { Store } from '@reduxjs/toolkit';
 import {
   authSelectors,
+  deregisterAction,
   isSessionExpired,
   logoutAction,
   setAutoRequestBiometricOnExpiredSession,
@@ -20,7 +21,8 @@ async function restoreSession(store: Store<RootState>) {
     store.dispatch(setProfileAction(profile));
     return;
   }
-  store.dispatch(logoutAction());
+  const isLeaving = authSelectors.isLeaving(store.getState());
+  store.dispatch(isLeaving ? deregisterAction() : logoutAction());
   store.dispatch(
     setAutoRequestBiometricOnExpiredSession({ autoRequestBiometricOnExpiredSession: true }),
   );

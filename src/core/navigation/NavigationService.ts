@@ -5,7 +5,7 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import { ScreenName, type RouteKey } from '../constants/screenNames';
-import { authSelectors, isSameMember, type AuthRoot } from '../session/authSlice';
+import { authSelectors, type AuthRoot } from '../session/authSlice';
 import { store } from '../store/store';
 import { DestinationBackup } from './DestinationBackup';
 import { navigationRootRef, type AnyParams } from './refs';
@@ -57,9 +57,8 @@ function onceFrameIsDrawn(step: () => void) {
 
 function openConversation(params?: AnyParams) {
   const root = store.getState<AuthRoot>();
-  const previous = authSelectors.getPrevUserName(root);
-  const isReturning =
-    isLoggedIn() && (!previous || isSameMember(previous, authSelectors.getUsername(root)));
+  // A newcomer's message may have been meant for the member before.
+  const isReturning = isLoggedIn() && !authSelectors.isNewcomer(root);
   const hasUsers = Array.isArray(params?.users) && params.users.length > 0;
   if (isReturning || hasUsers || isConversationKnown(params?.conversationId))
     open('chatConversationMessagesListScreen', params);

@@ -40,8 +40,14 @@ export function fromAuthState(state: AuthState): Partial<AuthState> {
   return { ...kept, profile: profile && withoutSecrets(profile) };
 }
 
-/** After a cold start the sign-in screen may offer biometric sign-in once, if it is switched on. */
-export const toAuthState = (stored: Partial<AuthState> = {}): AuthState => ({
+/**
+ * After a cold start the sign-in screen may offer biometric sign-in once, if it is switched on.
+ * Older records name the member before this one, who is nobody's business.
+ */
+export const toAuthState = ({
+  prevUserName: _another,
+  ...stored
+}: Partial<AuthState> & { prevUserName?: string } = {}): AuthState => ({
   ...initialAuthState,
   ...stored,
   lastLocation: undefined,

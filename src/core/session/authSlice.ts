@@ -12,7 +12,8 @@ export const initialAuthState: AuthState = {
   deviceId: '',
   deviceToken: '',
   username: '',
-  prevUserName: undefined,
+  isNewcomer: undefined,
+  isLeaving: undefined,
   lastLocation: undefined,
   avatarBase64Uri: undefined,
   previousBahamasCable: '',
@@ -60,7 +61,8 @@ const slice = createSlice({
       state.isRefreshHome = true;
       state.profile = undefined;
       state.username = '';
-      state.prevUserName = undefined;
+      state.isNewcomer = undefined;
+      state.isLeaving = undefined;
       forget(state);
     },
     setDeviceIdAction(state, { payload }: PayloadAction<{ deviceId: string }>) {
@@ -91,11 +93,19 @@ const slice = createSlice({
       state.forceRequestBiometric = payload.forceRequestBiometric;
     },
     setUsername(state, { payload }: PayloadAction<{ username: string }>) {
-      state.prevUserName = state.username;
+      if (isSameMember(state.username, payload.username)) state.isNewcomer = false;
       state.username = payload.username;
     },
     /** Another member signs in: what was remembered for this one's return is nobody else's. */
-    forgetFormerMember: forget,
+    forgetFormerMember(state) {
+      forget(state);
+      state.username = '';
+      state.isNewcomer = true;
+    },
+    /** The account may be gone: the end of this session leaves nothing of the member behind. */
+    deletionUnconfirmed(state) {
+      state.isLeaving = true;
+    },
     updateKycStatus(state, { payload }: PayloadAction<{ status: string }>) {
       if (state.profile?.accountInfo) state.profile.accountInfo.status = payload.status;
     },
@@ -146,6 +156,7 @@ export const {
   setForceRequestBiometric,
   setUsername,
   forgetFormerMember,
+  deletionUnconfirmed,
   updateKycStatus,
   setRefreshHome,
   setPreviousBahamasCable,
@@ -187,5 +198,6 @@ export const authSelectors = {
   getPreviousBplBillNumber: field('previousBplBillNumber'),
   getAutoRequestBiometricOnExpiredSession: field('autoRequestBiometricOnExpiredSession'),
   getForceRequestBiometric: field('forceRequestBiometric'),
-  getPrevUserName: field('prevUserName'),
+  isNewcomer: field('isNewcomer'),
+  isLeaving: field('isLeaving'),
 };

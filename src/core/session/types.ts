@@ -74,7 +74,10 @@ export type AuthState = {
   deviceToken: string;
   /** The remembered sign-in e-mail. */
   username: string;
-  prevUserName?: string;
+  /** Signed in where another member was remembered, and hasn't come back since. */
+  isNewcomer?: boolean;
+  /** Has asked for the end of the account, and the answer was lost. */
+  isLeaving?: boolean;
   lastLocation?: LastLocation;
   avatarBase64Uri?: string;
   previousBahamasCable: string;

@@ -1,14 +1,7 @@
 import { leaveForGood, showError } from '@/api';
 import { confirmAndRun, memberId } from '@/core';
-import { Biometrics } from '@/features/biometrics/offers';
 import { deregisterUser } from './securityCases';
 import { translate } from './texts';
-
-async function carryOut() {
-  const outcome = await leaveForGood(() => deregisterUser({ id: memberId() }));
-  if (outcome.kind === 'accepted' && outcome.result) Biometrics.userBiometricRequestStatus = 'none';
-  return outcome;
-}
 
 /** Deletes the account, and with it what this phone knows of the member. */
 export async function deleteAccount() {
@@ -19,7 +12,7 @@ export async function deleteAccount() {
       cancelButton: { text: translate('cancel') },
       confirmButton: { text: translate('security.deleteAccount'), mode: 'error' },
     },
-    carryOut,
+    () => leaveForGood(() => deregisterUser({ id: memberId() })),
   );
   if (outcome) showError(outcome);
 }

@@ -65,6 +65,7 @@ it('leaves another member nothing of the last one', async () => {
     username: 'ben@example.com',
     enableBiometricForLogin: false,
   });
+  expect(JSON.stringify(store.getState().auth)).not.toContain('ann@');
   expect(Biometrics.userBiometricRequestStatus).toBe('none');
   expect(await Biometrics.getUserName()).toBe('ben@example.com');
   expect(await Biometrics.getRefreshToken()).toBe(refreshToken);
