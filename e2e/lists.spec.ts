@@ -75,6 +75,7 @@ test('a list is refreshed by a finger, a key and a mouse, but never by scrolling
   await expect(first).toBeVisible();
 
   await swipe(page, 200, 240);
+  await atRest(page);
   await swipe(page, 800, 300);
   await expect(first).not.toBeInViewport();
   await swipe(page, 200, 880);

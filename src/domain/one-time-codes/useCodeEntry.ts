@@ -54,6 +54,7 @@ export function useCodeEntry<Result>({
   const isMounted = useIsMounted();
   /** A phone may report at once, and twice, what it fills in. */
   const isAtWork = useRef(false);
+  const isAsking = useRef(false);
 
   function tell(next: typeof messages) {
     const text = next.code || next.sending;
@@ -62,10 +63,12 @@ export function useCodeEntry<Result>({
   }
 
   const send = useLatest(async () => {
-    if (isSending || isChecking) return;
+    if (isAsking.current || isAtWork.current) return;
+    isAsking.current = true;
     setSending(true);
     setMessages({});
     const asked = await way.send();
+    isAsking.current = false;
     if (!isMounted()) return;
     setSending(false);
     if (asked.kind === 'sent' || asked.kind === 'stillValid') handleStart(asked.remainingTime);
