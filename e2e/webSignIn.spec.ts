@@ -88,6 +88,9 @@ test('who is new becomes a member, and finds nothing of the one before', async (
   await button(page, 'Use face or finger').click();
   await expectMember(page, 'Ann Rolle');
   await leave(page);
+  await device(page, 'openAsGuest', 'loginWithSSOScreen', { isSignInBiometric: true });
+  await expectMember(page, 'Ann Rolle');
+  await leave(page);
   expect(await stored()).toContain('.SSO');
 
   await openLogin(page);

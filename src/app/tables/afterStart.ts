@@ -8,4 +8,4 @@ export { followProvider } from '@/domain/identity/provider';
 export { makeChannels } from '@/features/push/offers';
 // A start without a connection takes no step of a member's. This one waits for it by itself.
 export { startChat } from '@/features/chat/offers';
-export { followIdentityServer } from '@/domain/identity-server/memberSession';
+export { followIdentityServer } from '@/domain/identity-server/followIdentityServer';

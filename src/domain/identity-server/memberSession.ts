@@ -1,4 +1,4 @@
-import { appAuthActions, AppConfig, authSelectors, logger, store, type AuthRoot } from '@/core';
+import { AppConfig, authSelectors, logger, store, type AuthRoot } from '@/core';
 import { keyValueStore } from '@/platform/key-value';
 import { secureStore } from '@/platform/secure-store';
 import { addressOf, describe } from './discovery';
@@ -58,9 +58,8 @@ async function clearOldEntries() {
   }
 }
 
-/** Has sign-outs reach the identity server, those too that didn't get there when they were made. */
-export async function followIdentityServer() {
-  appAuthActions.current = { logout: endIdentitySession };
+/** Signs out there whoever isn't signed in here, and gets to know the server for later. */
+export async function endLeftSession() {
   await clearOldEntries();
   if (!authSelectors.isLoggedIn(store.getState<AuthRoot>())) await endIdentitySession();
   await describe();

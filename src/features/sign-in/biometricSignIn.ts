@@ -13,7 +13,7 @@ export const openStoredSession = defineCase(
     const stored = await Biometrics.getRefreshToken();
     if (!stored) throw new Error('There is no stored sign-in');
     // The first screen doesn't wait for the identity server's client.
-    const { holdSession, renewSession } = await import('@/domain/identity-server/memberSession');
+    const { holdSession, renewSession } = await import('@/domain/identity-server/client');
     const tokens = await renewSession(stored);
     const { accessToken: token, refreshToken = stored } = tokens;
     // Somebody else has signed in since, and the store holds their sign-in now.

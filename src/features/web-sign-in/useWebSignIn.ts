@@ -10,7 +10,6 @@ import {
 } from '@/core';
 import { useIsMounted, useLatest } from '@/common-ui';
 import type { Login } from '@/domain/identity-server/loginPage';
-import { endIdentitySession, heldTokens } from '@/domain/identity-server/memberSession';
 import type { Tokens } from '@/domain/identity-server/tokens';
 import { Biometrics } from '@/features/biometrics/offers';
 import { giveUpSession, openSession, openStoredSession } from '@/features/sign-in/offers';
@@ -19,7 +18,7 @@ import type { LoginPageHandle } from '@/platform/login-page';
 import { enter } from './enter';
 import { readAction } from './pageActions';
 import { translate } from './texts';
-import { endLogin, openLoginPage } from './webSignInCases';
+import { endLogin, findTokens, forgetLogin, openLoginPage } from './webSignInCases';
 
 const root = () => store.getState<AuthRoot>();
 
@@ -54,7 +53,7 @@ export function useWebSignIn() {
     const entered = isMounted() ? await enter(tokens) : undefined;
     if (entered?.kind === 'accepted') return;
     // Who couldn't come in, or has left meanwhile, is asked anew the next time.
-    endIdentitySession().catch(() => undefined);
+    void forgetLogin();
     if (entered && isMounted()) showError(entered, { onGone: leave });
   }
 
@@ -64,7 +63,7 @@ export function useWebSignIn() {
       if (!hasPassed || (await enterAgain()).kind !== 'accepted') leave();
       return;
     }
-    const held = heldTokens();
+    const held = await findTokens().catch(() => undefined);
     if (held) return enterWith(held);
     const opened = await openLoginPage();
     if (!isMounted()) return;

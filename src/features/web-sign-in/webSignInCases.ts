@@ -1,11 +1,20 @@
 import { AccountManagementGQL, defineCase } from '@/api';
 import { AppConfig, authSelectors, store, type AuthRoot } from '@/core';
-import { appAddress, openLogin, takeCode } from '@/domain/identity-server/loginPage';
-import { endIdentitySession, holdSession } from '@/domain/identity-server/memberSession';
-import { tradeCode } from '@/domain/identity-server/tokens';
 import { redirectFor } from '@/platform/login-page';
 
+const client = () => import('@/domain/identity-server/client');
+
+/** The tokens of a member whom the identity server has signed in already. */
+export const findTokens = async () => (await client()).heldTokens();
+
+/** Signs out at the identity server alone. It may be out of reach: the next login page tries again. */
+export const forgetLogin = () =>
+  client()
+    .then(({ endIdentitySession }) => endIdentitySession())
+    .catch(() => undefined);
+
 export const openLoginPage = defineCase('openLoginPage', async () => {
+  const { appAddress, endIdentitySession, openLogin } = await client();
   // Whoever was signed out while the server was out of reach would be let in again, in anybody's hands.
   await endIdentitySession();
   return openLogin(redirectFor(appAddress()));
@@ -15,6 +24,7 @@ export const openLoginPage = defineCase('openLoginPage', async () => {
 export const endLogin = defineCase(
   'endLogin',
   async ({ address }: { address: string }) => {
+    const { holdSession, takeCode, tradeCode } = await client();
     const tokens = await tradeCode(takeCode(address));
     await holdSession(tokens);
     return tokens;
