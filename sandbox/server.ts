@@ -42,6 +42,8 @@ modulesIn('features');
 /** Plays the platform's servers on loopback. Everything it knows is in memory. */
 export async function startSandbox({ port = 0, site }: Options = {}) {
   const server = createServer();
+  // A test that is busy for seconds would find its connection closed.
+  server.keepAliveTimeout = 0;
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject).listen(port, '127.0.0.1', resolve);
   });
