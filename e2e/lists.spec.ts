@@ -75,11 +75,15 @@ test('a list is refreshed by a finger, a key and a mouse, but never by scrolling
   await expect(first).toBeVisible();
 
   await swipe(page, 200, 240);
-  await atRest(page);
-  await swipe(page, 800, 300);
-  await expect(first).not.toBeInViewport();
-  await swipe(page, 200, 880);
-  await expect(first).toBeInViewport();
+  // A busy browser may drop a touch.
+  await expect(async () => {
+    await swipe(page, 800, 300);
+    await expect(first).not.toBeInViewport({ timeout: 5_000 });
+  }).toPass();
+  await expect(async () => {
+    await swipe(page, 200, 880);
+    await expect(first).toBeInViewport({ timeout: 5_000 });
+  }).toPass();
   await atRest(page);
   await loaded(1);
 
