@@ -22,6 +22,7 @@ export {
   refuseOnAuthGround,
   sayOnColor,
 } from './auth-screen';
+export { AuthPasswordScreen } from './auth-screen/AuthPasswordScreen';
 export { BadgeNumber } from './badge';
 export { Box, BoxFactory, HStack, Spacer, VStack } from './box';
 export { Button, type ButtonProps, type ButtonType } from './button';
@@ -163,6 +164,7 @@ export { PointItem, PointItemHeader } from './inputs/point-item';
 export { PrefixSubFixInput } from './inputs/prefix-sub-fix-input';
 export { SearchBar, type SearchBarProps, SearchBarV2, type SearchField } from './inputs/search-bar';
 export { SearchRow, type SearchRowProps, useSearch } from './inputs/search-row';
+export { FilterButton } from './inputs/search-row/FilterButton';
 export {
   type InputVariant,
   InputVariants,

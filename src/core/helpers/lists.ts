@@ -17,6 +17,10 @@ export const insertBetweenElement = (
 const withKey = (node: ReactNode, key: number) =>
   isValidElement(node) ? cloneElement(node, { key }) : node;
 
+/** The values without the given one, or with it where it was missing. */
+export const toggled = <Value>(values: readonly Value[], value: Value): Value[] =>
+  values.includes(value) ? values.filter((other) => other !== value) : [...values, value];
+
 export const ArrayUtils = {
   /** [0, 1, …, length − 1] */
   fillIndex: (length: number): number[] => Array.from({ length }, (_, index) => index),

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showError } from '@/api';
-import { convertToNumberSafely, scaled, translate as common } from '@/core';
+import { convertToNumberSafely, scaled, toggled, translate as common } from '@/core';
 import {
   Button,
   DrawerSheet,
@@ -22,9 +22,6 @@ import { translate } from './texts';
 import { useGroups } from './useGroups';
 
 type GroupDrawerProps = { person: Person; onDismiss: () => void };
-
-const toggled = (tags: number[], tag: number) =>
-  tags.includes(tag) ? tags.filter((other) => other !== tag) : [...tags, tag];
 
 /** Puts somebody into some of the member's groups. */
 export default function GroupDrawer({ person, onDismiss }: GroupDrawerProps) {

@@ -1,8 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { scaled, scaledSize } from '@/core';
-import { Divider, Image, LightTheme, Mark, Row, SkeletonPlaceholder } from '@/common-ui';
+import { Divider, LightTheme, Mark, Row, SkeletonPlaceholder } from '@/common-ui';
 import { isBusiness, nameOf, type Person } from './person';
-import { StoreBadge } from './StoreBadge';
+import { PersonPicture } from './PersonPicture';
 
 type PersonRowProps = {
   person: Person;
@@ -17,17 +17,7 @@ export const PersonRow = ({ person, isChosen, ...rest }: PersonRowProps) => (
   <Row
     {...rest}
     {...(isChosen !== undefined && { role: 'checkbox', 'aria-checked': isChosen })}
-    leading={
-      <View>
-        <Image
-          variant="avatar"
-          rounded
-          source={{ uri: person.imageMedium ?? undefined }}
-          style={styles.avatar}
-        />
-        {isBusiness(person) && <StoreBadge side={24} />}
-      </View>
-    }
+    leading={<PersonPicture person={person} side={64} badgeSide={24} />}
     title={nameOf(person)}
     titleVariant="bodyLargeBold"
     subTitle={isBusiness(person) ? (person.cityName ?? '') : ''}
@@ -57,7 +47,6 @@ const styles = StyleSheet.create({
     minHeight: scaledSize.scale(80),
     paddingHorizontal: scaled(sizes.horizontalPadding),
   },
-  avatar: { width: side, height: side },
   toCome: { flex: 1 },
   line: { marginLeft: scaled(sizes.horizontalPadding + space[3]) + side },
 });

@@ -1,22 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
-import { Image, ImageBase, LightTheme, Text } from '@/common-ui';
-import { StoreBadge } from './StoreBadge';
-import { isBusiness, nameOf, type Person } from './person';
+import { ImageBase, LightTheme, Text } from '@/common-ui';
+import { nameOf, type Person } from './person';
+import { PersonPicture } from './PersonPicture';
 
 /** Whom a sheet is about, on a ground that fills its width. */
 export const Portrait = ({ person }: { person: Person }) => (
   <View style={styles.person}>
     <ImageBase source={images['avatar-section']} style={styles.ground} />
-    <View>
-      <Image
-        variant="avatar"
-        rounded
-        source={{ uri: person.imageMedium ?? undefined }}
-        style={styles.avatar}
-      />
-      {isBusiness(person) && <StoreBadge side={32} />}
-    </View>
+    <PersonPicture person={person} side={120} badgeSide={32} />
     <Text variants="h5" textAlignCenter>
       {nameOf(person)}
     </Text>
@@ -24,7 +16,6 @@ export const Portrait = ({ person }: { person: Person }) => (
 );
 
 const { images, space } = LightTheme;
-const side = scaledSize.scale(120);
 const ground = scaledSize.scale(281);
 
 const styles = StyleSheet.create({
@@ -35,5 +26,4 @@ const styles = StyleSheet.create({
     gap: scaled(space[3]),
   },
   ground: { position: 'absolute', width: ground, height: ground },
-  avatar: { width: side, height: side },
 });

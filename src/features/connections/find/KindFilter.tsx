@@ -1,7 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { scaled } from '@/core';
-import { alpha, Drawer, LightTheme, Touchable, withIconResizeHOC } from '@/common-ui';
+import { Drawer, FilterButton } from '@/common-ui';
 import { Found } from '@/domain/recipients/recipientCases';
 import { translate } from '../texts';
 
@@ -16,20 +14,14 @@ type KindFilterProps = { kind: Found; onChoose: (kind: Found) => void };
 /** Narrows the search to people, or to businesses. */
 export function KindFilter({ kind, onChoose }: KindFilterProps) {
   const [isOpen, setOpen] = useState(false);
-  const isNarrowed = kind !== Found.all;
   return (
     <>
-      <Touchable
-        aria-label={translate('findBusinessAndPeople.filtersLabel')}
+      <FilterButton
+        label={translate('findBusinessAndPeople.filtersLabel')}
+        isNarrowed={kind !== Found.all}
         onPress={() => setOpen(true)}
-        style={[styles.button, isNarrowed && styles.narrowed]}
         testID="find-business-and-people_filter"
-      >
-        {withIconResizeHOC(icons.filterIconCustom, {
-          s: 24,
-          color: isNarrowed ? colors.primary : colors.grayscale60,
-        })}
-      </Touchable>
+      />
       <Drawer.SingleSelect
         visible={isOpen}
         onDismiss={() => setOpen(false)}
@@ -44,20 +36,3 @@ export function KindFilter({ kind, onChoose }: KindFilterProps) {
     </>
   );
 }
-
-const { colors, components, radius, space } = LightTheme;
-const { icons } = components;
-
-const styles = StyleSheet.create({
-  button: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginLeft: scaled(space[2]),
-    height: scaled(48),
-    paddingHorizontal: scaled(space[3]),
-    borderWidth: 1,
-    borderColor: colors.grayscale12,
-    borderRadius: radius.full,
-  },
-  narrowed: { borderColor: colors.transparent, backgroundColor: alpha(colors.primary, 0.12) },
-});

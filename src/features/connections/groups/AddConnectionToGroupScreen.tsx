@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { showError } from '@/api';
-import { NavigationService, translate as common, useRouteParams } from '@/core';
+import { NavigationService, toggled, translate as common, useRouteParams } from '@/core';
 import { Button, Container, Footer, Header, toastSuccess, useItemsList } from '@/common-ui';
 import { addConnectionToGroup, peopleIn } from '@/domain/connections/groupCases';
 import { PeopleList } from '../PeopleList';
@@ -20,10 +20,6 @@ export default function AddConnectionToGroupScreen() {
     filters: { keyWordPlimName: keyword, pageSize: 20 },
   });
 
-  const toggle = (plim: number) =>
-    setChosen((before) =>
-      before.includes(plim) ? before.filter((other) => other !== plim) : [...before, plim],
-    );
   async function save() {
     setSaving(true);
     const outcome = await addConnectionToGroup({ group, people: chosen });
@@ -49,7 +45,7 @@ export default function AddConnectionToGroupScreen() {
       <PeopleList
         list={list}
         chosen={chosen}
-        onChoose={toggle}
+        onChoose={(plim) => setChosen((before) => toggled(before, plim))}
         testID="AddConnectionToGroup_list"
       />
       {list.items.length > 0 && (

@@ -1,16 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { NavigationService, useRouteParams } from '@/core';
-import {
-  AuthFooter,
-  AuthScreen,
-  authTells,
-  FormField,
-  isColorful,
-  NewPasswordInput,
-  newPasswordProblem,
-  onAuthGround,
-  useForm,
-} from '@/common-ui';
+import { AuthPasswordScreen, authTells, newPasswordProblem, useForm } from '@/common-ui';
 import { flows } from '../by-email/flows';
 import { newcomer } from '../newcomer';
 import { translate } from '../texts';
@@ -42,32 +32,13 @@ export default function PasswordScreen() {
     },
   });
   return (
-    <AuthScreen
+    <AuthPasswordScreen
+      form={form}
       title={translate('registration.titleSetYourPassword')}
       description={translate('registration.subTitleSetYourPassword')}
       onBack={onBack}
+      button={{ text: translate('registration.buttonSetYourPassword'), testID: 'btn-set-password' }}
       testID="set_your_password"
-      // All that it has to be stands above a small phone's keyboard.
-      hasLogo={false}
-      footer={
-        <AuthFooter
-          form={form}
-          text={translate('registration.buttonSetYourPassword')}
-          testID="btn-set-password"
-        />
-      }
-    >
-      <FormField form={form} name="password">
-        {({ input }) => (
-          <NewPasswordInput
-            {...onAuthGround(input)}
-            autoFocus
-            isOnColor={isColorful}
-            testID="set_your_password_text_input_password"
-            testIDs={{ eye: 'set_your_password_password_check_list_icon_button' }}
-          />
-        )}
-      </FormField>
-    </AuthScreen>
+    />
   );
 }

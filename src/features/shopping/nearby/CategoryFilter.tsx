@@ -8,7 +8,7 @@ import {
   trackEvent,
   unUnicodeMatch,
 } from '@/core';
-import { alpha, Drawer, LightTheme, Text, Touchable, withIconResizeHOC } from '@/common-ui';
+import { Drawer, FilterButton, LightTheme, Text } from '@/common-ui';
 import { translate } from '../texts';
 import type { useNearby } from './useNearby';
 
@@ -37,21 +37,17 @@ export function CategoryFilter({ categories, categoryId, setCategoryId }: Catego
   }
   return (
     <>
-      <Touchable
-        aria-label={translate('shopping.filterCategory')}
+      <FilterButton
+        label={translate('shopping.filterCategory')}
+        isNarrowed={isNarrowed}
         onPress={open}
-        style={[styles.button, isNarrowed && styles.narrowed]}
       >
-        {withIconResizeHOC(icons.filterIconCustom, {
-          s: 24,
-          color: isNarrowed ? colors.primary : colors.grayscale60,
-        })}
         {isNarrowed && (
           <Text variants="caption" color={colors.white} style={styles.badge}>
             1
           </Text>
         )}
-      </Touchable>
+      </FilterButton>
       <Drawer.SingleSelect
         visible={isOpen}
         onDismiss={() => setOpen(false)}
@@ -67,23 +63,10 @@ export function CategoryFilter({ categories, categoryId, setCategoryId }: Catego
   );
 }
 
-const { colors, components, radius, space } = LightTheme;
-const { icons } = components;
+const { colors } = LightTheme;
 const badge = scaled(24);
 
 const styles = StyleSheet.create({
-  button: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: scaled(space[1]),
-    marginLeft: scaled(space[2]),
-    height: scaled(48),
-    paddingHorizontal: scaled(space[3]),
-    borderWidth: 1,
-    borderColor: colors.grayscale12,
-    borderRadius: radius.full,
-  },
-  narrowed: { borderColor: colors.transparent, backgroundColor: alpha(colors.primary, 0.12) },
   badge: {
     width: badge,
     height: badge,
