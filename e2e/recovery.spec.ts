@@ -58,17 +58,20 @@ test('asks for the other captcha where the first one fails, and sends nothing wh
   await sandbox.change({ operation: 'captchaSIMPLE', times: 2, answer: { task: true } });
   await askForCode(page);
   const task = page.frameLocator('iframe').getByRole('button', { name: 'I am a person' });
+  /** What has just appeared takes no press yet. */
+  const close = (press: () => Promise<void>) =>
+    expect(async () => {
+      await press();
+      await atRest(page);
+      expect(await task.isVisible()).toBe(false);
+    }).toPass();
   await task.waitFor();
-  // What has just appeared takes no press yet.
-  await expect(async () => {
-    await page.mouse.click(20, 800);
-    await atRest(page);
-    expect(await task.isVisible()).toBe(false);
-  }).toPass();
+  await close(() => page.mouse.click(20, 800));
   expect(await sandbox.requests('verifyEmailResetPassword')).toEqual([]);
 
   await at(page, 'verify-email-button').click();
-  await task.click();
+  await task.waitFor();
+  await close(() => task.click());
   await expect(places(page)).toBeVisible();
   const [request] = await sandbox.requests('verifyEmailResetPassword');
   expect(request?.variables).toMatchObject({ input: { captchaType: 'SIMPLE', email: ann } });
