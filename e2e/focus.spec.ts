@@ -99,7 +99,10 @@ test('whatever closes or opens, the keyboard goes on from there', async ({ page,
   await signedIn(page);
   await device(page, 'open', 'scanQRCode');
   await device(page, 'holdCode', 'HARBOURCOFFEE0001');
-  await at(page, 'enter_amount_screen_text_input_amount').fill('40');
+  const amount = at(page, 'enter_amount_screen_text_input_amount');
+  // It takes the focus by itself, and would take it from what comes next.
+  await expect(amount).toBeFocused();
+  await amount.fill('40');
   for (const [what, opener, end, focused] of steps)
     await test.step(what, async () => {
       await press(at(page, opener));
