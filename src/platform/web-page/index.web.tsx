@@ -45,8 +45,10 @@ export function WebPage({
     return () => window.removeEventListener('message', listen);
   }, []);
 
+  // A frame that is led on while it still loads can stay on its first page, so each has its own.
+  const page = shown?.src ?? shown?.srcDoc;
   return shown ? (
-    <iframe ref={frame} title={title} {...shown} onLoad={onLoadEnd} style={whole} />
+    <iframe key={page} ref={frame} title={title} {...shown} onLoad={onLoadEnd} style={whole} />
   ) : null;
 }
 
