@@ -15,7 +15,7 @@ export class Written<Inner> {
 export const written = <const Inner extends InputFields>(fields: Inner) => new Written(fields);
 
 declare const content: unique symbol;
-export type JsonText<Value> = string & { readonly [content]: Value };
+type JsonText<Value> = string & { readonly [content]: Value };
 export const jsonText = <Value>(value: Value) => JSON.stringify(value) as JsonText<Value>;
 
 /** As the fields of an answer. A name that ends in "?" may be left out: `{ 'keyword?': 'text' }`. */

@@ -5,7 +5,7 @@ import { deregisterAction, type Holding, logoutAction } from '@/core';
 type Marks = Partial<Record<string, number>>;
 
 /** Which use cases are under way, by type. What they carry is nobody's business here. */
-export type LoadingState = {
+type LoadingState = {
   fetchingActions: Marks;
   /** An answer to a question of an earlier session comes too late. */
   sessionsEnded: number;

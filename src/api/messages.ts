@@ -5,7 +5,7 @@ type OtherMessages = CommonTexts['otherMessages'];
 
 /** What the server and the forms call a message; its text stands under the same key. */
 export type InlineMessageCode = keyof InlineMessages;
-export type OtherMessageCode = keyof OtherMessages;
+type OtherMessageCode = keyof OtherMessages;
 
 const inOwnCurrency = ['ssd001', 'exchangeUSD_CardAdded'] as const;
 type InOwnCurrency = (typeof inOwnCurrency)[number];

@@ -56,7 +56,7 @@ const envelopeFields = {
   trace,
 } as const;
 
-export type EnvelopeField = keyof typeof envelopeFields;
+type EnvelopeField = keyof typeof envelopeFields;
 
 /** What the root field of every operation returns, with the members that its document selects. */
 export type ResponseEnvelope<Result = unknown> = {

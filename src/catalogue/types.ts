@@ -15,7 +15,7 @@ export type Controls = Record<string, ControlValue | string[]>;
 export type Story = ComponentType<object> & { controls?: Controls; actions?: string[] };
 
 /** What a story file exports by default. Its other exports are the states. */
-export type StoryMeta = {
+type StoryMeta = {
   /** Group and name, such as "Inputs/TextInputBase". */
   title: string;
   notes?: string;

@@ -4,7 +4,6 @@
 export {
   ActionSheet,
   type ActionSheetProps,
-  type BottomSheetItem,
   BottomSheetModal,
   type SheetAction,
   useGetShortenActionSheetItem,
@@ -26,12 +25,7 @@ export { AuthPasswordScreen } from './auth-screen/AuthPasswordScreen';
 export { BadgeNumber } from './badge';
 export { Box, BoxFactory, HStack, Spacer, VStack } from './box';
 export { Button, type ButtonProps, type ButtonType } from './button';
-export {
-  BarCodeGenerate,
-  type BarCodeGenerateProps,
-  QRCodeGenerate,
-  type QRCodeGenerateProps,
-} from './codes';
+export { BarCodeGenerate, QRCodeGenerate } from './codes';
 export { ColorfulGround } from './colorful-ground';
 export {
   type DateRange,
@@ -51,11 +45,8 @@ export { SingleDrawerWithSearch } from './drawers/SingleDrawerWithSearch';
 export { TabItem } from './drawers/TabItem';
 export {
   AboveKeyboard,
-  type AwareScrollView,
   Container,
-  type ContainerProps,
   Content,
-  type ContentProps,
   Divider,
   floatingButton,
   FloatingHeader,
@@ -83,7 +74,6 @@ export { getNameBeforeDot, isValidEmail, removeNonNumericChars } from './helpers
 export {
   areaFieldOf,
   AutomaticInvocationWhenEnum,
-  type CountdownStatus,
   OrientationProvider,
   useAdjustBrightness,
   useAppear,
@@ -120,12 +110,12 @@ export {
 export { Chevron } from './icon/Chevron';
 export { withIconResizeHOC } from './icon/withIconResizeHOC';
 export { Image, ImageBase, ImageRatios } from './image';
-export { PrefetchImage, type PrefetchImageProps, usePrefetchImage } from './image/prefetch-image';
+export { PrefetchImage, usePrefetchImage } from './image/prefetch-image';
 export { resizeImageAndGetBase64 } from './image/resizeImageAndGetBase64';
 export { useProportions } from './image/useProportions';
 export { AmountInput, type AmountInputProps } from './inputs/amount-input';
-export { type Choice, ChoiceField, type ChoiceFieldProps } from './inputs/choice-field';
-export { CodeField, type CodeFieldProps } from './inputs/code-field';
+export { type Choice, ChoiceField } from './inputs/choice-field';
+export { CodeField } from './inputs/code-field';
 export { type Focusable } from './inputs/field';
 export { usePressedField } from './inputs/field/focus';
 export { keepsFocus } from './inputs/field/keepsFocus';
@@ -140,7 +130,7 @@ export {
   useFormState,
 } from './inputs/form';
 export { FormFooter } from './inputs/form/FormFooter';
-export { MemoInput, type MemoInputProps } from './inputs/memo-input';
+export { MemoInput } from './inputs/memo-input';
 export {
   defaultMessageErrors,
   MAX_LENGTH_PASSWORD,
@@ -153,8 +143,6 @@ export {
 export { firstFailure } from './inputs/password-check-list/rules';
 export {
   CountryPicker,
-  type CountryPickerProps,
-  type PhoneInputStatus,
   PhoneInputStatusEnum,
   PhoneNumberInput,
   type PhoneNumberInputProps,
@@ -179,7 +167,7 @@ export {
   typing,
 } from './inputs/text-input-base';
 export { validationAndToastEmail, validationAndToastPhoneNumber } from './inputs/validationToasts';
-export { KeyboardNumeric, type KeyboardNumericProps } from './keypad';
+export { KeyboardNumeric } from './keypad';
 export {
   type AskPage,
   EGetItemsListStatus,
@@ -187,7 +175,6 @@ export {
   type ItemOf,
   itemsListOf,
   type ItemsListStatus,
-  type ItemState,
   List,
   type ListProps,
   type ListRef,
@@ -204,14 +191,12 @@ export { inGroups } from './lists/groups';
 export { Failed } from './lists/insteadOfRows';
 export { type ItemRoot, itemSlice } from './lists/itemSlice';
 export { type Filters } from './lists/pages';
-export { Loading, type LoadingProps, SchemaSkeleton, SkeletonPlaceholder } from './loading';
+export { Loading, SchemaSkeleton, SkeletonPlaceholder } from './loading';
 export {
   CarouselItemEnum,
   type CarouselMediaItem,
   FullScreenImageDrawer,
-  type FullScreenImageDrawerProps,
   VideoPlayer,
-  type VideoPlayerProps,
 } from './media';
 export { ControlButton } from './media/ControlButton';
 export { loadImageFullScreen } from './media/loadEnlarged';
@@ -248,14 +233,12 @@ export {
   SectionContainer,
   SectionHeader,
   SectionItem,
-  type SectionItemData,
   SelectionChip,
   type SelectionChipProps,
   SelectionChipsList,
   SelectionItemsList,
   Step,
   Toggle,
-  type ToggleProps,
 } from './selection';
 export { Mark } from './selection/Mark';
 export { Row } from './selection/Row';
@@ -267,14 +250,7 @@ export {
   type SheetProps,
   useSheetScroll,
 } from './sheet';
-export {
-  type FontScale,
-  FontScaleType,
-  Text,
-  type TextProps,
-  type TextVariant,
-  TextVariants,
-} from './text';
+export { FontScaleType, Text, type TextProps, type TextVariant, TextVariants } from './text';
 export { typeStyle } from './text/variants';
 export { type AppTheme, DarkTheme, LightTheme, useAppTheme, withTheme } from './theme';
 export { alpha } from './theme/alpha';

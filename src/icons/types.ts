@@ -1,7 +1,7 @@
 import type { MemoExoticComponent, ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-export interface IconParameters {
+interface IconParameters {
   color?: string;
   width?: number;
   height?: number;

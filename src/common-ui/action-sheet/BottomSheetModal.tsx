@@ -14,7 +14,7 @@ type IconDescriptor = {
   iconSize?: number;
 };
 
-export type BottomSheetItem = {
+type BottomSheetItem = {
   key?: string;
   text?: string;
   disabled?: boolean;

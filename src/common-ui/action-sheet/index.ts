@@ -1,8 +1,4 @@
 export { ActionSheet, type ActionSheetProps } from './ActionSheet';
 export { ActionSheetItem, type SheetAction } from './ActionSheetItem';
-export {
-  BottomSheetModal,
-  useGetShortenActionSheetItem,
-  type BottomSheetItem,
-} from './BottomSheetModal';
+export { BottomSheetModal, useGetShortenActionSheetItem } from './BottomSheetModal';
 export { withActionSheet } from './withActionSheet';

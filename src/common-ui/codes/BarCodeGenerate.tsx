@@ -6,7 +6,7 @@ import { Enlargeable, widestCode } from './Enlargeable';
 
 const Barcode = later(async () => ({ default: (await import('./drawn')).Barcode }));
 
-export type BarCodeGenerateProps = BarcodeProps & { testID?: string };
+type BarCodeGenerateProps = BarcodeProps & { testID?: string };
 
 /** A barcode that a press shows over a darkened screen. */
 export function BarCodeGenerate({ testID = 'barcode', ...code }: BarCodeGenerateProps) {

@@ -6,7 +6,7 @@ import type { QRCodeProps } from './QRCode';
 
 const QRCode = later(async () => ({ default: (await import('./drawn')).QRCode }));
 
-export type QRCodeGenerateProps = QRCodeProps & {
+type QRCodeGenerateProps = QRCodeProps & {
   /** For a code that has expired: it is faint, and can't be enlarged. */
   disabled?: boolean;
 };

@@ -1,2 +1,2 @@
-export { BarCodeGenerate, type BarCodeGenerateProps } from './BarCodeGenerate';
-export { QRCodeGenerate, type QRCodeGenerateProps } from './QRCodeGenerate';
+export { BarCodeGenerate } from './BarCodeGenerate';
+export { QRCodeGenerate } from './QRCodeGenerate';

@@ -9,7 +9,7 @@ import { headerHeight, type HeaderProps } from './Header';
 
 type HeaderSlot<Props> = ComponentType<Props> | ReactElement;
 
-export type ContainerProps<Props extends object, BackgroundProps extends object> = {
+type ContainerProps<Props extends object, BackgroundProps extends object> = {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   testID?: string;

@@ -6,14 +6,14 @@ import { LightTheme } from '../theme';
 import { KeepInSight, useSight } from './sight';
 
 /** What a screen can ask of the scroll area that its content stands in. */
-export type AwareScrollView = {
+type AwareScrollView = {
   scrollTo(position: { y: number; animated?: boolean }): void;
   scrollToEnd(): void;
   /** Fields come into sight by themselves when they are entered. */
   scrollToFocusedInput(field: View | null): void;
 };
 
-export type ContentProps = Omit<ScrollViewProps, 'ref'> & {
+type ContentProps = Omit<ScrollViewProps, 'ref'> & {
   getAwareScrollView?: (scrollView: AwareScrollView | null) => void;
   /** The wider sides of the sign-in screens. */
   isPaddingLoginStyle?: boolean;

@@ -1,6 +1,6 @@
 export { AboveKeyboard } from './AboveKeyboard';
-export { Container, type ContainerProps } from './Container';
-export { Content, type AwareScrollView, type ContentProps } from './Content';
+export { Container } from './Container';
+export { Content } from './Content';
 export { Divider } from './Divider';
 export { floatingButton, FloatingHeader } from './FloatingHeader';
 export { Footer, type FooterProps } from './Footer';

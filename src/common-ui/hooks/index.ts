@@ -11,7 +11,7 @@ export {
 } from './useAutomaticInvocationWhen';
 export { useBackHandler } from './useBackHandler';
 export { areaFieldOf, useCityAndStateByCountry } from './useCityAndStateByCountry';
-export { useCountdown, type CountdownStatus } from './useCountdown';
+export { useCountdown } from './useCountdown';
 export { useDebounce } from './useDebounce';
 export { useDisAppear } from './useDisAppear';
 export { useFullScreen } from './useFullScreen';

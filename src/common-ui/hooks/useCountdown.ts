@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { appLifecycle } from '@/platform/app-lifecycle';
 import { useLatest } from './useLatest';
 
-export type CountdownStatus = 'UNAVAILABLE' | 'STARTING' | 'END';
+type CountdownStatus = 'UNAVAILABLE' | 'STARTING' | 'END';
 
 const second = 1000;
 /** Timers may fire a little early: that is still the second they stand for. */

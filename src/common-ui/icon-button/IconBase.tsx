@@ -5,7 +5,7 @@ import { useNativeDriver } from '../helpers/nativeDriver';
 import { withIconResizeHOC } from '../icon/withIconResizeHOC';
 import { AppVectorIcons, type GlyphName } from '../vector-icons';
 
-export type IconLook = { size: number; color: string };
+type IconLook = { size: number; color: string };
 type Drawing = Pick<IconPicture, '$$typeof'>;
 /** An icon of the theme, a drawing function, the name of a glyph, or a picture. */
 export type IconSource =

@@ -8,14 +8,7 @@ import { IconBadge } from './IconBadge';
 import { CrossFadeIcon, IconBase, type IconSource } from './IconBase';
 import { iconButtonLook } from './looks';
 
-export {
-  CrossFadeIcon,
-  IconBase,
-  isEqualIcon,
-  isValidIcon,
-  type IconLook,
-  type IconSource,
-} from './IconBase';
+export { CrossFadeIcon, IconBase, isEqualIcon, isValidIcon, type IconSource } from './IconBase';
 
 export type IconButtonProps = Omit<PressableProps, 'children' | 'style' | 'disabled'> & {
   /** Reaches the round surface. */

@@ -17,7 +17,7 @@ const rows: Key[][] = [
   [KeyboardNumericType.Empty, '0', KeyboardNumericType.Del],
 ];
 
-export type KeyboardNumericProps = {
+type KeyboardNumericProps = {
   /** What has been entered so far: the caller keeps it. */
   value: string | undefined;
   onChangeText?: (text: string) => void;

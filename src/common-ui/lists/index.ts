@@ -1,4 +1,4 @@
-export { itemActions, type ItemState } from './itemSlice';
+export { itemActions } from './itemSlice';
 export { List } from './List';
 export type { ListProps, ListRef } from './listProps';
 export {

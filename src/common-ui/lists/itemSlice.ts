@@ -3,7 +3,7 @@ import type { Holding } from '@/core';
 import { noItems, type PagedList } from './pages';
 
 /** The lists that outlive their screens, or that several share, each under a name of its own. */
-export type ItemState = { threads: Partial<Record<string, PagedList<unknown>>> };
+type ItemState = { threads: Partial<Record<string, PagedList<unknown>>> };
 
 const initialState: ItemState = { threads: {} };
 

@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } f
 import { translate } from '@/core';
 import { LightTheme } from '../theme';
 
-export type LoadingProps = {
+type LoadingProps = {
   size?: 'small' | 'large' | number;
   color?: string;
   /** A factor, or a percentage such as "80%". */

@@ -1,3 +1,3 @@
-export { Loading, type LoadingProps } from './Loading';
+export { Loading } from './Loading';
 export { SchemaSkeleton } from './SchemaSkeleton';
 export { SkeletonPlaceholder } from './SkeletonPlaceholder';

@@ -13,7 +13,7 @@ import { translate } from './texts';
 const { colors, space } = LightTheme;
 const MediaCarousel = later(loadMediaCarousel, () => <Loading absolute color={colors.white} />);
 
-export type FullScreenImageDrawerProps = Omit<MediaCarouselProps, 'width' | 'height'> & {
+type FullScreenImageDrawerProps = Omit<MediaCarouselProps, 'width' | 'height'> & {
   isDrawerOpen?: boolean;
   /** The member wants to leave: the caller clears `isDrawerOpen`. */
   onClose?: () => void;

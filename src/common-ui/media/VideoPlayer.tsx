@@ -17,7 +17,7 @@ const spinner = () => <Loading absolute color={colors.white} />;
 const PlainVideo = later(() => import('./PlainVideo'), spinner);
 const InlineVideo = later(() => import('./InlineVideo'), spinner);
 
-export type VideoPlayerProps = {
+type VideoPlayerProps = {
   source: VideoSource;
   /** Shown until the video starts. Of an address, the player takes the proportions. */
   thumbnail?: string | { uri: string };

@@ -1,3 +1,3 @@
-export { FullScreenImageDrawer, type FullScreenImageDrawerProps } from './FullScreenImageDrawer';
+export { FullScreenImageDrawer } from './FullScreenImageDrawer';
 export { CarouselItemEnum, type CarouselMediaItem } from './slides';
-export { VideoPlayer, type VideoPlayerProps } from './VideoPlayer';
+export { VideoPlayer } from './VideoPlayer';

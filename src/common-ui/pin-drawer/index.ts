@@ -3,4 +3,4 @@ export { afterPin } from './host';
 export { InputPin } from './InputPin';
 export { PinDrawer } from './PinDrawer';
 export { enterPin, withCheckedPin, withPin } from './withPin';
-export { type PinProblem, usePinEntry } from './usePinEntry';
+export { usePinEntry } from './usePinEntry';

@@ -5,7 +5,7 @@ import { useIsMounted } from '../hooks/useIsMounted';
 const pinLength = 4;
 
 /** What is wrong with a PIN, in words. Its digits go unless they are to be corrected. */
-export type PinProblem = { problem: string; keepsDigits?: boolean };
+type PinProblem = { problem: string; keepsDigits?: boolean };
 
 /**
  * A PIN while it is entered on a screen of its own: the last digit has it taken, once, and until that has

@@ -4,7 +4,7 @@ import { decodeCharacters, markup, startsLine } from '../helpers/markup';
 /** Some words that look alike, and where they lead. */
 export type Words = { text: string; isBold?: boolean; isItalic?: boolean; address?: string };
 
-export type Paragraph = {
+type Paragraph = {
   words: Words[];
   isHeading?: boolean;
   /** Of a list's item: a dot or a number. */

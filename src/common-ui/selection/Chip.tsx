@@ -68,7 +68,7 @@ export function Chip({
   );
 }
 
-export type ChipCustomProps = {
+type ChipCustomProps = {
   children?: ReactNode;
   size?: keyof typeof ChipSize;
   viewingMode?: ViewingMode;

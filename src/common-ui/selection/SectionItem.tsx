@@ -13,7 +13,7 @@ import { AppVectorIcons, type Glyph } from '../vector-icons';
 import { Row } from './Row';
 import { Toggle } from './Toggle';
 
-export type SectionItemData = {
+type SectionItemData = {
   key?: string;
   title?: string;
   subTitle?: string;

@@ -5,7 +5,7 @@ import { makeTestAttributes } from '../helpers/testAttributes';
 import { LightTheme } from '../theme';
 import { Touchable } from '../touchable';
 
-export type ToggleProps = {
+type ToggleProps = {
   value?: boolean;
   onToggle?: (value: boolean) => void;
   disabled?: boolean;

@@ -10,7 +10,7 @@ export { Mark } from './Mark';
 export { Radio } from './Radio';
 export { Row } from './Row';
 export { Section, SectionContainer, SectionHeader } from './Section';
-export { SectionItem, type SectionItemData } from './SectionItem';
+export { SectionItem } from './SectionItem';
 export { SelectionChip, type SelectionChipProps } from './SelectionChip';
 export { SelectionChipsList } from './SelectionChipsList';
 export {
@@ -21,4 +21,4 @@ export {
   type OptionReport,
 } from './SelectionItemsList';
 export { Step } from './Step';
-export { Toggle, type ToggleProps } from './Toggle';
+export { Toggle } from './Toggle';

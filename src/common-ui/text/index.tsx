@@ -15,7 +15,7 @@ import { hasFigures } from './figures';
 import { cutAt } from './highlight';
 import { typeStyle, type TypeOptions } from './variants';
 
-export { FontScaleType, TextVariants, type FontScale, type TextVariant } from './variants';
+export { FontScaleType, TextVariants, type TextVariant } from './variants';
 
 export type TextProps = NativeTextProps &
   TypeOptions & {

@@ -25,7 +25,7 @@ export const FontScaleType = {
   xLarge: 'xLarge',
   xxLarge: 'xxLarge',
 } as const;
-export type FontScale = keyof typeof FontScaleType;
+type FontScale = keyof typeof FontScaleType;
 
 const factors: Record<FontScale, number> = {
   default: 1,

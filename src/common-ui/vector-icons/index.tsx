@@ -5,7 +5,7 @@ import { VectorIcon, type Glyph } from './sets';
 
 export { VectorIcon, type Glyph, type GlyphName } from './sets';
 
-export type AppVectorIconsProps = Glyph & {
+type AppVectorIconsProps = Glyph & {
   size?: number;
   color?: string;
   style?: StyleProp<ViewStyle>;

@@ -2,7 +2,7 @@ import { createElement, type ComponentType } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { later } from '../scene/later';
 
-export type GlyphProps = {
+type GlyphProps = {
   name: string;
   size?: number;
   color?: string;

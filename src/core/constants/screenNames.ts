@@ -195,4 +195,3 @@ export const ScreenName = {
 } as const;
 
 export type RouteKey = keyof typeof ScreenName;
-export type RouteName = (typeof ScreenName)[RouteKey];

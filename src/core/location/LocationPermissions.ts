@@ -15,7 +15,7 @@ export type LocationRequest = {
   android?: { detail: 'fine' | 'coarse'; rationale?: Rationale };
 };
 
-export type LocationPermission =
+type LocationPermission =
   | 'authorizedAlways'
   | 'authorizedWhenInUse'
   | 'authorizedFine'

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Holding } from '../store/store';
 
 export const ELoggerType = { LOG: 'log', WARN: 'warn', ERROR: 'error' } as const;
-export type LoggerType = (typeof ELoggerType)[keyof typeof ELoggerType];
+type LoggerType = (typeof ELoggerType)[keyof typeof ELoggerType];
 
 export type LogRecord = {
   id: string;
@@ -14,7 +14,7 @@ export type LogRecord = {
 };
 export type LogEntry = { type: LoggerType; message: string; body?: unknown };
 
-export type LoggerState = { loggers: LogRecord[] };
+type LoggerState = { loggers: LogRecord[] };
 
 const initialState: LoggerState = { loggers: [] };
 const mostRecords = 500;

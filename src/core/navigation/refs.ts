@@ -5,7 +5,7 @@ export type AnyParams = Record<string, unknown>;
 export type AnyRoutes = Record<string, AnyParams | undefined>;
 
 /** What the identity server's client offers to rooms below it. */
-export type AppAuthActions = {
+type AppAuthActions = {
   /** Ends the member's session there, when there is one. */
   logout(): Promise<unknown>;
 };

@@ -11,7 +11,7 @@ import type { RouteKey } from '../constants/screenNames';
 export interface RouteParams {}
 
 /** What every destination may be given: how to get there. */
-export type WayThere = {
+type WayThere = {
   /** A tab, or another route that is gone to where it stands, never opened above the tabs. */
   isNeedNavigate?: boolean;
   /** Leads through the sign-in, signed in or not. */

@@ -11,13 +11,13 @@ import { logger } from '../logger/logger';
 import { authSelectors, type AuthRoot } from '../session/authSlice';
 import { store } from '../store/store';
 
-export type DeviceInfo = {
+type DeviceInfo = {
   DEVICE_ID?: string;
   NETWORK_TYPE?: NetworkState;
   [field: string]: unknown;
 };
 
-export type LocationReport = {
+type LocationReport = {
   latitude: string;
   longitude: string;
   cityname: string;

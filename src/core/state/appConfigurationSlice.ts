@@ -18,7 +18,7 @@ export type RewardInfo = {
   unread?: number | null;
 };
 
-export type AppConfigurationState = {
+type AppConfigurationState = {
   /** Of the on-screen keyboard when last shown, in points. */
   keyboardHeight: number;
   moduleConfiguration?: ModuleConfiguration;

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Holding } from '../store/store';
 
-export type AppCounterState = {
+type AppCounterState = {
   notificationUnread: number;
   /** Of all conversations; chat keeps it up to date. */
   messageUnread: number;

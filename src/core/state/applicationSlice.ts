@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { appLifecycle, type AppState } from '@/platform/app-lifecycle';
 import type { Holding } from '../store/store';
 
-export type ApplicationState = {
+type ApplicationState = {
   isDarkMode: boolean;
   isConnected: boolean;
   appState?: AppState;

@@ -12,7 +12,7 @@ export type CountryCode = {
   [field: string]: unknown;
 };
 
-export type CountryCodeState = { listCountryCode: CountryCode[] };
+type CountryCodeState = { listCountryCode: CountryCode[] };
 
 const initialState: CountryCodeState = { listCountryCode: [] };
 

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Holding } from '../store/store';
 
 /** Small pieces of state that screens share by name, or that outlive their screen. */
-export type ThreadState = { threads: Record<string, unknown> };
+type ThreadState = { threads: Record<string, unknown> };
 
 const initialState: ThreadState = { threads: {} };
 

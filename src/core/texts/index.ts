@@ -12,7 +12,7 @@ export type CommonTexts = typeof commonTexts;
 export type TextKey = Leaves<CommonTexts> | Leaves<typeof coreTexts>;
 export type TextValues = Record<string, string | number | null | undefined>;
 
-export type Translator<Key extends string> = {
+type Translator<Key extends string> = {
   (key: Key | '' | undefined, values?: TextValues): string;
   /** For a key that came from data: a message code, a status. An unknown one is shown as it is. */
   any(key: string | null | undefined, values?: TextValues): string;

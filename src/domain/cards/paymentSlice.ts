@@ -21,7 +21,7 @@ export type CardConfigRecord = Partial<
 >;
 
 /** The member's cards, wherever they are shown. What may pay at a certain store is asked for there. */
-export type PaymentState = {
+type PaymentState = {
   /** The kinds that the member may add by hand, in the order in which they are offered. */
   addCardTypes: AccountType[];
   cardList: CardRecord[];

@@ -8,7 +8,7 @@ import type { Holding } from '@/core';
 export type StoreInfo = Partial<Selected<typeof storeFields>>;
 
 /** The stores that were opened, so that they are there at once the next time. */
-export type StoreDetailState = {
+type StoreDetailState = {
   storeDetails: { threads: Partial<Record<string, StoreInfo>> };
 };
 

@@ -64,7 +64,7 @@ document.addEventListener('click', function (event) {
 export const captchaPage = (type: CaptchaType, siteKey: string) =>
   type === 'ADVANCED' ? advancedPage(siteKey, 'submit') : simplePage(siteKey);
 
-export type CaptchaWord =
+type CaptchaWord =
   { kind: 'solved'; token: string } | { kind: 'closed' | 'failed' | 'missing' | 'loading' };
 
 const simpleWords: Record<string, CaptchaWord> = {

@@ -3,7 +3,7 @@ import { getInlineMessage, type Outcome, showError } from '@/api';
 import { sayOnColor, useCountdown, useIsMounted, useLatest } from '@/common-ui';
 import type { CodeAsked } from './askForCode';
 
-export type CodeEntryOptions<Result> = {
+type CodeEntryOptions<Result> = {
   /** How many digits it has: 6 when left out. */
   length?: number;
   /** Seconds until another code can be had. Nothing where the first one is still to be sent. */

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Holding } from '@/core';
 import type { Cart } from './cart';
 
-export type CartState = {
+type CartState = {
   shoppingCart: {
     /** As the server last told them. */
     carts: readonly Cart[];

@@ -11,7 +11,7 @@ export type PointShortCut = {
 };
 
 /** What the wallet held when the server last said so; empty before it has. */
-export type BalanceState = { balance: Partial<BalanceShortCut>; point: Partial<PointShortCut> };
+type BalanceState = { balance: Partial<BalanceShortCut>; point: Partial<PointShortCut> };
 
 const initialState: BalanceState = { balance: {}, point: {} };
 

@@ -6,7 +6,7 @@ import { CashbackPoint } from './CashbackPoint';
 import { PromotionRibbon } from './PromotionRibbon';
 import { translate } from './texts';
 
-export type ProductListItemProps = {
+type ProductListItemProps = {
   title?: string;
   urlImage?: string | null;
   width: number;

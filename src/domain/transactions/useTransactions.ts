@@ -3,7 +3,7 @@ import { EGetItemsListStatus, type ItemsListStatus, useItemsList } from '@/commo
 import { threadOf } from './threads';
 import { getUserTransactionsV2, type TransactionsWanted } from './transactionCases';
 
-export type TransactionChoice = Omit<TransactionsWanted, 'pageIndex' | 'pageSize'>;
+type TransactionChoice = Omit<TransactionsWanted, 'pageIndex' | 'pageSize'>;
 
 /**
  * The transactions of a choice, fifteen at a time; none are asked for as long as there is no choice. Each

@@ -15,7 +15,7 @@ export type BiometricStatus = keyof typeof BiometricStatus;
 export const SupportBiometricKey = 'has-support-biometric-key';
 export const BiometricTypeKey = 'biometric-type-key';
 
-export type SensorState = { status?: BiometricStatus; type?: BiometryType };
+type SensorState = { status?: BiometricStatus; type?: BiometryType };
 
 const nothingEnrolled = /BIOMETRIC_ERROR_NONE_ENROLLED|Code=-7/;
 

@@ -14,7 +14,7 @@ type LineId = CartItem['id'];
 type Figures = ReadonlyMap<LineId, number>;
 
 /** What is shown and not the server's yet. */
-export type Unsent = {
+type Unsent = {
   /** In a field that the member is still in. */
   typed: Figures;
   chosen: Figures;

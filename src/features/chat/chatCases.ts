@@ -15,7 +15,7 @@ export const uploadFile = defineCase('chat/uploadFile', ChatGQL.UploadFile, {
   }),
 });
 
-export type UserType = 'MERCHANT' | 'CONSUMER' | 'UNKNOWN';
+type UserType = 'MERCHANT' | 'CONSUMER' | 'UNKNOWN';
 
 export const getUserType = defineCase('chat/getUserType', ChatGQL.GetUserTypeByUserId, {
   isBackground: true,

@@ -10,7 +10,7 @@ export type Conversation = ChatConversation & {
 };
 
 /** What the chat service has told. Nothing of it outlives the session. */
-export type ChatState = {
+type ChatState = {
   /** Of the list of conversations. */
   progress: 'waiting' | 'failed' | 'loaded';
   /** Opens texts that were written in cipher. */

@@ -25,7 +25,7 @@ export type Outgoing = Address & {
 };
 
 /** In the order in which they were written. They outlive a restart: no message is lost. */
-export type OutboxState = { messages: Outgoing[] };
+type OutboxState = { messages: Outgoing[] };
 
 const initialState: OutboxState = { messages: [] };
 

@@ -5,7 +5,7 @@ import type { Cart } from '@/domain/orders/cart';
 import type { Shipping } from './shipping';
 
 /** What was chosen for each cart, by its `cartId`: no cart ever gets another one's. */
-export type ShippingState = Partial<Record<number, Shipping>>;
+type ShippingState = Partial<Record<number, Shipping>>;
 
 type Of<Payload = unknown> = PayloadAction<{ cartId: number } & Payload>;
 

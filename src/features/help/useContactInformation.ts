@@ -6,7 +6,7 @@ type Phone = { readonly label?: string | null; readonly phoneNumber?: string | n
 type Contacts = { email: string; phones: readonly Phone[] };
 
 /** "Nassau:+1 242 555 0100,Freeport:+1 242 555 0101" */
-export const phonesIn = (setting: string): Phone[] =>
+const phonesIn = (setting: string): Phone[] =>
   setting
     ? setting.split(',').map((entry) => {
         const [label, phoneNumber] = entry.split(':');

@@ -19,7 +19,7 @@ const kinds = {
   id: { title: `${type}.id`, raw: 'ID', manualRaw: 'ID_CARD' },
 } satisfies Record<string, Kind>;
 
-export type DocumentKind = keyof typeof kinds;
+type DocumentKind = keyof typeof kinds;
 
 const kindOf = (kind: string): Kind => (kind in kinds ? kinds[kind as DocumentKind] : kinds.id);
 

@@ -10,7 +10,7 @@ export type MenuItem = {
   /** A guest opens it without signing in first. */
   isPublic?: boolean;
 } & Place;
-export type MenuSection = { title: TextKey; items: MenuItem[] };
+type MenuSection = { title: TextKey; items: MenuItem[] };
 
 const isTab = { isNeedNavigate: true };
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 /** What somebody who joins has given so far. No account exists before the last step. */
-export type Newcomer = {
+type Newcomer = {
   email: string;
   nonceEmail: string;
   phone: { alpha2Code: string; callingCode: string; phoneNumber: string };

@@ -8,7 +8,7 @@ import { loginSessionViaWSO2TokenCase, openSession } from '@/features/sign-in/of
 import { joinPlatform } from './webSignInCases';
 
 /** The identity server names a member by tenant and e-mail address: "ONDALO/ann@example.com". */
-export function emailOf({ sub = '' }: Claims): string {
+function emailOf({ sub = '' }: Claims): string {
   const name = sub.slice(sub.lastIndexOf('/') + 1);
   return name.includes('@') ? name : '';
 }

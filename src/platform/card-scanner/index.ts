@@ -1,6 +1,6 @@
 import type { CardScanner } from './types';
 
-export type { CardScanner, ScannedCard, ScanLevels } from './types';
+export type { CardScanner, ScannedCard } from './types';
 
 /** Reading cards takes a licensed component that this application comes without, on every device. */
 export const cardScanner: CardScanner = {

@@ -45,7 +45,7 @@ export type ChatListener = {
 };
 
 /** What phones are reached by. */
-export type PushChannel = 'fcm' | 'apn';
+type PushChannel = 'fcm' | 'apn';
 
 /** The member's line to the hosted chat service. */
 export type ChatClient = {

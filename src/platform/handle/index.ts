@@ -41,7 +41,7 @@ const handle = {
   reset: forgetSimulation,
 };
 
-export type DeviceHandle = typeof handle & Controls;
+type DeviceHandle = typeof handle & Controls;
 
 declare global {
   var device: DeviceHandle | undefined;

@@ -5,7 +5,7 @@ import { usePrefetchImage } from './usePrefetchImage';
 
 export { usePrefetchImage };
 
-export type PrefetchImageProps = Pick<
+type PrefetchImageProps = Pick<
   CachedImageProps,
   'style' | 'resizeMode' | 'accessibilityLabel' | 'testID'
 > & {

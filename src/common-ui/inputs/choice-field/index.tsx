@@ -5,7 +5,7 @@ import { TextInputBase } from '../text-input-base';
 
 export type Choice = Pick<DrawerItem, 'icon'> & { title: string; value: string };
 
-export type ChoiceFieldProps = Omit<
+type ChoiceFieldProps = Omit<
   ComponentProps<typeof TextInputBase.Dropdown>,
   'onPressCallback' | 'value'
 > & {

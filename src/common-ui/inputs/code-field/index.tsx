@@ -6,7 +6,7 @@ import { LightTheme } from '../../theme';
 import { Cursor } from '../amount-input/Cursor';
 import { useAskedFocus } from '../field/focus';
 
-export type CodeFieldProps = {
+type CodeFieldProps = {
   /** How many digits the code has. */
   length: number;
   label: string;

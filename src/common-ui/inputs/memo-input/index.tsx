@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { TextInputBase } from '../text-input-base';
 
-export type MemoInputProps = Omit<ComponentProps<typeof TextInputBase.WithLabel>, 'multiline'>;
+type MemoInputProps = Omit<ComponentProps<typeof TextInputBase.WithLabel>, 'multiline'>;
 
 /** The free words that go along with a payment. */
 export const MemoInput = ({ style, maxLength = 250, ...field }: MemoInputProps) => (

@@ -4,7 +4,7 @@ import { Drawer } from '../../drawers';
 import { countryRows, foundRows, type CountryRow } from './countryRows';
 import { useCountries } from './useCountries';
 
-export type CountryPickerProps = {
+type CountryPickerProps = {
   visible?: boolean;
   /** Hears false whenever the sheet has closed. */
   setVisible?: (isVisible: boolean) => void;

@@ -11,8 +11,8 @@ import { CountryPicker } from './CountryPicker';
 import { PhoneInputStatusEnum } from './status';
 import { usePhoneNumber, type PhoneNumberHandlers } from './usePhoneNumber';
 
-export { CountryPicker, type CountryPickerProps } from './CountryPicker';
-export { PhoneInputStatusEnum, type PhoneInputStatus } from './status';
+export { CountryPicker } from './CountryPicker';
+export { PhoneInputStatusEnum } from './status';
 
 export type PhoneNumberInputProps = Omit<TextInputBaseProps, 'status' | 'onChangeText'> &
   PhoneNumberHandlers & {

@@ -4,5 +4,3 @@ export const PhoneInputStatusEnum = {
   ERROR: 'error',
   READ_ONLY: 'readonly',
 } as const;
-
-export type PhoneInputStatus = (typeof PhoneInputStatusEnum)[keyof typeof PhoneInputStatusEnum];

@@ -10,7 +10,7 @@ import { wakeChat } from '../service';
 import { useFace } from '../useFace';
 
 /** The conversation that the screen was opened for, and the one who is talked to. */
-export function useConversation() {
+function useConversation() {
   const { conversationId, users = [] } = useRouteParams<'chatConversationMessagesListScreen'>();
   const me = String(useSelector(authSelectors.getAccountInformation)?.idUsers ?? '');
   const conversations = useSelector(chatSelectors.getConversations);

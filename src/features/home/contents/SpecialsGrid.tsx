@@ -6,7 +6,7 @@ import type { ShownCoupon } from '@/domain/coupons/couponWords';
 import { CouponType } from '@/domain/coupons/coupon';
 import { translate } from '../texts';
 
-export type Special = ShownCoupon & {
+type Special = ShownCoupon & {
   readonly imageSpecial?: string | null;
   readonly campaignType?: number | null;
 };

@@ -39,7 +39,7 @@ export type Address = {
 const label = 'kyc.generalInformation';
 
 /** An address names its island in the Bahamas, its state in the United States. */
-export const areaLabel = (country: string): TextKey =>
+const areaLabel = (country: string): TextKey =>
   hasIsland(country) ? `${label}.island` : `${label}.state`;
 
 export const problemsOfAddress = ({ country, area, city, streetAddress }: Address) => ({

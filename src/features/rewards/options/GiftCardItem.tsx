@@ -7,7 +7,7 @@ type Page = Extract<Awaited<ReturnType<typeof getGiftCardsList>>, { kind: 'accep
 export type RewardGiftCard = Page[number];
 
 /** What the least that it can hold costs in points; '' for one that points don't buy. */
-export function pointPriceOf({ price, minValue, pointsToPrice }: Partial<RewardGiftCard>): string {
+function pointPriceOf({ price, minValue, pointsToPrice }: Partial<RewardGiftCard>): string {
   const points = convertToNumberSafely(minValue) / convertToNumberSafely(pointsToPrice);
   const isSold = convertToNumberSafely(price) !== 0;
   return isSold && Number.isFinite(points) && points > 0 ? formatPoint(points) : '';

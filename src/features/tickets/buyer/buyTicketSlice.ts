@@ -3,7 +3,7 @@ import type { Holding } from '@/core';
 import type { Answers } from './fields';
 
 /** What the buyer told last, for the form to start with while the member buys tickets. */
-export type BuyTicketState = { answers: Answers };
+type BuyTicketState = { answers: Answers };
 
 const initialState = (): BuyTicketState => ({ answers: {} });
 
