@@ -36,6 +36,8 @@ export type VerticalListProps<Item> = Omit<ListProps<Item>, 'ref' | 'style' | 'd
   renderGroup?: (group: string) => ReactElement;
   extensionProps?: { isShowEmpty?: boolean; emptyString?: string; isLoadingMore?: boolean };
   style?: StyleProp<ViewStyle>;
+  /** Of what stands in the place of rows, and below them. */
+  testIDs?: { skeleton?: string; empty?: string; loadingMore?: string };
 };
 
 /**
@@ -53,6 +55,7 @@ export function VerticalList<Item>({
   style,
   contentContainerStyle,
   ListEmptyComponent,
+  testIDs = {},
   ...rest
 }: VerticalListProps<Item>) {
   const { bottom } = useInsets();
@@ -75,16 +78,26 @@ export function VerticalList<Item>({
   function insteadOfRows() {
     if (isWaiting)
       return renderSkeleton ? (
-        <Skeletons count={skeletonCount} columns={rest.numColumns} render={renderSkeleton} />
+        <Skeletons
+          count={skeletonCount}
+          columns={rest.numColumns}
+          render={renderSkeleton}
+          testID={testIDs.skeleton}
+        />
       ) : (
         <Loading style={styles.middle} />
       );
     if (list && !list.firstLoaded) return <Failed retry={() => list.reload()} />;
     if (ListEmptyComponent) return ListEmptyComponent;
-    return isShowEmpty ? <NoResultsFound text={emptyString} /> : null;
+    return isShowEmpty ? <NoResultsFound text={emptyString} testID={testIDs.empty} /> : null;
   }
   function footer() {
-    if (isLoadingMore) return <Loading size="small" style={styles.footer} />;
+    if (isLoadingMore)
+      return (
+        <View testID={testIDs.loadingMore}>
+          <Loading size="small" style={styles.footer} />
+        </View>
+      );
     return list?.hasNextPageFailed ? <TryAgain retry={list.loadMore} /> : null;
   }
   function renderRow(info: ListRenderItemInfo<Item>) {

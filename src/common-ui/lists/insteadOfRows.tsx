@@ -9,13 +9,14 @@ type SkeletonsProps = {
   count: number;
   columns?: number;
   render: (index: number) => ReactElement;
+  testID?: string;
 };
 
 /** Stand where the rows will, in as many columns. */
-export const Skeletons = ({ count, columns = 1, render }: SkeletonsProps) => {
+export const Skeletons = ({ count, columns = 1, render, testID }: SkeletonsProps) => {
   const width: DimensionValue = `${100 / columns}%`;
   return (
-    <View style={styles.skeletons} aria-busy>
+    <View style={styles.skeletons} aria-busy testID={testID}>
       {Array.from({ length: count }, (_, index) => (
         <View key={index} style={{ width }}>
           {render(index)}

@@ -4,15 +4,21 @@ import { withIconResizeHOC } from '../icon/withIconResizeHOC';
 import { Text } from '../text';
 import { LightTheme } from '../theme';
 
-type NoResultsFoundProps = { text?: string; color?: string; hasPicture?: boolean };
+type NoResultsFoundProps = {
+  text?: string;
+  color?: string;
+  hasPicture?: boolean;
+  testID?: string;
+};
 
 /** Stands in the place of a list that holds nothing. */
 export const NoResultsFound = ({
   text = translate('noResultsFound'),
   color = colors.secondaryText,
   hasPicture = true,
+  testID,
 }: NoResultsFoundProps) => (
-  <View style={styles.area}>
+  <View style={styles.area} testID={testID}>
     {hasPicture && withIconResizeHOC(components.icons.emptyData, { s: 120 })}
     <Text variants="bodyLarge" color={color} textAlignCenter>
       {text}

@@ -75,6 +75,7 @@ export default function SelectPhonePlanScreen() {
         extensionProps={{ emptyString: translate('phoneTopUp.selectPlan.noPlan') }}
         contentContainerStyle={{ padding: scaled(LightTheme.sizes.horizontalPadding) }}
         testID={`${testID}-content`}
+        testIDs={{ skeleton: `${testID}-phone_plan_skeleton` }}
       />
     </ListScreen>
   );

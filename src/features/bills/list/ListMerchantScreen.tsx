@@ -35,6 +35,10 @@ export default function ListMerchantScreen() {
         skeletonCount={9}
         extensionProps={{ emptyString: translate('payBill.merchant.noProviderFound') }}
         testID="ListMerchant_content"
+        testIDs={{
+          empty: 'ListMerchant_noProviderFound',
+          loadingMore: 'ListMerchant_load_more_indicator',
+        }}
       />
     </Container>
   );

@@ -63,6 +63,7 @@ export default function ConversationsScreen() {
         extensionProps={{ emptyString: translate('chat.conversationsList.emptyList') }}
         onRefresh={undefined}
         testID="messages_screen_flat_list"
+        testIDs={{ empty: 'messages_screen_not_found_image' }}
       />
       <RecipientPicker
         visible={isChoosing}

@@ -18,7 +18,7 @@ export default function ProjectsScreen() {
     renewOn: ['getCauseList'],
   });
   return (
-    <ListScreen title={common('homeServices.quorra')}>
+    <ListScreen title={common('homeServices.quorra')} testID="quorra_screen">
       <VerticalList
         list={list}
         keyExtractor={({ id }, index) => String(id ?? index)}

@@ -78,6 +78,10 @@ export default function NotificationListScreen() {
         skeletonCount={15}
         extensionProps={{ emptyString: translateCommon('noResultsFound') }}
         testID="NotificationListScreen_noti_list"
+        testIDs={{
+          empty: 'NotificationListScreen_empty',
+          loadingMore: 'NotificationListScreen_load_more_indicator',
+        }}
       />
       <Drawer.SingleSelectWithoutSearch
         visible={isFiltering}

@@ -18,7 +18,10 @@ export default function HowToEarnPointsScreen() {
   const sheet = useRef<SheetHandle>(null);
   const [explained, setExplained] = useState<(typeof list.items)[number]>();
   return (
-    <ListScreen title={translate('wallet.pointsTab.howToEarnPoints')}>
+    <ListScreen
+      title={translate('wallet.pointsTab.howToEarnPoints')}
+      testID="how_to_earn_points_screen_header"
+    >
       <VerticalList
         list={list}
         keyExtractor={({ id }, index) => String(id ?? index)}

@@ -30,7 +30,7 @@ export function PointHistoryScreen({ shows }: PointHistoryScreenProps) {
     if (shows === 'received') void getRewardInfo();
   }
   return (
-    <ListScreen title={title}>
+    <ListScreen title={title} testID={`${testID}_screen_header`}>
       <VerticalList
         list={{ ...list, reload }}
         keyExtractor={({ id }, index) => String(id ?? index)}

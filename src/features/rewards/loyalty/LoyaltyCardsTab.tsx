@@ -25,6 +25,7 @@ export default function LoyaltyCardsTab() {
       style={styles.list}
       contentContainerStyle={styles.rows}
       testID={`${testID}_container`}
+      testIDs={{ skeleton: `${testID}_skeleton`, loadingMore: `${testID}_loadingMoreIndicator` }}
     />
   );
 }

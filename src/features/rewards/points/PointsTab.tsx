@@ -70,7 +70,7 @@ function Tile({ id }: { id: string }) {
         NavigationService.navigate(tile.opens);
       }}
       style={styles.tile}
-      testID={`${testID}_${id}`}
+      testID={`${testID}_${id}_screen`}
     >
       {withIconResizeHOC(tile.icon, { s: 68, color: colors.primary100 })}
       <Text variants="bodyLarge" color={colors.grey80} textAlignCenter>
