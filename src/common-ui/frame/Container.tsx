@@ -81,15 +81,19 @@ export function Container<
     )
   );
 
+  // A header that is made here goes by the screen's name. One that was given ready has its own.
+  const Slot = CustomHeaderComponentContainer ?? HeaderComponentContainer;
+  const ownTestID = !Slot || isValidElement(Slot) ? testID : undefined;
+
   if (!CustomBackground)
     return (
-      <AboveKeyboard style={[styles.page, style]}>
+      <AboveKeyboard style={[styles.page, style]} testID={ownTestID}>
         {headerPart}
         {children}
       </AboveKeyboard>
     );
   return (
-    <View style={[styles.clear, style]}>
+    <View style={[styles.clear, style]} testID={ownTestID}>
       <CustomBackground {...(CustomBackgroundProps as BackgroundProps)} />
       <AboveKeyboard style={StyleSheet.absoluteFill}>
         {headerPart}

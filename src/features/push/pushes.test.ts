@@ -21,6 +21,22 @@ it('has the server say how far the member is verified, whatever a message says',
   await waitFor(() => expect(status()).toBe('PENDING'));
 });
 
+it.each([
+  ['40', undefined, '1.50'],
+  ['40', '', ''],
+  ['45', '', '1.50'],
+])('says of a withdrawal by push %p with the fee %p that it took %p', async (...row) => {
+  const [pushType, amountFee, feeValue] = row;
+  setUpStore();
+  await sandbox.signIn();
+  const opened = jest.spyOn(NavigationService, 'navigate');
+  press({ pushType, amountFee, totalFee: '1.50', amount: '30' });
+  expect(opened).toHaveBeenCalledWith(
+    'paymentStatusNewScreen',
+    expect.objectContaining({ feeValue }),
+  );
+});
+
 it('shows what was paid with a gift card’s share in it', async () => {
   setUpStore();
   await sandbox.signIn();

@@ -58,7 +58,7 @@ const withdrawalOf = (data: Data): PaymentResult => ({
   paymentService: PaymentService.cardWithdraw,
   statusLabel: StatusLabel.withdrawSuccess,
   amountValue: text(data.amount),
-  feeValue: text(data.amountFee) || feeOf(data),
+  feeValue: Number(text(data.amountFee)) ? text(data.amountFee) : feeOf(data),
 });
 
 /** A merchant goes by other names in other messages. */
@@ -100,7 +100,7 @@ export const pushes: Partial<Record<number, Push>> = {
   0: { opens: chatPlaceOf, isInSight: isChatInSight },
   /** A gift card. */
   18: {
-    ...ended('giftCardDetailScreen', paidAtTill),
+    ...ended('giftCardDetailScreen', (data) => ({ ...paidAtTill(data), feeValue: undefined })),
     tells() {
       changed('giftCardDetailListFetching');
       changed('walletScreenRefresh');
@@ -167,6 +167,8 @@ export const pushes: Partial<Record<number, Push>> = {
   })),
   40: ended('withdrawInStore', (data) => ({
     ...withdrawalOf(data),
+    // An empty fee is none.
+    feeValue: text(data.amountFee ?? feeOf(data)),
     storeInfo: {
       name: text(data.businessName),
       storeImage: text(data.businessLogo),

@@ -20,7 +20,7 @@ export function AccountCard({ bill, testID }: { bill: Bill; testID: string }) {
             reach={12}
             onPress={() => NavigationService.navigate(customer.opens, { bill })}
             style={styles.more}
-            testID={`${testID}_view_more`}
+            testID={`${testID}_${customer.testID}`}
           >
             <Text variants="bodyLargeBold" color={colors.primary}>
               {customer.link}

@@ -30,6 +30,7 @@ export function StepFrame<Values extends object>(props: StepFrameProps<Values>) 
         form={form}
         text={translate('next')}
         disabled={isLocked}
+        footerTestID={idOf('footer')}
         testID={idOf('submitButton')}
       />
     </Container>

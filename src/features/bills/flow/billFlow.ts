@@ -40,7 +40,11 @@ export type BillFlow = {
   memoLength?: number;
   confirmation: ConfirmationRoute;
   /** The page with all that the biller tells of its customer, and what leads there. */
-  customer?: { opens: 'billPayAlivCustomerInfo' | 'bplBillInformationDetailsScreen'; link: string };
+  customer?: {
+    opens: 'billPayAlivCustomerInfo' | 'bplBillInformationDetailsScreen';
+    link: string;
+    testID: string;
+  };
   /** The lines under the biller's name; the number and the amount when left out. */
   describe?: (bill: Bill) => string[];
   /** Puts the card that pays unless another is chosen in front. */

@@ -33,8 +33,17 @@ const own: Partial<Record<string, Partial<Record<string, string>>>> = {
     submitButton: 'pay_button',
   },
   bahamasCablePaymentDetailsScreen: { submitButton: 'submutButton' },
-  billPayAlivBillDetails: { submitButton: 'submit' },
-  billPayAlivPaymentDetails: { submitButton: 'submit', accountNumberInfo: 'userInfo' },
+  billPayAlivBillDetails: {
+    merchantLogo: 'merchantInfomerchantLogo',
+    merchantName: 'merchantInfomerchantName',
+    submitButton: 'submit',
+  },
+  billPayAlivPaymentDetails: {
+    merchantLogo: 'merchantmerchantLogo',
+    merchantName: 'merchantmerchantName',
+    submitButton: 'submit',
+    accountNumberInfo: 'userInfo',
+  },
   billPayAlivConfirmation: { submitButton: 'conductPayment', memoText: 'memo' },
 };
 

@@ -17,7 +17,11 @@ export const mobile: BillFlow = {
   startsWithAmount: true,
   noAmount: translate('validationMessages.standard070', { fieldName: translate('aliv.amount') }),
   memoLength: 30,
-  customer: { opens: 'billPayAlivCustomerInfo', link: translate('aliv.viewMore') },
+  customer: {
+    opens: 'billPayAlivCustomerInfo',
+    link: translate('aliv.viewMore'),
+    testID: 'viewMoreInfo',
+  },
   confirmation: 'billPayAlivConfirmation',
   sortCards: byKindAndAge,
   way: (payment) => ({

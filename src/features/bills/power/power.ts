@@ -25,6 +25,7 @@ export const power: BillFlow = {
   customer: {
     opens: 'bplBillInformationDetailsScreen',
     link: translate('bplBill.paymentDetails.viewMore'),
+    testID: 'view_more',
   },
   confirmation: 'bplBillConfirmationScreen',
   sortCards: byKind,

@@ -111,8 +111,9 @@ const styles = StyleSheet.create({
   field: { flex: 1 },
   dot: {
     position: 'absolute',
-    top: scaled(space[4]),
-    right: scaled(space[4]),
+    // Over the corner of the funnel.
+    top: scaled(space[6]),
+    right: scaled(space[6]),
     width: scaled(8),
     height: scaled(8),
     borderRadius: 999,

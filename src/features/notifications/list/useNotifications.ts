@@ -28,6 +28,13 @@ function usePermission() {
   return isGranted;
 }
 
+/** Whoever looks at the newest ones has the bell count them too: not all of them were pushed here. */
+async function askAndCount(asked: Parameters<typeof getNotificationList>[0]) {
+  const outcome = await getNotificationList(asked);
+  if (asked.pageIndex === 1) void getNumberUnreadMessage();
+  return outcome;
+}
+
 export function useNotifications() {
   const isAllowed = usePermission();
   const [searchText, search] = useState('');
@@ -36,7 +43,7 @@ export function useNotifications() {
   });
   const list = useItemsList({
     threadId: 'notifications',
-    ask: getNotificationList,
+    ask: askAndCount,
     filters: { searchText: useDebounce(searchText), type, pageSize: 20 },
     renewOn: ['return'],
   });
