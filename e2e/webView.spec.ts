@@ -36,7 +36,7 @@ test('a text from a server has no hold on the application', async ({ page, conte
   expect(await page.title()).not.toBe('taken');
 });
 
-test('on a phone a text opens nothing that nobody has pressed', async ({ page, context }) => {
+test('on a phone a text opens nothing that nobody has pressed', async ({ context }) => {
   const target = 'https://pages.example/opened';
   let opened = 0;
   await context.route(target, (route) => {
@@ -53,14 +53,14 @@ test('on a phone a text opens nothing that nobody has pressed', async ({ page, c
   ];
   const open = async (text: string) => {
     opened = 0;
-    await page.goto('about:blank');
+    const page = await context.newPage();
     await page.setContent(text);
+    return page;
   };
   for (const text of texts) {
     await open(text);
     await expect.poll(() => opened, text).toBe(1);
-    await open(withoutUnpressed(text));
-    await atRest(page);
+    await atRest(await open(withoutUnpressed(text)));
     expect(opened, text).toBe(0);
   }
 });

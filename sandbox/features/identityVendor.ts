@@ -20,7 +20,10 @@ const page = (session: string) => `<!doctype html>
 </style>
 <h1>The vendor looks at your documents</h1>
 ${ways.map((way) => button(way, session)).join('\n')}
-<script>const tell = (told) => parent.postMessage(told, '*')</script>`;
+<script>
+  // A frame that goes while it is being pressed leaves a busy browser waiting for the press to end.
+  const tell = (told) => setTimeout(() => parent.postMessage(told, '*'), 50)
+</script>`;
 
 paths.set('identity-vendor', ({ response, url: { pathname } }) => {
   response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8' });
