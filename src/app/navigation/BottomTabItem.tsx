@@ -1,7 +1,14 @@
 import { useSelector } from 'react-redux';
 import { StyleSheet, View } from 'react-native';
 import { getConfettiConfig, getUnread, scaled, scaledSize, translate, type TabEntry } from '@/core';
-import { BadgeNumber, Image, LightTheme, Text, Touchable, withIconResizeHOC } from '@/common-ui';
+import {
+  BadgeNumber,
+  LightTheme,
+  PrefetchImage,
+  Text,
+  Touchable,
+  withIconResizeHOC,
+} from '@/common-ui';
 import type { RootState } from '../state';
 
 const { colors, components, fontSizes, space } = LightTheme;
@@ -47,8 +54,10 @@ export function BottomTabItem({ tab, isFocused, onPress }: TabItemProps) {
       testID={`bottom_tab_${key}`}
     >
       {isFocused && <View style={styles.indicator} testID="tab_indicator" />}
-      {showsReward && <Image source={{ uri: rewardPicture }} style={styles.reward} />}
-      <View testID={`${key}_tab_icon`}>{tabIcon(key, isFocused)}</View>
+      <View testID={`${key}_tab_icon`}>
+        {showsReward && <PrefetchImage uri={rewardPicture} style={styles.reward} />}
+        {tabIcon(key, isFocused)}
+      </View>
       <Text
         variants="body"
         fontSize={fontSizes.caption}
@@ -75,12 +84,14 @@ const styles = StyleSheet.create({
     height: 2,
     backgroundColor: colors.primary,
   },
+  // Stands on the icon, and above the bar.
   reward: {
     position: 'absolute',
-    top: scaledSize.verticalScale(2),
+    bottom: '100%',
+    marginBottom: -scaledSize.verticalScale(4),
+    alignSelf: 'center',
     width: scaled(18),
     height: scaledSize.verticalScale(22),
-    zIndex: 1,
   },
   label: { marginTop: space[1] },
   badge: {

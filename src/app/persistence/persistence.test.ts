@@ -7,7 +7,8 @@ const profileUntil = (expireTime: number): AuthProfile => ({
   accountInfo: { idUsers: 7, sessionID: 'session-7', email: 'ann@example.com' },
   loginInformation: { token: 'token-7', sessionID: 'session-7', expireTime },
 });
-const profile = profileUntil(Date.now() + 60_000);
+// Not over before the tests are, on the slowest machine.
+const profile = profileUntil(Date.now() + 86_400_000);
 const secretsOfSession = 'example.ondalo.wallet.session';
 
 /** Starts the program anew, with what the last run left on the device. */
