@@ -69,6 +69,7 @@ export const createIssueCard = defineCase('payment/issueCard', WalletGQL.IssueCa
 
 /** A card's balance, as it is at this moment. */
 export const getBalance = defineCase('cardDetail/getBalance', CardGQL.GetBalanceMutation, {
+  isBackground: true,
   counts: 'latest',
   takes: ({ balance }) => Number(balance ?? 0),
   applies: (balance, { accountToken }) =>

@@ -1,6 +1,5 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Outcome } from '@/api';
 import { NavigationService, scaled } from '@/core';
 import { Button, Failed, inGroups, LightTheme, NoResultsFound, Text } from '@/common-ui';
 import type { CardRecord } from '@/domain/cards/cardRecord';
@@ -9,11 +8,9 @@ import { translate } from './texts';
 import { MonthHeader, monthOf, TransactionItem, TransactionSkeleton } from './TransactionItem';
 import { useTransactions } from './useTransactions';
 
-/** A card's newest transactions. `tell` hears how a loading ended; the list shows it by itself. */
-export const useLatestTransactions = (
-  { tokenValue }: CardRecord,
-  tell: (outcome: Outcome<unknown>) => void = () => undefined,
-) => useTransactions({ cardToken: tokenValue ?? '' }, tell);
+/** A card's newest transactions. The list shows by itself how a loading ended. */
+export const useLatestTransactions = ({ tokenValue }: CardRecord) =>
+  useTransactions({ cardToken: tokenValue ?? '' }, { isKnown: true, tell: () => undefined });
 
 type TransactionListProps = {
   list: ReturnType<typeof useLatestTransactions>;

@@ -5,13 +5,19 @@ import { getUserTransactionsV2, type TransactionsWanted } from './transactionCas
 
 type TransactionChoice = Omit<TransactionsWanted, 'pageIndex' | 'pageSize'>;
 
+type Place = {
+  /** There is more to read on the screen than the list: it can wait for a connection. */
+  isKnown?: boolean;
+  tell?: (outcome: Outcome<unknown>) => void;
+};
+
 /**
  * The transactions of a choice, fifteen at a time; none are asked for as long as there is no choice. Each
  * choice has a list of its own, which every screen shares: nothing ever stands under another one.
  */
 export function useTransactions(
   choice: TransactionChoice | undefined,
-  tell: (outcome: Outcome<unknown>) => void = showError,
+  { isKnown, tell = showError }: Place = {},
 ) {
   const { cardToken = '', type, status, period = {} } = choice ?? {};
   const wanted = { cardToken, type: type ?? '', status, period, pageSize: 15 };
@@ -20,6 +26,7 @@ export function useTransactions(
     threadId,
     ask: getUserTransactionsV2,
     filters: choice && wanted,
+    isKnown,
     tell,
   });
   return {

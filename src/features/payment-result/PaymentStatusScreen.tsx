@@ -60,6 +60,7 @@ export default function PaymentStatusScreen() {
   const receipt = useRouteParams<'paymentStatus'>();
   const { isPaymentSuccess = true, paymentStatusType = 'payment' } = receipt;
   const { merchantInfo, receiverInfo } = receipt;
+  const transactionId = receipt.referenceId || receipt.transactionId;
   const { service, method, done, failed } = kinds[paymentStatusType](receipt);
   const isAtStore = paymentStatusType === 'payment' || paymentStatusType === 'loadAtStore';
   return (
@@ -98,12 +99,16 @@ export default function PaymentStatusScreen() {
       <View>
         <Edge {...edge} />
         <View style={styles.paper}>
-          <Detail
-            label={translate('payment.paymentStatus.transactionId')}
-            value={receipt.referenceId || receipt.transactionId}
-            testID="payment_status_transaction"
-          />
-          <Divider />
+          {!!transactionId && (
+            <>
+              <Detail
+                label={translate('payment.paymentStatus.transactionId')}
+                value={transactionId}
+                testID="payment_status_transaction"
+              />
+              <Divider />
+            </>
+          )}
           <Detail
             label={translate('payment.paymentStatus.service')}
             value={service}

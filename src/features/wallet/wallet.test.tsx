@@ -13,7 +13,7 @@ import { getCardListState, getIssueCardCheckListState } from '@/domain/cards/pay
 import { cardScanner } from '@/platform/card-scanner';
 import { openRoute, renderFrame, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
-import { setUpStore } from '../../../tests/store';
+import { connect, popups, setUpStore } from '../../../tests/store';
 import { shortcutsOf } from './card-detail/shortcuts';
 import { readCard } from './readCard';
 
@@ -170,6 +170,18 @@ describe('a card’s page', () => {
     screen.getByText('BSD 2,450.75');
     await screen.findByText('BSD 25.00');
     expect(getCardListState(store.getState())[0]!.balance).toBe(25);
+  });
+
+  it('is there without a connection, and asks for the rest once it is back', async () => {
+    connect(false);
+    await openCard(0);
+    await screen.findByText('Try Again');
+    expect(popups.open).toBeUndefined();
+    screen.getByText('BSD 2,450.75');
+    await sandbox.changeMember({ email: 'ann@example.com', balance: 2_500 });
+    await act(async () => connect(true));
+    await screen.findByText('BSD 25.00');
+    expect((await screen.findAllByTestId('transaction_item')).length).toBeGreaterThan(0);
   });
 
   it('hands the PIN to the payment code, and to nobody’s parameters', async () => {

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { isOffline, showError } from '@/api';
+import { onConnected, showError } from '@/api';
 import { NavigationService, useRouteParams } from '@/core';
-import { EGetItemsListStatus, useAppear } from '@/common-ui';
+import { EGetItemsListStatus, useAppear, useLatest } from '@/common-ui';
 import { getBalance } from '@/domain/cards/cardCases';
 import { holdsMoney, isSameCard } from '@/domain/cards/cardRecord';
 import { getCardListState } from '@/domain/cards/paymentSlice';
@@ -31,13 +31,13 @@ export function useCardDetail() {
   }
   const hasAppeared = useRef(false);
   useAppear(() => {
-    // The list loads by itself the first time. Who comes back without a connection has been told of it.
-    const isBack = hasAppeared.current;
+    // The list loads by itself the first time.
+    if (hasAppeared.current) transactions.reload(BackgroundRefreshing);
     hasAppeared.current = true;
-    if (isBack && isOffline() && !transactions.isWaiting) return undefined;
-    if (isBack) transactions.reload(BackgroundRefreshing);
     return fetchBalance();
   });
+  const catchUp = useLatest(() => void fetchBalance());
+  useEffect(() => onConnected(catchUp), [catchUp]);
 
   function leave() {
     if (navigation.isFocused()) NavigationService.goBack();
