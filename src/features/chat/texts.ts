@@ -33,7 +33,11 @@ export const translate = translatorOf({
       notSent: 'Not sent. Tap to try again.',
       today: 'Today',
     },
-    errorMessage: { mediaMaxSize: 'Please upload maximum {{maxSize}} file.' },
+    errorMessage: {
+      mediaMaxSize: 'Please upload maximum {{maxSize}} file.',
+      cameraDenied: 'Camera Access Denied',
+      cameraNeeded: 'Please grant permission to access the camera for photos and videos.',
+    },
     notification: { sentAnImage: 'sent an image.', sentAVideo: 'sent a video.' },
   },
 });

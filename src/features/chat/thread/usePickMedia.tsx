@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import { AppConfig, logger, MediaPickerUtils, PopupManager } from '@/core';
 import { ActionSheet, type SheetHandle, useIsMounted } from '@/common-ui';
-import type { MediaAsset } from '@/platform/media';
+import { askForCamera } from '@/domain/camera/askForCamera';
+import type { MediaAsset, Picked } from '@/platform/media';
 import type { MediaFile } from '../outboxSlice';
 import { translate } from '../texts';
 import { kindOf, MessageType } from '../vocabulary';
@@ -9,12 +10,20 @@ import { kindOf, MessageType } from '../vocabulary';
 /** Megabytes. */
 const largest = 5;
 
+async function takeNow(mediaType: 'photo' | 'video') {
+  const isAllowed = await askForCamera({
+    title: translate('chat.errorMessage.cameraDenied'),
+    message: translate('chat.errorMessage.cameraNeeded'),
+  });
+  return isAllowed ? MediaPickerUtils.launchCamera({ mediaType }) : {};
+}
+
 const sources = [
-  ['imageFromCamera', () => MediaPickerUtils.launchCamera({ mediaType: 'photo' })],
-  ['videoFromCamera', () => MediaPickerUtils.launchCamera({ mediaType: 'video' })],
+  ['imageFromCamera', () => takeNow('photo')],
+  ['videoFromCamera', () => takeNow('video')],
   ['mediaFromLibrary', () => MediaPickerUtils.launchLibrary({ selectionLimit: 1 })],
 ] as const;
-type Source = (typeof sources)[number][1];
+type Source = () => Promise<Picked>;
 
 const tellTooLarge = () =>
   PopupManager.instance?.show({

@@ -13,6 +13,7 @@ import {
 } from '../notificationCases';
 
 const read = { isRead: 1, isSeen: 1 };
+const idOf = ({ id }: NotificationRecord) => Number(id);
 export const isUnread = ({ isRead }: NotificationRecord) => !Number(isRead);
 
 /** Whether the system lets the application show messages; it is asked where it still may be. */
@@ -50,7 +51,8 @@ export function useNotifications() {
 
   return {
     isAllowed,
-    list,
+    // In whatever order they come.
+    list: { ...list, items: [...list.items].sort((one, other) => idOf(other) - idOf(one)) },
     searchText,
     search,
     type,

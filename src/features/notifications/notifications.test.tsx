@@ -1,0 +1,23 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { renderScreen } from '../../../tests/renderScreen';
+import { runSandbox, sandbox } from '../../../tests/sandbox';
+import { setUpStore, storeNow } from '../../../tests/store';
+
+runSandbox();
+
+it('shows the newest first, and has the bell count what no push has told of', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  const unread = () => storeNow().getState().appCounterReducer.notificationUnread;
+  await sandbox.change({
+    operation: 'getAllNotification',
+    answer: { result: [3, 12, 7].map((id) => ({ id, title: `Number ${id}`, isRead: 0 })) },
+  });
+  await sandbox.change({ operation: 'getNumberUnreadMessage', answer: { result: 3 } });
+  await renderScreen('notificationListScreen');
+  await screen.findByText('Number 3');
+  [12, 7, 3].forEach((id, place) =>
+    expect(screen.getAllByText(/^Number/)[place]).toHaveTextContent(`Number ${id}`),
+  );
+  await waitFor(() => expect(unread()).toBe(3));
+});
