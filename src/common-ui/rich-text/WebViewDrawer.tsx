@@ -25,7 +25,11 @@ export function WebViewDrawer({ ref, title, htmlString, isLoading }: WebViewDraw
     <Sheet
       ref={sheet}
       label={title}
-      header={title && <SheetHeader title={title} onClose={close} />}
+      header={
+        title && (
+          <SheetHeader title={title} onClose={close} testIDs={{ row: 'content_drawer_header' }} />
+        )
+      }
       testID="text_drawer"
     >
       <View style={styles.text}>{isLoading ? <Loading /> : <RichText text={htmlString} />}</View>

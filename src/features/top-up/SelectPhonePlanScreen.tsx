@@ -53,7 +53,7 @@ export default function SelectPhonePlanScreen() {
     filters: {},
   });
   return (
-    <ListScreen title={translate('phoneTopUp.selectPlan.title')}>
+    <ListScreen title={translate('phoneTopUp.selectPlan.title')} testID={`${testID}-container`}>
       <VerticalList
         list={list}
         renderItem={({ item }) => (

@@ -49,7 +49,7 @@ export default function NotificationSettingsScreen() {
         {settings && isOn && (
           <View style={styles.kinds} testID="NotificationSettingsScreen_messageCategory">
             <Section.Header title={translate('notification.settings.notificationCategory')} />
-            <Section.Container>
+            <Section.Container testID="NotificationSettingsScreen_messageCategoryContent">
               {kinds.map(({ key, text, icon }) => (
                 <Section.Item
                   key={key}
