@@ -1,4 +1,4 @@
-import { oneOf } from '../inputFields';
+import { oneOf, written } from '../inputFields';
 import { mutation, numbers, query, texts, values } from '../registry';
 import { billOrder, orderPayment, paidOrder } from './records/bills';
 import { cardHolder, externalTransfer, paymentReceipt } from './records/payments';
@@ -212,6 +212,17 @@ export const PaymentGQL = {
   ProcessPayWithNfc: mutation('processNFC', {
     movesMoney: true,
     input: 'ProcessNFCInput',
+    inputFields: {
+      /** What the terminal has played. */
+      nfcToken: 'text',
+      isNfc: 'flag',
+      paymentMethod: 'text',
+      plimInfo: written({
+        ...texts('token', 'deviceID', 'orderID', 'channel', 'cardToken'),
+        ...numbers('userApp', 'amountOrigin', 'amount'),
+      }),
+      userInfo: written({ ...texts('token', 'deviceID'), userIdReceiver: 'number' }),
+    },
     envelope: ['statusCode', 'status', 'clientMessage', 'countRecord', 'trace'],
     result: [
       {

@@ -1,13 +1,44 @@
-import { permissions, type PermissionName, type PermissionStatus } from '@/platform/permissions';
+import { keyValueStore } from '@/platform/key-value';
+import { openSettings } from '@/platform/links';
+import {
+  permissions,
+  type PermissionName,
+  type PermissionStatus,
+  type Rationale,
+} from '@/platform/permissions';
+import { PopupManager } from '../popup/PopupManager';
+import { translate } from '../texts';
 
 /** Whether the member was asked already, as the device remembers it. */
 export type Asked = { wasAsked: () => boolean; noteAsked: () => void };
 
+/** Remembers it by a flag of that name. */
+export const askedFlag = (key: string): Asked => ({
+  wasAsked: () => !!keyValueStore.getBoolean(key),
+  noteAsked: () => keyValueStore.set(key, true),
+});
+
 /** The member is asked once; after that, only the system's settings change the answer. */
-export async function askOnce(name: PermissionName, asked: Asked): Promise<PermissionStatus> {
+export async function askOnce(
+  name: PermissionName,
+  asked: Asked,
+  rationale?: Rationale,
+): Promise<PermissionStatus> {
   const status = await permissions.check(name);
   const isSettled = status !== 'denied' && status !== 'blocked';
   if (isSettled || asked.wasAsked()) return status;
   asked.noteAsked();
-  return permissions.request(name);
+  return permissions.request(name, rationale);
 }
+
+/** Tells what a permission is needed for that was refused before, and leads to the system's settings. */
+export const leadToSettings = (name: PermissionName, why: { title: string; message: string }) =>
+  PopupManager.instance?.show({
+    ...why,
+    cancelButton: { text: translate('cancel') },
+    confirmButton: {
+      text: translate('openSettings'),
+      // A browser has no such page: its own question is all there is.
+      onPress: () => void openSettings().catch(() => permissions.request(name)),
+    },
+  });

@@ -1,16 +1,10 @@
-import { askOnce, PopupManager, translate } from '@/core';
-import { keyValueStore } from '@/platform/key-value';
-import { openSettings } from '@/platform/links';
-import { permissions, type PermissionStatus } from '@/platform/permissions';
+import { askedFlag, askOnce, leadToSettings } from '@/core';
+import type { PermissionStatus } from '@/platform/permissions';
 
-const wasAskedKey = 'didRequestCamera';
-export const wasAskedForCamera = () => !!keyValueStore.getBoolean(wasAskedKey);
+const asked = askedFlag('didRequestCamera');
+export const wasAskedForCamera = asked.wasAsked;
 
-export const askOnceForCamera = (): Promise<PermissionStatus> =>
-  askOnce('camera', {
-    wasAsked: wasAskedForCamera,
-    noteAsked: () => keyValueStore.set(wasAskedKey, true),
-  });
+export const askOnceForCamera = (): Promise<PermissionStatus> => askOnce('camera', asked);
 
 /**
  * For a camera that others draw: whether they may open it. One that was refused before leads to the
@@ -20,15 +14,6 @@ export async function askForCamera(refused: { title: string; message: string }):
   const wasAsked = wasAskedForCamera();
   const status = await askOnceForCamera();
   if (status === 'granted' || status === 'unavailable') return true;
-  if (wasAsked)
-    PopupManager.instance?.show({
-      ...refused,
-      cancelButton: { text: translate('cancel') },
-      confirmButton: {
-        text: translate('openSettings'),
-        // A browser has no such page: its own question is all there is.
-        onPress: () => void openSettings().catch(() => permissions.request('camera')),
-      },
-    });
+  if (wasAsked) leadToSettings('camera', refused);
   return false;
 }

@@ -3,6 +3,7 @@ import { convertToNumberSafely } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { AccountType } from '@/domain/cards/vocabulary';
 import type { StoreInfo } from '@/domain/merchants/storeSlice';
+import { readReceipt } from '@/domain/paying/readReceipt';
 
 type Scanned = { code: string; card?: CardRecord };
 
@@ -91,22 +92,6 @@ export const conductPaymentFormV1dot5 = defineMoneyCase(
   // Its receipt may tell the amount before the discounts: what was shown counts.
   { takes: (): Paid => ({}) },
 );
-
-type Receipts = {
-  readonly result?: readonly { status?: unknown; fee?: unknown; userFee?: unknown }[] | null;
-};
-
-/**
- * The older payments accept a request and say in its receipt whether it was paid. A receipt that doesn't
- * say so leaves the payment unconfirmed.
- */
-function readReceipt({ result }: Receipts) {
-  const receipt = result?.[0];
-  const status = String(receipt?.status ?? '');
-  if (!receipt || !status) throw new Error('The answer says neither paid nor refused');
-  if (status !== '0') throw receipt;
-  return receipt;
-}
 
 export const payTheOlderWay = {
   merchant: defineMoneyCase(

@@ -13,6 +13,8 @@ export const translate = translatorOf({
       transfer: 'Transfer',
       withdraw: 'Withdraw',
       withdrawBankOrStoreDesc: 'Withdraw cash through your bank account or in-store',
+      payWithNFC: 'Pay With NFC',
+      payWithNFCDesc: 'See this sign? Hold your phone to the NFC reader',
       refund: 'Refund',
       refundDesc: 'Show the QR code to the staff to refund',
       receive: 'Receive',

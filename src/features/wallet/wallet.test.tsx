@@ -11,10 +11,12 @@ import {
 import { getCardList } from '@/domain/cards/cardCases';
 import { getCardListState, getIssueCardCheckListState } from '@/domain/cards/paymentSlice';
 import { cardScanner } from '@/platform/card-scanner';
+import { simulate } from '@/platform/simulation';
 import { openRoute, renderFrame, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { connect, popups, setUpStore } from '../../../tests/store';
-import { shortcutsOf } from './card-detail/shortcuts';
+import { PaymentShortcuts } from './card-detail/PaymentShortcuts';
+import { shortcuts, shortcutsOf } from './card-detail/shortcuts';
 import { readCard } from './readCard';
 
 runSandbox();
@@ -210,4 +212,15 @@ it.each([
   ['BA', 3],
 ])('a card of the kind %s offers %p things', (accountType, count) => {
   expect(shortcutsOf({ accountType })).toHaveLength(count);
+});
+
+it('shows nothing of NFC on a phone without it, and pays with it only while it is on', async () => {
+  const key = 'shortcut-payWithNFC';
+  const offered = [{ key, ...shortcuts[key] } as const];
+  await renderScreen(() => <PaymentShortcuts cardInfo={{}} offered={offered} />);
+  expect(screen.queryByText('Pay With NFC')).toBeNull();
+  await act(async () => simulate({ nfc: 'off' }));
+  expect(screen.getByTestId(`${key}_button`)).toBeDisabled();
+  await act(async () => simulate({ nfc: 'on' }));
+  expect(screen.getByTestId(`${key}_button`)).toBeEnabled();
 });

@@ -3,6 +3,7 @@ import {
   deliverLink,
   deliverPush,
   forgetSimulation,
+  playToken,
   simulate,
   simulated,
   type Simulated,
@@ -30,6 +31,8 @@ const handle = {
   },
   /** Holds any other picture there, such as a document's. */
   holdPicture: (address: string) => simulate({ camera: { picture: address } }),
+  /** Plays a terminal's token to the phone. */
+  playToken: (token: string) => playToken({ token }),
   /** As if another application had opened the link. */
   openLink: deliverLink,
   /** As if the platform's servers had sent the message. */

@@ -27,6 +27,10 @@ export type Simulated = {
   camera?: 'none' | { picture?: string };
   /** What fills the place of every ad: a page of the ad's own, or "none", which comes to nothing. */
   bannerAd?: 'none' | { page: string; height: number };
+  /** Whether the phone has NFC, and whether it's switched on. */
+  nfc?: 'off' | 'on';
+  /** Whether the build has what hears the tokens of terminals. */
+  soundReceiver?: boolean;
   /** How much of the screen the keyboard covers that comes with a field; 0 for one of keys. */
   keyboardHeight?: number;
   permissions?: Partial<Record<PermissionName, PermissionStatus>>;
@@ -79,4 +83,15 @@ export const deliveredPush = observable<PushMessage | undefined>(undefined);
 
 export function deliverPush(message: PushMessage) {
   if (isSimulationAllowed) deliveredPush.set({ ...message });
+}
+
+/** What a terminal has played last. An object each time: the same token counts as often as it's played. */
+export const playedToken = observable<{ token: string } | 'noise' | 'cancel' | undefined>(
+  undefined,
+);
+
+export function playToken(played: { token: string } | 'noise' | 'cancel') {
+  if (!isSimulationAllowed) return;
+  playedToken.set(played);
+  playedToken.set(undefined);
 }

@@ -14,14 +14,26 @@ import { PaymentMethodItemExchange } from '@/domain/cards/PaymentMethodItemExcha
 import { AccountType } from '@/domain/cards/vocabulary';
 import type { IconBuilder } from '@/icons';
 import { translate } from '../texts';
-import { shortcuts, shortcutsOf } from './shortcuts';
+import { type OfferedShortcut, shortcuts, shortcutsOf } from './shortcuts';
+import { useNfc } from './useNfc';
 
 const mostInRow = 5;
 
-type ItemProps = { icon: IconBuilder; title: string; onPress: () => void; testID: string };
+type ItemProps = {
+  icon: IconBuilder;
+  title: string;
+  disabled?: boolean;
+  onPress: () => void;
+  testID: string;
+};
 
-const Item = ({ icon, title, onPress, testID }: ItemProps) => (
-  <Touchable onPress={onPress} style={styles.item} testID={`${testID}_button`}>
+const Item = ({ icon, title, disabled, onPress, testID }: ItemProps) => (
+  <Touchable
+    disabled={disabled}
+    onPress={onPress}
+    style={[styles.item, disabled && styles.disabled]}
+    testID={`${testID}_button`}
+  >
     {withIconResizeHOC(icon, { s: iconSizes[4], color: colors.black60 })}
     <Text variants="body" textAlignCenter testID={`${testID}_title`}>
       {title}
@@ -29,9 +41,17 @@ const Item = ({ icon, title, onPress, testID }: ItemProps) => (
   </Touchable>
 );
 
+const needsNfc = ({ key }: OfferedShortcut) => key === 'shortcut-payWithNFC';
+
+type PaymentShortcutsProps = { cardInfo: CardRecord; offered?: OfferedShortcut[] };
+
 /** What can be done with a card: the first few in a row, the others in a sheet. */
-export function PaymentShortcuts({ cardInfo }: { cardInfo: CardRecord }) {
+export function PaymentShortcuts({
+  cardInfo,
+  offered = shortcutsOf(cardInfo),
+}: PaymentShortcutsProps) {
   const sheet = useRef<SheetHandle>(null);
+  const nfc = useNfc(offered.some(needsNfc));
   if (cardInfo.accountType === AccountType.SAVING_CARD)
     return (
       <PaymentMethodItemExchange
@@ -40,7 +60,8 @@ export function PaymentShortcuts({ cardInfo }: { cardInfo: CardRecord }) {
       />
     );
 
-  const all = shortcutsOf(cardInfo);
+  const all = offered.filter((one) => nfc !== 'missing' || !needsNfc(one));
+  const disabled = nfc === 'off' ? all.filter(needsNfc).map(({ key }) => key) : [];
   const inRow = all.length > mostInRow ? mostInRow - 1 : all.length;
   const others = all.slice(inRow).map(({ key, icon, title, subTitle, open }) => ({
     key,
@@ -57,6 +78,7 @@ export function PaymentShortcuts({ cardInfo }: { cardInfo: CardRecord }) {
           key={key}
           icon={icon}
           title={translate(title)}
+          disabled={disabled.includes(key)}
           onPress={() => open(cardInfo)}
           testID={key}
         />
@@ -69,14 +91,19 @@ export function PaymentShortcuts({ cardInfo }: { cardInfo: CardRecord }) {
             onPress={() => sheet.current?.open()}
             testID="more-options"
           />
-          <ActionSheet ref={sheet} actions={others} testID="cash_card_more_button" />
+          <ActionSheet
+            ref={sheet}
+            actions={others}
+            unActiveItems={disabled}
+            testID="cash_card_more_button"
+          />
         </>
       )}
     </View>
   );
 }
 
-const { colors, components, iconSizes, radius, space } = LightTheme;
+const { colors, components, iconSizes, opacity, radius, space } = LightTheme;
 const { icons } = components;
 
 const styles = StyleSheet.create({
@@ -87,4 +114,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   item: { flex: 1, alignItems: 'center', gap: scaled(space[1]), padding: scaled(space[1]) },
+  disabled: { opacity: opacity[40] },
 });

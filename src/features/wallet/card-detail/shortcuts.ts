@@ -2,6 +2,7 @@ import { __isQwvTenant, NavigationService } from '@/core';
 import { LightTheme } from '@/common-ui';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { AccountType, InteractionType } from '@/domain/cards/vocabulary';
+import { payWithNfc } from '@/features/nfc/offers';
 import { openPaymentCode } from '@/features/payment-code/offers';
 import type { IconBuilder } from '@/icons';
 import type { TextKey } from '../texts';
@@ -68,6 +69,13 @@ export const shortcuts = {
         initTargetCardLoadAtStore: card,
       }),
   },
+  /** No card has it yet: a shop's terminal asks for no PIN. */
+  'shortcut-payWithNFC': {
+    icon: icons.nfcIconCustom,
+    title: 'wallet.cardDetail.payWithNFC',
+    subTitle: 'wallet.cardDetail.payWithNFCDesc',
+    open: (card) => void payWithNfc(card),
+  },
   'shortcut-refund': {
     icon: icons.transactionIconCustom,
     title: 'wallet.cardDetail.refund',
@@ -95,6 +103,7 @@ export const shortcuts = {
 } satisfies Record<string, Shortcut>;
 
 type ShortcutKey = keyof typeof shortcuts;
+export type OfferedShortcut = Shortcut & { key: ShortcutKey };
 
 const ofBankCards: ShortcutKey[] = ['shortcut-qrCode', 'shortcut-scanQRCode', 'account-limit'];
 const moving: ShortcutKey[] = [
@@ -107,7 +116,7 @@ const moving: ShortcutKey[] = [
 ];
 
 /** What a card offers, the most wanted first. */
-export function shortcutsOf({ accountType }: CardRecord): (Shortcut & { key: ShortcutKey })[] {
+export function shortcutsOf({ accountType }: CardRecord): OfferedShortcut[] {
   const isBankCard =
     accountType === AccountType.CREDIT_CARD || accountType === AccountType.BANK_CARD;
   const onSandDollars: ShortcutKey[] =

@@ -1,0 +1,63 @@
+import { Vibration } from 'react-native';
+import { moneyInMotion, showError } from '@/api';
+import { endsMembership, logger, startTask } from '@/core';
+import type { CardRecord } from '@/domain/cards/cardRecord';
+import { endPayment } from '@/domain/paying/endPayment';
+import { showPrompt } from '../prompt';
+import { canScan } from './canScan';
+import { hearToken } from './hearToken';
+import { askForMicrophone, mayListen } from './microphone';
+import { processPayWithNfc } from './nfcCases';
+
+/** The newest reading. Whatever ends one aborts it, and nothing more comes of it then. */
+let newest: AbortController | undefined;
+
+/** A terminal goes on playing: what has paid, or may have, pays nothing more. */
+let spent: string | undefined;
+
+async function pay(token: string, card: CardRecord) {
+  spent = token;
+  const outcome = await processPayWithNfc({ token, card });
+  if (outcome.kind === 'refused' || outcome.kind === 'notSent') spent = undefined;
+  if (outcome.kind !== 'accepted') return showError(outcome, { card, isPaymentFlow: true });
+  const { amount, logo, merchantName } = outcome.result;
+  endPayment('paymentStatusNewScreen', {
+    amountValue: amount as number | string | null,
+    paymentService: 'payToMerchant',
+    storeInfo: { storeImage: logo, name: merchantName },
+  });
+}
+
+async function read(card: CardRecord, reading: AbortController) {
+  const { signal } = reading;
+  await askForMicrophone();
+  if (!(await canScan()) || signal.aborted) return;
+
+  const prompt = showPrompt(() => reading.abort());
+  signal.addEventListener('abort', prompt.close);
+  // Given up while the system was still asking, it must not listen behind the closed sheet.
+  if (!(await mayListen()) || signal.aborted) return;
+  const token = await hearToken(signal, (heard) => heard !== spent);
+  if (!token || signal.aborted) return;
+
+  prompt.work();
+  Vibration.vibrate([0, 100]);
+  await pay(token, card);
+}
+
+/** Pays with a card at a terminal, which plays its token to the phone. */
+export async function payWithNfc(card: CardRecord) {
+  if ((newest && !newest.signal.aborted) || moneyInMotion.isRunning()) return;
+  const reading = new AbortController();
+  newest = reading;
+  const stopFollowing = startTask({ matcher: endsMembership, effect: () => reading.abort() });
+  try {
+    await read(card, reading);
+  } catch (error) {
+    logger.error('No token could be heard:', (error as Error).message);
+    showError({ kind: 'refused', failure: error as Error }, { isPaymentFlow: true });
+  } finally {
+    stopFollowing();
+    reading.abort();
+  }
+}

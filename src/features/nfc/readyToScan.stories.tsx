@@ -1,0 +1,35 @@
+import { Box, Button, OpenDrawer } from '@/common-ui';
+import { sampleCards } from '@/domain/cards/sampleCards';
+import { payWithNfc } from './offers';
+import ReadyToScan from './ReadyToScan';
+import { ScanPrompt } from './ScanPrompt';
+
+export default {
+  title: 'Payment/ReadyToScan',
+  isScreen: true,
+  notes:
+    'Pay works with device.simulate({ nfc: "on", soundReceiver: true }), once a member is signed in; device.playToken("HARBOURCOFFEE0001 12.50 a") is the terminal.',
+};
+
+export const Waiting = () => (
+  <OpenDrawer>
+    {({ visible, onDismiss }) => (
+      <ReadyToScan stage={visible ? 'waiting' : 'closing'} onCancel={onDismiss} />
+    )}
+  </OpenDrawer>
+);
+
+export const Paying = () => (
+  <OpenDrawer>
+    {({ visible, onDismiss }) => (
+      <ReadyToScan stage={visible ? 'working' : 'closing'} onCancel={onDismiss} />
+    )}
+  </OpenDrawer>
+);
+
+export const Pay = () => (
+  <Box flex justifyCenter padding="4">
+    <Button text="Pay With NFC" onPress={() => void payWithNfc(sampleCards[0]!)} />
+    <ScanPrompt />
+  </Box>
+);

@@ -1,0 +1,31 @@
+import { NativeEventEmitter, type NativeModule, TurboModuleRegistry } from 'react-native';
+import type { SoundReceiver } from './types';
+
+interface ChirpModule extends NativeModule {
+  connectChirp(apiKey: string, appSecret: string, appConfig: string): void;
+  startListenChirp(isSilent: boolean, texts: object): void;
+  stopListenChirp(): void;
+}
+
+const findModule = () =>
+  TurboModuleRegistry.get<ChirpModule & { getConstants?(): object }>('ChirpModule');
+
+export const soundReceiver: SoundReceiver = {
+  isAvailable: () => !!findModule(),
+  listen({ keys, texts, onHeard, onFailed, onCancelled }) {
+    const chirp = findModule();
+    if (!chirp) throw new Error('This build has no sound receiver.');
+    const events = new NativeEventEmitter(chirp);
+    const subscriptions = [
+      events.addListener('onListenChirpSuccess', onHeard),
+      events.addListener('onListenChirpError', onFailed),
+      events.addListener('onListenChirpCanceledByUser', onCancelled),
+    ];
+    chirp.connectChirp(keys.apiKey, keys.appSecret, keys.appConfig);
+    chirp.startListenChirp(false, texts);
+    return () => {
+      subscriptions.forEach((subscription) => subscription.remove());
+      chirp.stopListenChirp();
+    };
+  },
+};
