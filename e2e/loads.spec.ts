@@ -120,7 +120,7 @@ test('a one-time code confirms a load, however often its button was touched', as
   await expect(at(page, 'load_from_another_card')).toBeFocused();
   await page.clock.fastForward(31_000);
   await page.getByText('Resend', { exact: true }).tap();
-  await expect(page.getByText(/^Resend code in/)).toBeVisible();
+  await expect(page.getByText(/^Resend OTP in/)).toBeVisible();
   await expect(at(page, 'load_from_another_card')).toBeFocused();
   await page.keyboard.type('4711');
   expect(await expectTrueResult(page, sandbox)).toMatchObject({ to: targetCard.tokenValue });

@@ -20,5 +20,6 @@ export const CashAtStoreWidget = ({ subText, testID, ...press }: CashAtStoreWidg
     title={translate('payment.cashAtStore')}
     subTitle={subText ?? translate('payment.cashAtStoreDesc', { appName: AppConfig.APP_NAME })}
     testID={`${testID}_cash_at_store_button`}
+    subTitleTestID={`${testID}_cash_at_store_merchant_name`}
   />
 );

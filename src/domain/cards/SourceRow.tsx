@@ -25,6 +25,7 @@ export type SourceRowProps = Partial<Source> & {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   testID?: string;
+  subTitleTestID?: string;
 };
 
 /** A card, an account or a place that money comes from or goes to. */
@@ -41,6 +42,7 @@ export function SourceRow({
   children,
   style,
   testID = '',
+  subTitleTestID = concatTestID(testID, 'sub_title'),
 }: SourceRowProps) {
   const picture = image ? (
     <Image source={{ uri: image }} rounded style={styles.picture} />
@@ -62,7 +64,7 @@ export function SourceRow({
       titleVariant="bodyLargeBold"
       titleTestID={concatTestID(testID, 'title')}
       subTitle={subTitle}
-      subTitleTestID={concatTestID(testID, 'sub_title')}
+      subTitleTestID={subTitleTestID}
       style={[
         styles.row,
         isSelected && styles.selected,

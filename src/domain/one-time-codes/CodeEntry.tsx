@@ -8,11 +8,23 @@ type CodeEntryProps = {
   entry: ReturnType<typeof useCodeEntry>;
   /** What a screen reader calls the places. */
   label?: string;
+  /** How the time is written until another one can be had. */
+  waiting?: { text: string; unit: string };
   testIDs: { input: string; resend: string; message?: string; countdown?: string };
 };
 
+const usualWait = {
+  text: translate('codeEntry.resendCodeIn'),
+  unit: ` ${translate('codeEntry.second')}`,
+};
+
 /** The places for a one-time code, what is wrong with it, and the way to another one. */
-export function CodeEntry({ entry, label = translate('codeEntry.code'), testIDs }: CodeEntryProps) {
+export function CodeEntry({
+  entry,
+  label = translate('codeEntry.code'),
+  waiting = usualWait,
+  testIDs,
+}: CodeEntryProps) {
   const { isOnColor, isChecking, isSending, messages, secondsLeft } = entry;
   const color = isOnColor ? colors.white : colors.black87;
   const problem = (text: string | undefined, testID?: string) =>
@@ -44,12 +56,10 @@ export function CodeEntry({ entry, label = translate('codeEntry.code'), testIDs 
       {problem(messages.code, testIDs.message)}
       <View style={[styles.again, isChecking && styles.faint]}>
         <Text variants="bodyLarge" color={color}>
-          {secondsLeft
-            ? translate('codeEntry.resendCodeIn')
-            : entry.hasCode && translateCommon('didNotReceivedCode')}
+          {secondsLeft ? waiting.text : entry.hasCode && translateCommon('didNotReceivedCode')}
           {!!secondsLeft && (
             <Text variants="bodyLargeBold" color={color} testID={testIDs.countdown}>
-              {` ${secondsLeft} ${translate('codeEntry.second')}`}
+              {` ${secondsLeft}${waiting.unit}`}
             </Text>
           )}
         </Text>

@@ -27,5 +27,6 @@ export const translate = translatorOf({
   otp: {
     title: 'Enter your OTP',
     description: 'Enter 4 digit number that we send to your phone number ending with ',
+    resendOTPCountdown: 'Resend OTP in',
   },
 });

@@ -18,16 +18,25 @@ const shownOf = (special: Special): ShownCoupon => ({
   ...(special.campaignType === CouponType.CampaignTypeFreeStuff && { couponType: null }),
 });
 
+type SpecialsGridProps<Item> = Omit<VerticalListProps<Item>, 'renderItem'> & {
+  /** Coupons are among them: whatever belongs to no campaign. */
+  hasCoupons?: boolean;
+};
+
 /** Offers, two in a row. They lead nowhere. */
-export const SpecialsGrid = <Item extends Special>(
-  list: Omit<VerticalListProps<Item>, 'renderItem'>,
-) => (
+export const SpecialsGrid = <Item extends Special>({
+  hasCoupons = false,
+  ...list
+}: SpecialsGridProps<Item>) => (
   <VerticalList
     {...list}
     numColumns={2}
     renderItem={({ item }) => (
       <View style={styles.cell}>
-        <CouponItem data={shownOf(item)} />
+        <CouponItem
+          data={shownOf(item)}
+          paper={hasCoupons && !item.campaignType ? 'coupon' : 'plain'}
+        />
       </View>
     )}
     renderSkeleton={() => (

@@ -15,7 +15,7 @@ export default function WeeklySpecialList() {
   const list = useItemsList({ ask, filters: {}, tell: () => undefined });
   return (
     <ListScreen title={translate('weeklySpecials.title')}>
-      <SpecialsGrid list={list} />
+      <SpecialsGrid list={list} hasCoupons />
     </ListScreen>
   );
 }

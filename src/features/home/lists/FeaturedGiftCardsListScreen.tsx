@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { capitalizeEachWord, scaled } from '@/core';
 import {
+  Chevron,
   Image,
   LightTheme,
   ListScreen,
@@ -31,6 +32,7 @@ export default function FeaturedGiftCardsListScreen() {
                 </Text>
               )}
             </View>
+            <Chevron />
           </Touchable>
         )}
         renderSkeleton={() => (

@@ -22,7 +22,14 @@ function Entry({ steps, testID }: EntryProps) {
     resend: `${testID}_resend_otp_button`,
     message: `${testID}_label_invalid_code`,
   };
-  return <CodeEntry entry={entry} label={translate('otp.title')} testIDs={testIDs} />;
+  return (
+    <CodeEntry
+      entry={entry}
+      label={translate('otp.title')}
+      waiting={{ text: translate('otp.resendOTPCountdown'), unit: 's' }}
+      testIDs={testIDs}
+    />
+  );
 }
 
 /** The sheet that takes the code from the member's phone. */

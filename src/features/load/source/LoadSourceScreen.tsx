@@ -25,6 +25,7 @@ const OtherWays = ({ targetCard }: { targetCard?: CardRecord }) => (
         subTitle={translate('payment.loadWithPoints.loadWithPointsDecs')}
         onPress={() => NavigationService.navigate('loadWithPointsScreen', { targetCard })}
         testID="payment_method_load_with_points_widget_button"
+        subTitleTestID="payment_method_load_with_points_widget_decs"
       />
     )}
   </View>
