@@ -1,21 +1,37 @@
-import { AppConfig } from '@/core';
+import { AppConfig, translatorOf } from '@/core';
+import { getCustomSound } from '@/domain/notifications/pushSound';
 import { keyValueStore } from '@/platform/key-value';
 import { permissions } from '@/platform/permissions';
-import { push } from '@/platform/push';
+import { type Announcement, push, type PushMessage } from '@/platform/push';
 
+const translate = translatorOf({ notification: { untitled: 'New Notification' } });
+
+const usualChannel = `${AppConfig.ANDROID_APP_ID}_id`;
 const pointsGained = 100;
 const soundFile = 'commission_notification_sound.wav';
 
 /** Points that were gained are announced with a sound of their own, everything else alike. */
 export const makeChannels = () =>
   push.makeChannels([
-    { id: `${AppConfig.ANDROID_APP_ID}_id`, name: AppConfig.APP_NAME ?? '' },
+    { id: usualChannel, name: AppConfig.APP_NAME ?? '' },
     {
       id: String(pointsGained),
       name: `${AppConfig.APP_NAME} ♪`,
       sound: soundFile,
     },
   ]);
+
+const text = (value: unknown) => (typeof value === 'string' ? value : '');
+
+/** The platform's messages name their sender; those of a chat, their author. */
+export const announcementOf = ({ data }: PushMessage): Announcement => ({
+  title: text(data.senderName) || text(data.author) || translate('notification.untitled'),
+  body: text(data.message) || text(data.twi_body),
+  channelId:
+    getCustomSound(text(data.pushType), text(data.sound)) === 'default'
+      ? usualChannel
+      : String(pointsGained),
+});
 
 const askedKey = 'request-device-token-ios';
 

@@ -13,6 +13,7 @@ import { afterPin } from '@/common-ui';
 import { getNumberUnreadMessage } from '@/domain/notifications/notificationCases';
 import { isChatPush } from '@/features/chat/offers';
 import { push, type PushMessage } from '@/platform/push';
+import { announcementOf } from './announcing';
 import { isOfFormerMember } from './arrival';
 import { pushes } from './pushes';
 
@@ -45,6 +46,6 @@ function hear(message: PushMessage, isPressed: boolean): boolean {
 }
 
 export function hearPushes() {
-  push.onMessage((message) => hear(message, false));
+  push.onMessage((message) => hear(message, false), announcementOf);
   push.onPress((message) => void hear(message, true));
 }

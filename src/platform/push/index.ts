@@ -1,9 +1,9 @@
 import type { Notification, NotificationResponse } from 'expo-notifications';
 import type { Unsubscribe } from '../observable';
 import { addListener, isDealtWith } from './listeners';
-import type { PushFacility, PushMessage } from './types';
+import type { Announcement, PushFacility, PushMessage } from './types';
 
-export type { PushFacility, PushMessage } from './types';
+export type { Announcement, PushFacility, PushMessage } from './types';
 
 // Evaluated when somebody asks for it, not before the first screen.
 const load = () => import('expo-notifications');
@@ -21,6 +21,8 @@ function listen(subscribe: (library: Library) => { remove(): void }): Unsubscrib
   };
 }
 
+let announcementOf: ((message: PushMessage) => Announcement) | undefined;
+
 /** Each system has what the servers sent along in another place. */
 function messageOf({ request: { content, trigger } }: Notification): PushMessage {
   const sent = trigger && 'type' in trigger && trigger.type === 'push' ? trigger : undefined;
@@ -31,8 +33,41 @@ function messageOf({ request: { content, trigger } }: Notification): PushMessage
   };
 }
 
+/** Those that are shown in our words: everybody has heard of them already. */
+const announced = new Set<string>();
+
+async function announce(of: string, data: PushMessage['data'], announcement: Announcement) {
+  const { scheduleNotificationAsync } = await load();
+  const { channelId, ...words } = announcement;
+  const identifier = `${of} announced`;
+  announced.add(identifier);
+  await scheduleNotificationAsync({
+    identifier,
+    content: { ...words, data },
+    trigger: { channelId },
+  });
+}
+
+/** Android has nothing to show of a message that came as data alone. */
+const isWordless = ({ request: { content, trigger } }: Notification) =>
+  !content.title &&
+  !!trigger &&
+  'remoteMessage' in trigger &&
+  !!trigger.remoteMessage &&
+  !trigger.remoteMessage.notification;
+
+async function isToBeShown(notification: Notification): Promise<boolean> {
+  const { identifier } = notification.request;
+  if (announced.delete(identifier)) return true;
+  const message = messageOf(notification);
+  if (isDealtWith(message)) return false;
+  if (!announcementOf || !isWordless(notification)) return true;
+  await announce(identifier, message.data, announcementOf(message));
+  return false;
+}
+
 async function handleNotification(notification: Notification) {
-  const isShown = !isDealtWith(messageOf(notification));
+  const isShown = await isToBeShown(notification);
   return {
     shouldShowBanner: isShown,
     shouldShowList: isShown,
@@ -60,7 +95,8 @@ export const push: PushFacility = {
   },
   onToken: (listener) =>
     listen(({ addPushTokenListener }) => addPushTokenListener(({ data }) => listener(data))),
-  onMessage(listener) {
+  onMessage(listener, ownAnnouncementOf) {
+    announcementOf = ownAnnouncementOf;
     void load().then(({ setNotificationHandler }) =>
       setNotificationHandler({ handleNotification }),
     );

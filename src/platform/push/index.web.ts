@@ -5,7 +5,7 @@ import { deliveredPush, simulate, simulated } from '../simulation';
 import { addListener, isDealtWith } from './listeners';
 import type { PushFacility } from './types';
 
-export type { PushFacility, PushMessage } from './types';
+export type { Announcement, PushFacility, PushMessage } from './types';
 
 deliveredPush.subscribe((message) => {
   const isInFront = appLifecycle.current() === 'active';

@@ -12,6 +12,9 @@ export type PushMessage = {
 /** Answers true when it has dealt with the message. */
 export type MessageListener = (message: PushMessage) => boolean;
 
+/** In which words a message is shown that has none of its own, and through which of Android's channels. */
+export type Announcement = { title: string; body: string; channelId: string };
+
 /** Nothing here asks the member for anything: `permissions.request('notifications')` does. */
 /** How Android announces messages: what a message names none of goes through the first. */
 export type Channel = { id: string; name: string; sound?: string };
@@ -27,9 +30,12 @@ export type PushFacility = {
   onToken(listener: (token: string) => void): Unsubscribe;
   /**
    * Messages that arrive while the application is in front. The system shows those as notifications that
-   * no listener has dealt with, and all that arrive at another time.
+   * no listener has dealt with, and all that arrive at another time. Some reach Android as data alone.
    */
-  onMessage(listener: MessageListener): Unsubscribe;
+  onMessage(
+    listener: MessageListener,
+    announcementOf: (message: PushMessage) => Announcement,
+  ): Unsubscribe;
   /**
    * Notifications that the member presses. A press that started the application is told to the first who
    * listens.
