@@ -18,7 +18,7 @@ export function Detail({ label, value, staysEmpty, color, testID }: DetailProps)
   const text = value?.trim();
   if (!text && !staysEmpty) return null;
   return (
-    <View style={styles.detail}>
+    <View style={styles.detail} testID={testID}>
       <Text
         variants="bodyLarge"
         color={colors.secondaryText}

@@ -35,6 +35,7 @@ export function FoldRibbon({
         width={edgeHeight / 2}
         height={edgeHeight}
         fit="fill"
+        testID={concatTestID(testID, 'icon')}
         // Reaches a sliver under the strip, so that no seam shows.
         style={{ transform: [{ translateX: edgeHeight * 0.05 }] }}
       />

@@ -9,9 +9,7 @@ const goShopping = () =>
 /** In place of an empty cart or list of orders: where there is something to buy. */
 export const NothingBought = ({ text, testID }: { text: string; testID: string }) => (
   <View style={styles.area}>
-    <View style={styles.area} testID={`${testID}_not_found_image`}>
-      <NoResultsFound text={text} />
-    </View>
+    <NoResultsFound text={text} testID={`${testID}_not_found_image`} />
     <Button
       text={translate('shoppingCart.letGetShopping')}
       onPress={goShopping}

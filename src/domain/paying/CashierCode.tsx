@@ -24,6 +24,7 @@ type CashierCodeProps = {
   /** Asks for a new one, where there is none or this has died. */
   onAskAgain?: () => void;
   testID?: string;
+  codeTestID?: string;
 };
 
 /**
@@ -37,6 +38,7 @@ export function CashierCode({
   hint,
   onAskAgain,
   testID = 'cashier_code',
+  codeTestID = `${testID}_${isReadable ? 'image' : 'code'}`,
 }: CashierCodeProps) {
   const { timer, statusCountdown, handleStart, handleTerminate } = useCountdown('mm:ss');
   useAdjustBrightness();
@@ -54,12 +56,7 @@ export function CashierCode({
         {hint ?? translate('payment.paymentQr.hintQrCode')}
       </Text>
       {code?.text ? (
-        <QRCodeGenerate
-          value={code.text}
-          size={side}
-          disabled={isDead}
-          testID={`${testID}_${isReadable ? 'image' : 'code'}`}
-        />
+        <QRCodeGenerate value={code.text} size={side} disabled={isDead} testID={codeTestID} />
       ) : (
         <SkeletonPlaceholder enabled={isAsking}>
           <SkeletonPlaceholder.Item width={side} height={side} />

@@ -49,7 +49,7 @@ type PaymentConfirmationProps = {
   isPay?: boolean;
   onProcessPayment?: () => void;
   /** Of its parts, where they have names of their own. */
-  testIDs?: { [Part in keyof typeof ownTestIDs]?: string };
+  testIDs?: { [Part in keyof typeof ownTestIDs | 'footToCome']?: string };
 };
 
 const testID = 'payment_confirmation';
@@ -120,12 +120,13 @@ export const PaymentConfirmation = memo(function PaymentConfirmation(
   props: PaymentConfirmationProps,
 ) {
   const { isLoad, isPay = false, currency, cashback = 0, memoText } = props;
-  const ids = { ...ownTestIDs, ...props.testIDs };
+  const ids: typeof ownTestIDs & { footToCome?: string } = { ...ownTestIDs, ...props.testIDs };
   const pointWord = cashback > 1 ? 'points' : 'point';
   return (
-    <Container testID={ids.container}>
+    <Container>
       <Header
         title={props.headerTitle}
+        testID={ids.container}
         backButtonOnPress={() => isPay || NavigationService.goBack()}
       />
       {isLoad ? (
@@ -177,7 +178,7 @@ export const PaymentConfirmation = memo(function PaymentConfirmation(
         </Content>
       )}
       {isLoad ? (
-        <YouWillPaySkeleton testID={ids.foot} />
+        <YouWillPaySkeleton testID={ids.footToCome ?? `${ids.foot}_you_will_pay`} />
       ) : (
         <YouWillPay
           shadow="none"

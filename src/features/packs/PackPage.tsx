@@ -75,6 +75,7 @@ export function PackPage<Item>(props: PackPageProps<Item>) {
         ItemSeparatorComponent={undefined}
         extensionProps={{ emptyString: translate('linqoZub.noZubFound') }}
         onScroll={({ nativeEvent }) => offset.setValue(nativeEvent.contentOffset.y)}
+        testIDs={{ skeleton: `${testID}_skeleton`, empty: `${testID}_not_found_image` }}
         testID={testID}
       />
       {children}

@@ -12,8 +12,13 @@ export const Rating = ({ rating, testID }: { rating: number; testID: string }) =
     testID={testID}
   >
     {[1, 2, 3, 4, 5].map((star) => (
-      <View key={star}>
-        {withIconResizeHOC(star <= rating ? icons.star : icons.starOutline, { s: 16 })}
+      <View key={star} testID={`${testID}_${star <= rating ? 'star_outline_box' : 'star_box'}`}>
+        {withIconResizeHOC(
+          star <= rating ? icons.star : icons.starOutline,
+          { s: 16 },
+          false,
+          `${testID}_star_outline`,
+        )}
       </View>
     ))}
   </View>

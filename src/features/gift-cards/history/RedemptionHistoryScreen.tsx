@@ -68,6 +68,7 @@ export default function RedemptionHistoryScreen() {
           </View>
         }
         extensionProps={{ emptyString: translate('redemptionHistory.noTransactionFound') }}
+        testIDs={{ skeleton: testID('skeleton'), empty: testID('listEmpty') }}
         testID={testID('redemptionList')}
       />
     </Container>

@@ -15,6 +15,7 @@ const testIDs = {
   content: `${testID}_content`,
   skeleton: `${testID}_skeleton_content`,
   foot: testID,
+  footToCome: `${testID}_skeleton_payment`,
 };
 
 function Confirmation(payer: Payer) {

@@ -115,7 +115,11 @@ export function ProductDrawer<Chosen>({
       }
       testID={testID}
     >
-      {!!children && <View style={styles.groups}>{children}</View>}
+      {!!children && (
+        <View style={styles.groups} testID={`${testID}_variants`}>
+          {children}
+        </View>
+      )}
     </DrawerSheet>
   );
 }

@@ -62,6 +62,7 @@ export default function TicketDetailScreen() {
               isReadable
               hint={translate('ticket.details.qrCodeTitle')}
               testID={testID}
+              codeTestID={`${testID}-qr-code`}
             />
             {item ? (
               facts.map(([key, value]) => (
@@ -69,11 +70,13 @@ export default function TicketDetailScreen() {
                   key={key}
                   label={translate(`ticket.details.ticketInfo.${key}`)}
                   value={value}
-                  testID={`section-item-${key}`}
+                  testID="section-item"
                 />
               ))
             ) : (
-              <SchemaSkeleton items={bars} />
+              <View testID="skeleton-ticket-item">
+                <SchemaSkeleton items={bars} />
+              </View>
             )}
           </SectionGroup>
         )}
@@ -85,12 +88,7 @@ export default function TicketDetailScreen() {
         {!!item?.postDataInfos?.length && (
           <SectionGroup title={translate('ticket.details.userInfo.title')}>
             {item.postDataInfos.map(({ title, value }, index) => (
-              <Detail
-                key={index}
-                label={title?.trim() ?? ''}
-                value={value}
-                testID={`section-item-${index}`}
-              />
+              <Detail key={index} label={title?.trim() ?? ''} value={value} testID="section-item" />
             ))}
           </SectionGroup>
         )}
