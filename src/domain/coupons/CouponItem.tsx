@@ -65,7 +65,7 @@ export const CouponItem = memo(function CouponItem(props: CouponItemProps) {
           style={styles.value}
           testID={part('asset_value')}
         >
-          {value ?? valueOf({ ...data, offerDetail: undefined })}
+          {value ?? valueOf({ ...data, offerDetail: undefined }, true)}
         </Text>
       </View>
       {paper === 'coupon' && (

@@ -17,14 +17,16 @@ export type ShownCoupon = {
   readonly locale?: { readonly currency?: string | null } | null;
 };
 
-/** What it gives, in a few words; nothing for a coupon whose name says it. */
-export function valueOf(coupon: ShownCoupon): string {
+/**
+ * What it gives, in a few words; nothing for a coupon whose name says it. `hasDecimals` as for `moneyOf`.
+ */
+export function valueOf(coupon: ShownCoupon, hasDecimals?: boolean): string {
   const { couponType, percentOff, voucherAmount, offerDetail, locale } = coupon;
   if (couponType === CouponType.CampaignTypePercentOff && percentOff)
     return translate('coupons.percentOff', { percent: percentOff });
   if (couponType === CouponType.CampaignTypeBuyXGetY) return offerDetail ?? '';
   if (couponType === CouponType.CampaignTypeVoucher && voucherAmount)
-    return moneyOf(voucherAmount, locale?.currency);
+    return moneyOf(voucherAmount, locale?.currency, hasDecimals);
   return '';
 }
 
