@@ -323,7 +323,11 @@ test('who closes the application during a payment is told of it, and nobody else
   await signedIn(page);
   await expect(page.getByText(unconfirmed)).toBeVisible();
   await paid.comes();
+  // A lost connection is what most answers are lost of.
+  await simulate(page, { network: offline });
   await page.reload();
+  await expect(page.getByText(unconfirmed)).toBeVisible();
+  await simulate(page, { network: online });
   await page.getByText('View Transactions').click();
   await expect.poll(() => spent(sandbox)).toEqual(['40.00']);
   await page.reload();

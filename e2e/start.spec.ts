@@ -2,6 +2,7 @@ import {
   ann,
   expect,
   offline,
+  online,
   outliveSession,
   signedIn,
   signInButton,
@@ -38,11 +39,20 @@ test('a session that is over ends before the first frame', async ({ page, sandbo
   expect(await sandbox.requests('getUserProfileDetail')).toHaveLength(0);
 });
 
-test('without a connection a member still gets in', async ({ page }) => {
+test('without a connection a member still gets in, and hears the news once it is back', async ({
+  page,
+  sandbox,
+}) => {
   await signedIn(page);
   await simulate(page, { network: offline });
   await page.reload();
   await expect(tab(page, 'home')).toBeVisible();
+
+  const result = { featuresConfig: btoa('SHOW_COMMISSION_BONUS') };
+  await sandbox.change({ operation: 'getTenantConfig', answer: { result } });
+  await sandbox.member(ann, { unreadRewards: 3 });
+  await simulate(page, { network: online });
+  await expect(tab(page, 'wallet')).toContainText('3');
 });
 
 test('a server that never answers holds nobody up', async ({ page, sandbox }) => {

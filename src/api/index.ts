@@ -26,5 +26,5 @@ export {
   withHandleLoginOtherApp,
   withHandleSessionTimeOut,
 } from './session';
-export { type ErrorOptions, hasOwnWords, showError, tellOfSentPayment } from './showError';
+export { type ErrorOptions, hasOwnWords, showError, tellOfSentPayments } from './showError';
 export { type Outcome, statusCodeOf, withInvoke } from './withInvoke';

@@ -4,9 +4,11 @@ import {
   type AuthRoot,
   authSelectors,
   logger,
+  loginSuccessAction,
   memberId,
   NavigationService,
   PopupManager,
+  startTask,
   store,
   toMoneyString,
 } from '@/core';
@@ -150,7 +152,15 @@ export function showError(outcome: Outcome<unknown>, options: ErrorOptions = {})
   });
 }
 
-/** Tells of a payment that was under way when the application was closed. */
-export function tellOfSentPayment() {
+function tellOfSentPayment() {
   if (sentPayment.isInDoubt(memberId()) && !moneyInMotion.isRunning()) showUnconfirmed({});
+}
+
+/**
+ * Tells the member of a payment that was under way when the application was closed: who is signed in once
+ * there is something to draw a popup, and whoever signs in later.
+ */
+export function tellOfSentPayments() {
+  tellOfSentPayment();
+  startTask({ actionCreator: loginSuccessAction, effect: tellOfSentPayment });
 }

@@ -6,7 +6,6 @@ import {
   defaultModuleConfiguration,
   getAppModuleConfiguration,
   getDeviceInfo,
-  isConnectedSelector,
   logger,
   loginSuccessAction,
   promiseTimeoutResolveNull,
@@ -15,6 +14,7 @@ import {
   store,
   type ModuleConfiguration,
 } from '@/core';
+import { onConnected, sessionsEnded } from '@/api';
 import { checkSensor } from '@/features/biometrics/sensor';
 import {
   getConfigurableHomeScreen,
@@ -34,10 +34,24 @@ const forAWhile = (steps: Promise<unknown>[]) =>
 
 const logFailure = (error: Error) => logger.error('A step beside the start failed:', error.message);
 
+const lacksConnection = (outcome: unknown) =>
+  (outcome as { reason?: string } | undefined)?.reason === 'offline';
+
+/** Takes a step, and again when the connection is back that it needed, if the member is still there. */
+async function take(step: () => unknown) {
+  const session = sessionsEnded();
+  const outcome = await Promise.resolve().then(step).catch(logFailure);
+  if (!lacksConnection(outcome)) return;
+  const stop = onConnected(() => {
+    stop();
+    if (session === sessionsEnded()) void take(step);
+  });
+}
+
 /** Runs one of the start tables. The first screen doesn't wait for the code that its rows bring. */
 export async function runAll(table: 'afterStart' | 'whileSignedIn') {
   const tables = await import('./startTables').catch(logFailure);
-  for (const step of tables?.[table] ?? []) Promise.resolve().then(step).catch(logFailure);
+  tables?.[table].forEach(take);
 }
 
 async function readDevice() {
@@ -72,14 +86,14 @@ async function getConfig() {
   AppService.instance.updateModuleConfigs(configs);
   store.dispatch(AppConfigurationActions.setAppModuleConfiguration({ configs }));
   restorePushToken();
-  await forAWhile([getConfigurableHomeScreen(), getTenantConfiguration()]);
+  await forAWhile([getConfigurableHomeScreen, getTenantConfiguration].map(take));
   store.dispatch(AppStartupAction.getConfigDone());
 }
 
 // A session that is over, or without its token, was ended before the first frame.
 function tryAuth() {
-  const holds = isConnectedSelector(state()) && authSelectors.getLoginInformation(state());
-  store.dispatch(holds ? AppStartupAction.tryAuthDone() : AppStartupAction.loadDataDone());
+  const isMember = !!authSelectors.getLoginInformation(state());
+  store.dispatch(isMember ? AppStartupAction.tryAuthDone() : AppStartupAction.loadDataDone());
 }
 
 function loadData() {

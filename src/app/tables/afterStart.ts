@@ -1,11 +1,10 @@
 // What features do once the application is usable, signed in or not: a line for each step.
 export { loadMissingCountries } from '@/domain/countries/countriesCases';
 export { keepMoneyFresh } from '@/domain/paying/keepMoneyFresh';
+export { tellOfSentPayments } from '@/api';
 export { hearPushes } from '@/features/push/offers';
 export { loadSiteKeys } from '@/domain/one-time-codes/captcha';
 export { dropPhotosOfLastRun } from '@/features/identity/offers';
 export { followProvider } from '@/domain/identity/provider';
 export { makeChannels } from '@/features/push/offers';
-// A start without a connection takes no step of a member's. This one waits for it by itself.
-export { startChat } from '@/features/chat/offers';
 export { followIdentityServer } from '@/domain/identity-server/followIdentityServer';

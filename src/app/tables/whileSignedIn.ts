@@ -3,7 +3,6 @@ export { getNumberUnreadMessage } from '@/domain/notifications/notificationCases
 export { getRewardInfo } from '@/domain/points/rewardCases';
 export { loadMissingCountries } from '@/domain/countries/countriesCases';
 export { getDefaultVelmoCard } from '@/domain/cards/cardCases';
-export { tellOfSentPayment } from '@/api';
 export { startChat } from '@/features/chat/offers';
 export { getKycIdentificationMethod } from '@/domain/identity/provider';
 // Home is drawn with the figures in it.
