@@ -67,7 +67,8 @@ const config: ExpoConfig = {
   plugins: [
     ...(androidAppId || iosAppId ? [ads] : []),
     ['expo-font', require('./assets/fonts/embed.json')],
-    ['expo-localization', { supportedLocales: languages }],
+    // None of our texts runs right to left: a phone whose language does must not mirror the screens.
+    ['expo-localization', { supportedLocales: languages, supportsRTL: false }],
     ['expo-location', { motionUsagePermission: false, locationAlwaysPermission: false }],
     ['expo-notifications', { sounds: ['./assets/sounds/commission_notification_sound.wav'] }],
     [

@@ -15,6 +15,11 @@ import { translate } from './texts';
 const pinLength = 4;
 const { checking, not_check: entering } = CheckingStatusConst;
 
+const problems = {
+  wrong: 'pinDrawer.errMessage',
+  offline: 'validationMessages.standard017',
+} as const;
+
 type PinSheetProps = PinOpening & {
   /** The screen that was in front when it was opened. */
   asker?: string;
@@ -29,7 +34,7 @@ export function PinSheet({ take, onLeft, asker, onGone, testID }: PinSheetProps)
   const [isAtWork, setAtWork] = useState(false);
   // Keys that were pressed before the keypad shows that it's locked are as deaf.
   const hasTaken = useRef(false);
-  const [problem, setProblem] = useState<string>();
+  const [problem, setProblem] = useState<keyof typeof problems>();
 
   function leave() {
     onLeft();
@@ -64,7 +69,7 @@ export function PinSheet({ take, onLeft, asker, onGone, testID }: PinSheetProps)
     if (next.length < pinLength) return;
     if (isOffline()) {
       setPin('');
-      setProblem(translate('validationMessages.standard017'));
+      setProblem('offline');
       return;
     }
     hasTaken.current = true;
@@ -73,7 +78,7 @@ export function PinSheet({ take, onLeft, asker, onGone, testID }: PinSheetProps)
     hasTaken.current = false;
     setAtWork(false);
     setPin('');
-    setProblem(translate('pinDrawer.errMessage'));
+    setProblem('wrong');
   }
 
   return (
@@ -107,8 +112,9 @@ export function PinSheet({ take, onLeft, asker, onGone, testID }: PinSheetProps)
           color={LightTheme.colors.error}
           textAlignCenter
           style={styles.problem}
+          testID={problem === 'offline' ? `${testID}_validation_message` : undefined}
         >
-          {problem}
+          {problem && translate(problems[problem])}
         </Text>
       </View>
       <KeyboardNumeric

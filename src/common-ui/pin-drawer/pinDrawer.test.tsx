@@ -153,7 +153,9 @@ test('without a connection nothing is sent, and the drawer says why', async () =
   connect(false);
   await enter('1234');
   expect(operation).not.toHaveBeenCalled();
-  expect(screen.getByText(/^Your internet connection is unstable/)).toBeOnTheScreen();
+  expect(screen.getByTestId('pin_drawer_validation_message')).toHaveTextContent(
+    /^Your internet connection is unstable/,
+  );
 });
 
 test('the PIN stays out of the state and the log', async () => {
