@@ -1,5 +1,14 @@
 import type { Locator, Page } from '@playwright/test';
-import { atRest, device, expect, type HeldAnswer, signedIn, simulate, test } from './journey';
+import {
+  atRest,
+  device,
+  expect,
+  type HeldAnswer,
+  signedIn,
+  simulate,
+  stopClock,
+  test,
+} from './journey';
 
 const at = (page: Page, id: string) => page.getByTestId(id);
 const viewAll = 'enter_amount_screen_card_list_button_view_all';
@@ -110,4 +119,14 @@ test('whatever closes or opens, the keyboard goes on from there', async ({ page,
       await expect(page.getByRole('dialog')).toBeHidden();
       await expect(at(page, focused).last()).toBeFocused();
     });
+});
+
+test('who goes to a field before the first one takes the focus stays there', async ({ page }) => {
+  await signedIn(page);
+  await stopClock(page);
+  await device(page, 'open', 'changePasswordScreen');
+  const field = page.getByPlaceholder('Enter new password');
+  await field.focus();
+  await page.clock.runFor(2_000);
+  await expect(field).toBeFocused();
 });

@@ -6,8 +6,11 @@ import { useLatest } from '../../hooks/useLatest';
 import { goTo } from './goTo';
 import type { Focusable } from './types';
 
-/** The field that the member is in. */
-let current: TextInput | null = null;
+/**
+ * The field that the member is in. In a variable of its own it couldn't be remembered: the React Compiler
+ * would read the variable again in place of what was kept of it.
+ */
+const entered: { field: TextInput | null } = { field: null };
 
 /** Whether the member is in a field, and the handlers that tell. `whole` is for all that belongs to it. */
 export function useFocus(
@@ -21,14 +24,14 @@ export function useFocus(
   const leave = useLatest((event: BlurEvent) => onBlur?.(event));
   const focusHandlers = {
     onFocus(event: FocusEvent) {
-      current = field.current;
+      entered.field = field.current;
       setFocused(true);
       keepInSight(whole.current);
       onFocus?.(event);
     },
     onBlur(event: BlurEvent) {
-      if (current === field.current) {
-        current = null;
+      if (entered.field === field.current) {
+        entered.field = null;
         keepInSight(null);
       }
       setFocused(false);
@@ -79,9 +82,11 @@ export function useAskedFocus(
       field.current?.blur();
       return undefined;
     }
-    const before = current;
-    const focus = () => (!current || current === before) && field.current?.focus();
-    if (isAtOnce) return void focus();
+    const before = entered.field;
+    const focus = () => {
+      if (!entered.field || entered.field === before) field.current?.focus();
+    };
+    if (isAtOnce) return focus();
     const timer = setTimeout(focus, afterTransition);
     return () => clearTimeout(timer);
   }, [field, isAsked, isAtOnce, isAskedAgain]);
