@@ -3,7 +3,7 @@ import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
 import { expectTrueResult } from '../../../tests/trueResult';
-import { isPhoneNumber, nationalNumber } from './topUp';
+import { numbersBehind } from './topUp';
 
 runSandbox();
 beforeEach(async () => {
@@ -26,14 +26,19 @@ async function enterPin(pin: string) {
 }
 
 it.each([
-  ['2425550177', '2425550177', true],
-  ['+1 (242) 555-0177', '2425550177', true],
-  ['1-242-555-0177', '2425550177', true],
-  ['242555017', '242555017', false],
+  ['1', '2425550177', '2425550177', true],
+  ['1', '+1 (242) 555-0177', '2425550177', true],
+  ['1', '1-242-555-0177', '2425550177', true],
+  ['1', '242555017', '242555017', false],
   // Behind our calling code it would be somebody else's.
-  ['+442071234567', '+442071234567', false],
-  ['447911123456', '447911123456', false],
-])('takes %p as the number %p', (written, number, isRight) => {
+  ['1', '+442071234567', '+442071234567', false],
+  ['1', '447911123456', '447911123456', false],
+  ['592', '+592 600 1234', '6001234', true],
+  ['592', '5926001234', '6001234', true],
+  ['592', '+12425550177', '+12425550177', false],
+  ['57', '3001234567', '3001234567', true],
+])('behind +%s, takes %p as the number %p', (callingCode, written, number, isRight) => {
+  const { nationalNumber, isPhoneNumber } = numbersBehind(callingCode);
   expect(nationalNumber(written)).toBe(number);
   expect(isPhoneNumber(written)).toBe(isRight);
 });

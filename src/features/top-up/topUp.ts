@@ -23,17 +23,24 @@ const code = AppConfig.COUNTRY_CALLING_CODE;
 /** Stands in front of every number that can be topped up. */
 export const callingCode = `+${code}`;
 
-const ownCode = new RegExp(`^(\\+${code}|${code}(?=\\d{10}$))`);
+/** How many digits follow the calling codes whose numbers are all of one length. */
+const lengths: Partial<Record<string, number>> = { 1: 10, 592: 7 };
 
-/**
- * The part of a number behind the calling code, which some write without its plus sign. A number of
- * another country keeps its own: it belongs to nobody here.
- */
-export const nationalNumber = (written: string): string =>
-  written.replace(/[^\d+]/g, '').replace(ownCode, '');
-
-const national = code === '1' ? /^\d{10}$/ : /^\d{10,13}$/;
-export const isPhoneNumber = (written: string) => national.test(nationalNumber(written));
+export function numbersBehind(callingCode: string) {
+  const length = lengths[callingCode];
+  const ownCode = new RegExp(`^(\\+${callingCode}|${callingCode}(?=\\d{${length ?? 10}}$))`);
+  const national = new RegExp(`^\\d{${length ?? '10,13'}}$`);
+  /**
+   * The part of a number behind the calling code, which some write without its plus sign. A number of
+   * another country keeps its own: it belongs to nobody here.
+   */
+  const nationalNumber = (written: string) => written.replace(/[^\d+]/g, '').replace(ownCode, '');
+  return {
+    nationalNumber,
+    isPhoneNumber: (written: string) => national.test(nationalNumber(written)),
+  };
+}
+export const { nationalNumber, isPhoneNumber } = numbersBehind(code);
 
 /** "BSD 10.00" */
 export const priceOf = (amount: unknown) =>
