@@ -51,7 +51,7 @@ async function changePassword(page: Page) {
   await at(page, 'change-password').click();
   await page.getByPlaceholder('Enter current password').fill('Passw0rd!');
   await page.getByPlaceholder('Enter new password').fill(newPassword);
-  await at(page, 'change_password').first().click();
+  await at(page, 'changePasswordButton').first().click();
   await expect(page.getByText('The password has been changed successfully')).toBeVisible();
 }
 

@@ -54,7 +54,7 @@ test('a member finds a friend and a shop, connects with both, and puts them into
 
   await device(page, 'open', 'myConnectionsScreen');
   await page.getByText('Mondays').click();
-  await expect(at(page, 'ConnectionGroupDetail_list_person')).toHaveText([
+  await expect(at(page, 'ConnectionGroupDetail_businessItem')).toHaveText([
     'Ben Knowles',
     'Harbour CoffeeNassau',
   ]);
@@ -71,7 +71,7 @@ test('whoever was disconnected stays out of the group that others are added to',
   await page.getByText('Friends').click();
   await page.getByText('Ben Knowles').click();
   await page.getByText('Disconnect').click();
-  const people = at(page, 'ConnectionGroupDetail_list_person');
+  const people = at(page, 'ConnectionGroupDetail_businessItem');
   await expect(people).toHaveText(['Hector Ferguson']);
   const saved = () => sandbox.requests('addConnectionToGroup');
   await expect.poll(async () => (await saved()).length).toBe(1);

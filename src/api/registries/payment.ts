@@ -131,11 +131,13 @@ export const PaymentGQL = {
   }),
   GetAllLinkedDevicesQuery: query('getPaymentDevice', {
     input: 'GetPaymentDeviceInput',
+    inputFields: { ...numbers('pageIndex', 'pageSize'), 'associatedWalletSubsection?': 'value' },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: { content: [{ deviceId: 'value', name: 'text', linkedDate: 'value' }] },
   }),
   GetPaymentDeviceDetailQuery: query('getPaymentDeviceDetail', {
     input: 'GetPaymentDeviceDetailInput',
+    inputFields: texts('rawCode'),
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: paymentDevice,
   }),
@@ -173,6 +175,13 @@ export const PaymentGQL = {
   }),
   UpdatePaymentDeviceDetailMutation: mutation('updatePaymentDeviceDetail', {
     input: 'PutPaymentDeviceDetailInput',
+    inputFields: {
+      rawCode: 'text',
+      updatePaymentDeviceInfo: {
+        'status?': oneOf('ACTIVE', 'INACTIVE'),
+        'threshold?': numbers('daily?', 'weekly?', 'monthly?'),
+      },
+    },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: paymentDevice,
   }),
@@ -184,6 +193,7 @@ export const PaymentGQL = {
   }),
   UnlinkPaymentDeviceMutation: mutation('unlinkPaymentDeviceDetail', {
     input: 'DeletePaymentDeviceDetailInput',
+    inputFields: texts('rawCode'),
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: texts('ownerName'),
   }),

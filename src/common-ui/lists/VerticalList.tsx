@@ -36,8 +36,8 @@ export type VerticalListProps<Item> = Omit<ListProps<Item>, 'ref' | 'style' | 'd
   renderGroup?: (group: string) => ReactElement;
   extensionProps?: { isShowEmpty?: boolean; emptyString?: string; isLoadingMore?: boolean };
   style?: StyleProp<ViewStyle>;
-  /** Of what stands in the place of rows, and below them. */
-  testIDs?: { skeleton?: string; empty?: string; loadingMore?: string };
+  /** Of the whole area, of what stands in the place of rows there, and of what stands below them. */
+  testIDs?: { area?: string; skeleton?: string; empty?: string; loadingMore?: string };
 };
 
 /**
@@ -114,7 +114,7 @@ export function VerticalList<Item>({
   }
 
   return (
-    <View style={[styles.area, style]}>
+    <View style={[styles.area, style]} testID={testIDs.area}>
       <List
         ref={drawn}
         data={rows}

@@ -13,6 +13,7 @@ type MarkProps = {
   color?: string;
   offColor?: string;
   style?: StyleProp<ViewStyle>;
+  testID?: string;
 };
 
 /** The tick that says "chosen", wherever something can be. What holds it takes the press. */
@@ -24,6 +25,7 @@ export function Mark({
   color = colors.primary,
   offColor = colors.black60,
   style,
+  testID,
 }: MarkProps) {
   const isFilled = isOn || isMixed;
   return (
@@ -34,6 +36,7 @@ export function Mark({
         isFilled ? { borderColor: color, backgroundColor: color } : { borderColor: offColor },
         style,
       ]}
+      testID={testID}
     >
       {isMixed && <View style={[styles.dash, { width: size / 2 }]} />}
       {isOn && !isMixed && (

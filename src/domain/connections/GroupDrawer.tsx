@@ -75,7 +75,7 @@ export default function GroupDrawer({ person, onDismiss }: GroupDrawerProps) {
         <Text variants="bodyLarge" color={colors.grayscale60} textAlignCenter>
           {translate('myConnection.plCreateANewGroup')}
         </Text>
-        {isMissing && !tags.length && (
+        {isMissing && (
           <Text variants="bodyLarge" color={colors.error} textAlignCenter role="alert">
             {translate('myConnection.plSelectAGroup')}
           </Text>

@@ -15,7 +15,7 @@ export const ownPlim = () =>
 
 /** How the member stands with a person. `idLinqos` names the connection. */
 export const getConnectionStatusWithPlim = defineCase(
-  'myConnections/getConnectionStatusWithPlim',
+  'MyConnections/getConnectionStatusWithPlim',
   ConnectionGQL.GetConnectionStatusWithPlim,
   {
     isBackground: true,
@@ -31,7 +31,7 @@ export const getConnectionStatusWithPlim = defineCase(
 );
 
 export const addConnectionWithPlim = defineCase(
-  'myConnections/addConnectionWithPlim',
+  'MyConnections/addConnectionWithPlim',
   ConnectionGQL.AddConnectionWithPlim,
   {
     input: (person: Person) => ({
@@ -48,7 +48,7 @@ export const addConnectionWithPlim = defineCase(
 );
 
 export const disconnectWithPlim = defineCase(
-  'myConnections/disconnectWithPlim',
+  'MyConnections/disconnectWithPlim',
   ConnectionGQL.DisconnectWithPlim,
   {
     input: ({ idLinqos }: { idLinqos: number }) => ({

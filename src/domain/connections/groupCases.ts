@@ -28,7 +28,7 @@ export const showPeople = (group: ConnectionGroup, people: number[]) =>
   groups.changeItem(isSame(group), { arrfkPlim: people.join(',') });
 
 export const getMyConnections = defineCase(
-  'myConnections/getMyConnections',
+  'MyConnections/getMyConnections',
   ConnectionGQL.GetUserConnectionGroup,
   {
     input: () => ({ fkPlim: ownPlim(), fkUser: memberId() }),
@@ -41,7 +41,7 @@ export const getMyConnections = defineCase(
 );
 
 export const createNewConnectionGroup = defineCase(
-  'myConnections/createNewConnectionGroup',
+  'MyConnections/createNewConnectionGroup',
   ConnectionGQL.CreateNewConnectionGroup,
   {
     input: ({ tagsName }: { tagsName: string }) => ({
@@ -55,7 +55,7 @@ export const createNewConnectionGroup = defineCase(
 
 /** The server takes a group without a name for none. Its people stay connected. */
 export const deleteConnectionGroup = defineCase(
-  'myConnections/deleteConnectionGroup',
+  'MyConnections/deleteConnectionGroup',
   ConnectionGQL.DeleteConnectionGroup,
   {
     input: ({ tagsName }: ConnectionGroup) => ({
@@ -71,7 +71,7 @@ export const deleteConnectionGroup = defineCase(
 
 /** Leaves these people in a group, and nobody else. */
 export const addConnectionToGroup = defineCase(
-  'myConnections/addConnectionToGroup',
+  'MyConnections/addConnectionToGroup',
   ConnectionGQL.AddConnectionToGroup,
   {
     input: ({ group, people }: { group: ConnectionGroup; people: number[] }) => ({
@@ -88,7 +88,7 @@ export const addConnectionToGroup = defineCase(
 
 /** Puts a person into groups, beside those who are in them. */
 export const addPlimToGroups = defineCase(
-  'myConnections/addPlimToGroups',
+  'MyConnections/addPlimToGroups',
   ConnectionGQL.AddPlimToGroups,
   {
     input: ({ person, tags }: { person: Person; tags: number[] }) => ({

@@ -10,7 +10,15 @@ type CodeEntryProps = {
   label?: string;
   /** How the time is written until another one can be had. */
   waiting?: { text: string; unit: string };
-  testIDs: { input: string; resend: string; message?: string; countdown?: string };
+  testIDs: {
+    input: string;
+    resend: string;
+    message?: string;
+    loading?: string;
+    countdown?: string;
+    /** The countdown with its text. */
+    waiting?: string;
+  };
 };
 
 const usualWait = {
@@ -49,13 +57,13 @@ export function CodeEntry({
         </View>
         {isChecking && (
           <View style={styles.checking}>
-            <Loading color={color} />
+            <Loading color={color} testID={testIDs.loading} />
           </View>
         )}
       </View>
       {problem(messages.code, testIDs.message)}
       <View style={[styles.again, isChecking && styles.faint]}>
-        <Text variants="bodyLarge" color={color}>
+        <Text variants="bodyLarge" color={color} testID={testIDs.waiting}>
           {secondsLeft ? waiting.text : entry.hasCode && translateCommon('didNotReceivedCode')}
           {!!secondsLeft && (
             <Text variants="bodyLargeBold" color={color} testID={testIDs.countdown}>

@@ -5,7 +5,9 @@ import { isBusiness, type Person, plimOf } from '@/domain/connections/person';
 import { PersonLine, PersonRow, PersonToCome } from '@/domain/connections/PersonRow';
 import { ProfileDrawer } from '@/domain/connections/ProfileDrawer';
 
-type PeopleListProps = Required<Pick<VerticalListProps<Person>, 'list' | 'testID'>> & {
+type PeopleListProps = Required<Pick<VerticalListProps<Person>, 'list'>> & {
+  /** What the names of its parts begin with. */
+  testID: string;
   emptyString?: string;
   /** The ids of those who are chosen, where a touch chooses. Else it leads to the person or the store. */
   chosen?: number[];
@@ -39,14 +41,15 @@ export function PeopleList({
             person={item}
             isChosen={chosen?.includes(plimOf(item))}
             onPress={() => press(item)}
-            testID={`${testID}_person`}
+            testID={`${testID}_businessItem`}
           />
         )}
         extraData={chosen}
         renderSkeleton={() => <PersonToCome />}
         ItemSeparatorComponent={PersonLine}
         extensionProps={{ emptyString }}
-        testID={testID}
+        testIDs={{ area: `${testID}_content`, skeleton: `${testID}_skeleton` }}
+        testID={`${testID}_list`}
       />
       <ProfileDrawer
         person={opened}

@@ -21,7 +21,7 @@ function Find() {
       <PeopleList
         list={list}
         emptyString={common('noUserFound')}
-        testID="find-business-and-people_list"
+        testID="find-business-and-people"
       />
     </>
   );

@@ -46,7 +46,7 @@ export default function AddConnectionToGroupScreen() {
         list={list}
         chosen={chosen}
         onChoose={(plim) => setChosen((before) => toggled(before, plim))}
-        testID="AddConnectionToGroup_list"
+        testID="AddConnectionToGroup"
       />
       {list.items.length > 0 && (
         <Footer paddingTop="3" paddingBottom="3">

@@ -34,7 +34,7 @@ export default function ConnectionGroupDetailScreen() {
       <PeopleList
         list={list}
         onDisconnected={(person) => void leaveOut(person)}
-        testID="ConnectionGroupDetail_list"
+        testID="ConnectionGroupDetail"
       />
     </Container>
   );

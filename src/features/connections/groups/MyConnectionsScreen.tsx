@@ -63,6 +63,10 @@ export default function MyConnectionsScreen() {
         renderSkeleton={() => <PersonToCome />}
         ItemSeparatorComponent={PersonLine}
         extensionProps={{ isShowEmpty: false }}
+        testIDs={{
+          area: 'MyConnectionsScreen_content',
+          skeleton: 'MyConnectionsScreen_skeleton',
+        }}
         testID="MyConnectionsScreen_listGroup"
       />
       <NewGroupDrawer visible={isNaming} onDismiss={() => setNaming(false)} />

@@ -5,7 +5,7 @@ import { ownPlim } from '@/domain/connections/connectionCases';
 
 /** The member's connections, by name. */
 export const searchConnectionByName = defineCase(
-  'myConnections/searchConnectionByName',
+  'MyConnections/searchConnectionByName',
   ConnectionGQL.SearchConnectionByName,
   {
     input: (search: PageAsked & { keyWordPlimName: string }) => ({
@@ -19,7 +19,7 @@ export const searchConnectionByName = defineCase(
 
 /** Those of them whose ids are given. */
 export const getSpecificConnectionGroup = defineCase(
-  'myConnections/getSpecificConnectionGroup',
+  'MyConnections/getSpecificConnectionGroup',
   ConnectionGQL.GetSpecificConnectionGroup,
   {
     input: (search: PageAsked & { keyword: string; arrPlim: string }) => ({

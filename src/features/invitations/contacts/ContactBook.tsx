@@ -89,6 +89,7 @@ export function ContactBook({
         extraData={isSelected}
         ItemSeparatorComponent={Line}
         extensionProps={{ isShowEmpty: true, emptyString: common('noResultsFound') }}
+        testIDs={{ empty: `${testID}-empty-view` }}
         testID={`${testID}-list`}
       />
       {footer}

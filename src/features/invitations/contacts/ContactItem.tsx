@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { scaled } from '@/core';
-import { concatTestID, LightTheme, Mark, Row, Text } from '@/common-ui';
+import { LightTheme, Mark, Row, Text } from '@/common-ui';
 import type { ContactRecord } from '@/platform/contacts';
 
 type ContactItemProps = {
@@ -27,8 +27,18 @@ export const ContactItem = ({
     {...(isSelected !== undefined && { role: 'checkbox', 'aria-checked': isSelected })}
     title={nameOf(contact)}
     titleVariant="bodyLargeBold"
+    titleTestID={`${testID}-fullName`}
     subTitle={contact.phoneNumbers[0]?.number.trim()}
-    trailing={isSelected !== undefined && <Mark isRound isOn={isSelected} />}
+    subTitleTestID={`${testID}-phoneNumber`}
+    trailing={
+      isSelected !== undefined && (
+        <Mark
+          isRound
+          isOn={isSelected}
+          testID={`${testID}-${isSelected ? 'selected' : 'unselected'}`}
+        />
+      )
+    }
     onPress={onPress}
     style={styles.row}
     testID={testID}
@@ -38,7 +48,7 @@ export const ContactItem = ({
         variants="body"
         color={colors.secondaryText}
         numberOfLines={1}
-        testID={concatTestID(testID, 'email')}
+        testID={`${testID}-email`}
       >
         {contact.emailAddresses[0]?.email.trim()}
       </Text>

@@ -88,7 +88,9 @@ export const ContactPicker = ({ visible, ...choice }: Choice & { visible: boolea
       <Container
         hasSpaceGradient={false}
         style={styles.page}
-        HeaderComponentContainer={<Header title={title} backButtonOnPress={choice.onDismiss} />}
+        testID={choice.testID}
+        HeaderComponentContainer={Header}
+        headerComponentProps={{ title, backButtonOnPress: choice.onDismiss }}
       >
         <Picker {...choice} />
       </Container>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
-import { concatTestID, LightTheme, Text, Touchable, withIconResizeHOC } from '@/common-ui';
+import { LightTheme, Text, Touchable, withIconResizeHOC } from '@/common-ui';
 import { type InviteKind, inviteOptions } from '../invitation';
 import { translate } from '../texts';
 
@@ -9,14 +9,14 @@ type InviteOptionViewProps = { type: InviteKind; onPress?: (type: InviteKind) =>
 /** One kind of invitation, as a card. */
 export const InviteOptionView = ({ type, onPress }: InviteOptionViewProps) => (
   <Touchable onPress={() => onPress?.(type)} style={styles.card} testID={type}>
-    <View style={styles.top}>
+    <View style={styles.top} testID={`${type}-image-${type}`}>
       {withIconResizeHOC(pictures[type], { s: sizes[16], color: colors.primary })}
     </View>
     <View style={styles.texts}>
-      <Text variants="bodyLargeBold" numberOfLines={2} testID={concatTestID(type, 'title')}>
+      <Text variants="bodyLargeBold" numberOfLines={2} testID={`${type}-title`}>
         {translate(inviteOptions[type].title)}
       </Text>
-      <Text variants="bodyLarge" numberOfLines={3} testID={concatTestID(type, 'description')}>
+      <Text variants="bodyLarge" numberOfLines={3} testID={`${type}-description`}>
         {translate(inviteOptions[type].description)}
       </Text>
     </View>

@@ -46,7 +46,9 @@ export default function InviteFriendsScreen() {
     <Container
       hasSpaceGradient={false}
       style={styles.page}
-      HeaderComponentContainer={<Header title={translate('more.inviteFriends.title')} />}
+      testID="invite-friend-screen"
+      HeaderComponentContainer={Header}
+      headerComponentProps={{ title: translate('more.inviteFriends.title') }}
     >
       <Content scrollEnabled contentContainerStyle={styles.content}>
         <Text variants="bodyLarge" testID={part('headline-description')}>

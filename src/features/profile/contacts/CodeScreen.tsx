@@ -21,7 +21,7 @@ export const CodeScreen = ({ title, description, address, entry, testID }: CodeS
     testID={`${testID}_container`}
   >
     <Content scrollEnabled contentContainerStyle={styles.content} testID={`${testID}_content`}>
-      <Text variants="h4" role="heading">
+      <Text variants="h4" role="heading" testID={`${testID}_header`}>
         {translate('otpVerification.enterCode')}
       </Text>
       <Text variants="bodyLarge">{translate(description)}</Text>
@@ -32,6 +32,8 @@ export const CodeScreen = ({ title, description, address, entry, testID }: CodeS
           input: `${testID}_input`,
           resend: `${testID}_resendOTP`,
           message: `${testID}_errorMessage`,
+          loading: `${testID}_loading`,
+          waiting: `${testID}_countdown`,
           countdown: `${testID}_countdownValue`,
         }}
       />

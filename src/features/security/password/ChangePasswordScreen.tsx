@@ -44,7 +44,13 @@ export default function ChangePasswordScreen() {
               accessibilityLabel={translate('changePassword.currentPassword')}
               placeholder={translate('changePassword.plCurrentPassword')}
               secure={isHidden}
-              right={<ShowPasswordButton secure={isHidden} onPress={() => setHidden(!isHidden)} />}
+              right={
+                <ShowPasswordButton
+                  secure={isHidden}
+                  onPress={() => setHidden(!isHidden)}
+                  testID="currentPasswordSecureIconButton"
+                />
+              }
               testID="currentPasswordInput"
             />
           )}
@@ -56,6 +62,7 @@ export default function ChangePasswordScreen() {
               accessibilityLabel={translate('changePassword.newPassword')}
               placeholder={translate('changePassword.plNewPassword')}
               testID="newPasswordInput"
+              testIDs={{ eye: 'newPasswordSecureIconButton' }}
             />
           )}
         </FormField>
@@ -63,7 +70,7 @@ export default function ChangePasswordScreen() {
       <FormFooter
         form={form}
         text={translate('changePassword.btnChangePassword')}
-        testID="change_password"
+        testID="changePasswordButton"
       />
     </Container>
   );
