@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { AppConfig, logoutAction, store } from '@/core';
+import { logoutAction, store } from '@/core';
 import { keyValueStore } from '@/platform/key-value';
 import { permissions } from '@/platform/permissions';
 import { expectTrueResult } from '../../../tests/trueResult';
@@ -10,13 +10,11 @@ import { forgetSimulation, playToken, simulate } from '@/platform/simulation';
 import { payWithNfc } from './offers';
 
 const card = { tokenValue: 'card-1001-0', accountType: 'VP' };
-const keys = { CHIRP_API_KEY: 'key', CHIRP_APP_SECRET: 'secret', CHIRP_APP_CONFIG: 'config' };
 const phone = { nfc: 'on', soundReceiver: true, permissions: { microphone: 'granted' } } as const;
 
 runSandbox();
 beforeEach(async () => {
   setUpStore();
-  Object.assign(AppConfig, keys);
   simulate(phone);
   await sandbox.signIn();
   await renderScreen('securityScreen');

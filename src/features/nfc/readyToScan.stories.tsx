@@ -2,7 +2,6 @@ import { Box, Button, OpenDrawer } from '@/common-ui';
 import { sampleCards } from '@/domain/cards/sampleCards';
 import { payWithNfc } from './offers';
 import ReadyToScan from './ReadyToScan';
-import { ScanPrompt } from './ScanPrompt';
 
 export default {
   title: 'Payment/ReadyToScan',
@@ -27,9 +26,10 @@ export const Paying = () => (
   </OpenDrawer>
 );
 
+const card = { ...sampleCards[0], tokenValue: 'card-1001-0' };
+
 export const Pay = () => (
   <Box flex justifyCenter padding="4">
-    <Button text="Pay With NFC" onPress={() => void payWithNfc(sampleCards[0]!)} />
-    <ScanPrompt />
+    <Button text="Pay With NFC" onPress={() => void payWithNfc(card)} />
   </Box>
 );

@@ -15,6 +15,8 @@ export const soundReceiver: SoundReceiver = {
   listen({ keys, texts, onHeard, onFailed, onCancelled }) {
     const chirp = findModule();
     if (!chirp) throw new Error('This build has no sound receiver.');
+    for (const [name, key] of Object.entries(keys))
+      if (!key.trim()) throw new Error(`Must provide a ${name} arg`);
     const events = new NativeEventEmitter(chirp);
     const subscriptions = [
       events.addListener('onListenChirpSuccess', onHeard),

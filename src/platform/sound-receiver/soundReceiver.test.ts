@@ -17,7 +17,12 @@ it("hears with the build's own module, and leaves the microphone alone afterward
   };
   jest.spyOn(TurboModuleRegistry, 'get').mockReturnValue(chirp as never);
   const [onHeard, onFailed, onCancelled] = [jest.fn(), jest.fn(), jest.fn()];
-  const stop = soundReceiver.listen({ keys, texts, onHeard, onFailed, onCancelled });
+  const listening = { texts, onHeard, onFailed, onCancelled };
+  expect(() => soundReceiver.listen({ ...listening, keys: { ...keys, appSecret: ' ' } })).toThrow(
+    'Must provide a appSecret arg',
+  );
+  const stop = soundReceiver.listen({ ...listening, keys });
+  expect(chirp.connectChirp).toHaveBeenCalledTimes(1);
   expect(chirp.connectChirp).toHaveBeenCalledWith('key', 'secret', 'config');
   expect(chirp.startListenChirp).toHaveBeenCalledWith(false, texts);
 

@@ -2,23 +2,17 @@ import { AppConfig, translate as common } from '@/core';
 import { soundReceiver } from '@/platform/sound-receiver';
 import { microphoneTexts } from './microphone';
 
-function receiverKeys() {
-  const keys = {
-    apiKey: AppConfig.CHIRP_API_KEY,
-    appSecret: AppConfig.CHIRP_APP_SECRET,
-    appConfig: AppConfig.CHIRP_APP_CONFIG,
-  };
-  for (const [name, value] of Object.entries(keys))
-    if (!value.trim()) throw new Error(`Must provide a ${name} arg`);
-  return keys;
-}
+const keys = {
+  apiKey: AppConfig.CHIRP_API_KEY,
+  appSecret: AppConfig.CHIRP_APP_SECRET,
+  appConfig: AppConfig.CHIRP_APP_CONFIG,
+};
 
 /** The first token that counts; nothing when it is given up before. The microphone is on no longer. */
 export async function hearToken(
   signal: AbortSignal,
   counts: (token: string) => boolean,
 ): Promise<string | undefined> {
-  const keys = receiverKeys();
   let stop = () => undefined as void;
   const heard = new Promise<string | undefined>((resolve, reject) => {
     const giveUp = () => resolve(undefined);

@@ -2,6 +2,7 @@ import { Vibration } from 'react-native';
 import { moneyInMotion, showError } from '@/api';
 import { endsMembership, logger, startTask } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
+import { toldFigure } from '@/domain/paying/amounts';
 import { endPayment } from '@/domain/paying/endPayment';
 import { showPrompt } from '../prompt';
 import { canScan } from './canScan';
@@ -22,7 +23,7 @@ async function pay(token: string, card: CardRecord) {
   if (outcome.kind !== 'accepted') return showError(outcome, { card, isPaymentFlow: true });
   const { amount, logo, merchantName } = outcome.result;
   endPayment('paymentStatusNewScreen', {
-    amountValue: amount as number | string | null,
+    amountValue: toldFigure(amount),
     paymentService: 'payToMerchant',
     storeInfo: { storeImage: logo, name: merchantName },
   });
