@@ -250,8 +250,8 @@ export async function signOut(page: Page) {
 
 /** Money has moved exactly once, and the result on the screen says of it what the ledger says. */
 export async function expectTrueResult(page: Page, sandbox: Sandbox): Promise<Movement> {
-  const amount = await page.getByTestId('payment_amount').textContent();
-  const [fee] = await page.getByTestId('payment_status_fee_value').allTextContents();
+  const amount = await page.getByTestId(/^payment_(amount|status_value)$/).textContent();
+  const [fee] = await page.getByTestId(/^payment_status(_invoice)?_fee_value$/).allTextContents();
   const truth = truthOf(await sandbox.ledger());
   expect(truth.amounts).toContain(amount);
   expect(fee).toBe(truth.fee);

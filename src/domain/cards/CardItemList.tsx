@@ -9,7 +9,7 @@ import { AccountType, type InteractionType } from './vocabulary';
 
 type CardItemListProps = Pick<
   ComponentProps<typeof VerticalList<CardRecord>>,
-  'ListFooterComponent' | 'ListEmptyComponent'
+  'ListFooterComponent' | 'ListEmptyComponent' | 'testIDs'
 > & {
   /** What `useCardList` gives. */
   list: NonNullable<ComponentProps<typeof VerticalList<CardRecord>>['list']>;

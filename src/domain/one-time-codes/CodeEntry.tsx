@@ -83,6 +83,7 @@ export function CodeEntry({
               variants="bodyLargeBold"
               color={isOnColor ? colors.white : colors.primary}
               style={isOnColor && styles.underlined}
+              testID={`${testIDs.resend}_title`}
             >
               {translateCommon('resend')}
             </Text>

@@ -35,7 +35,7 @@ export type MoveMoneyScreenProps<Moved> = {
   onMoved: (moved: Moved) => void;
   /** Further fields and figures. */
   children?: (move: Omit<ReturnType<typeof useMoveMoney>, 'pay'>) => ReactNode;
-  testIDs: Record<'amount' | 'fee' | 'total' | 'button', string>;
+  testIDs: Record<'amount' | 'fee' | 'total' | 'button', string> & { content?: string };
 };
 
 function Movement<Moved>(props: MoveMoneyScreenProps<Moved>) {
@@ -53,7 +53,7 @@ function Movement<Moved>(props: MoveMoneyScreenProps<Moved>) {
     <Container
       HeaderComponentContainer={<Header title={translate('payment.loadWithCard.title')} />}
     >
-      <Content scrollEnabled contentContainerStyle={styles.body}>
+      <Content scrollEnabled contentContainerStyle={styles.body} testID={testIDs.content}>
         <PaymentTargetsFlow {...ends} />
         <AmountInput
           {...entry}

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { changed, type ErrorOptions, type Outcome, showError } from '@/api';
+import { answers, changed, type ErrorOptions, type Outcome, showError } from '@/api';
 import { withPin } from '@/common-ui';
 
 /** What the server settled for some choices: the choices as it takes them, and what they come to. */
@@ -57,7 +57,10 @@ export function usePaying<Choices extends object, Figures, Paid>(
     if (own !== question.current) return;
     const found = outcome.kind === 'accepted' ? outcome.result : undefined;
     setStand({ choices: found?.choices ?? choices, quote: found, isAsking: false });
-    if (!found) tell(outcome, { useServerMessage: true });
+    if (found) return;
+    // An answer without figures may have been accepted all the same: the next try is to have another.
+    answers.outdate();
+    tell(outcome, { useServerMessage: true });
   }
 
   function ask(choices: Choices, tell?: typeof showError) {

@@ -37,6 +37,7 @@ export function ProductListing({ showRewardPoint, testID, ...list }: ProductList
         </View>
       )}
       extensionProps={{ emptyString: translate('noResultsFound') }}
+      testIDs={{ empty: `${testID}_empty`, loadingMore: `${testID}_footer_load_more` }}
       testID={`${testID}_flat_list`}
     />
   );

@@ -103,14 +103,20 @@ it('says what is wrong with an amount', async () => {
   expect(screen.queryByTestId('pin_drawer')).toBeNull();
 });
 
-it('has no total where the fee is unknown, and asks for it again before the PIN', async () => {
-  await sandbox.change({ operation: 'getTransferFeeInfo', answer: { result: {} } });
-  await open(sand, cash, '40.00', '–');
-  fireEvent.press(await screen.findByText('OK'));
-  await press();
-  await waitFor(() => expect(total()).toHaveTextContent('BSD 40.25'));
-  expect(screen.queryByTestId('pin_drawer')).toBeNull();
-});
+it.each([
+  ['getTransferFeeInfo', sand, cash],
+  ['getBrevioFeeLoad', cash, sand],
+])(
+  'has no total where %s tells none, and asks again before the PIN',
+  async (operation, ...ends) => {
+    await sandbox.change({ operation, answer: { result: {} } });
+    await open(...ends, '40.00', '–');
+    fireEvent.press(await screen.findByText('OK'));
+    await press();
+    await waitFor(() => expect(total()).toHaveTextContent('BSD 40.25'));
+    expect(screen.queryByTestId('pin_drawer')).toBeNull();
+  },
+);
 
 it('leads from the cash card to what can load it', async () => {
   await renderScreen('paymentMethod', {});

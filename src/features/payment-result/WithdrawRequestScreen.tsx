@@ -5,6 +5,8 @@ import { ResultMark } from '@/domain/paying/ResultMark';
 import { LastDetails, ResultFrame } from './blocks';
 import { translate } from './texts';
 
+const testID = 'payment_status_invoice';
+
 /** A withdrawal to a bank is asked for, and not done yet. */
 export default function WithdrawRequestScreen() {
   const { amountValue, feeValue, memoValue } =
@@ -18,7 +20,7 @@ export default function WithdrawRequestScreen() {
     >
       <View style={styles.moment}>
         <ResultMark isSuccess />
-        <Text variants="bodyLarge" color={colors.secondaryText}>
+        <Text variants="bodyLarge" color={colors.secondaryText} testID="payment_status_title">
           {translate('withdrawBankAccount.withdrawAmount')}
         </Text>
         <Text
@@ -26,7 +28,7 @@ export default function WithdrawRequestScreen() {
           textAlignCenter
           numberOfLines={2}
           adjustsFontSizeToFit
-          testID="payment_amount"
+          testID="payment_status_value"
         >
           {moneyOf(amountValue, undefined, true)}
         </Text>
@@ -36,9 +38,9 @@ export default function WithdrawRequestScreen() {
       <Detail
         label={translate('payment.paymentStatus.service')}
         value={translate('withdrawBankAccount.toBankAccount')}
-        testID="payment_status_service"
+        testID={`${testID}_info`}
       />
-      <LastDetails fee={feeValue} memo={memoValue} />
+      <LastDetails fee={feeValue} memo={memoValue} testID={testID} />
     </ResultFrame>
   );
 }

@@ -38,19 +38,19 @@ export function ResultFrame({
   );
 }
 
-type LastDetailsProps = { fee: unknown; memo: string | null | undefined };
+type LastDetailsProps = { fee: unknown; memo: string | null | undefined; testID?: string };
 
-export const LastDetails = ({ fee, memo }: LastDetailsProps) => (
+export const LastDetails = ({ fee, memo, testID = 'payment_status' }: LastDetailsProps) => (
   <>
     <Detail
       label={translate('payment.paymentStatus.fee')}
       value={feeText(fee)}
-      testID="payment_status_fee"
+      testID={`${testID}_fee`}
     />
     <Detail
       label={translate('payment.paymentStatus.memo')}
       value={memo}
-      testID="payment_status_memo"
+      testID={`${testID}_memo`}
     />
   </>
 );

@@ -18,12 +18,17 @@ async function askForAccounts() {
   return { ...outcome, result: { items, totalPages: 1 } };
 }
 
+const testID = 'payment_method_card_list';
+
 /** Where the money of a card goes: to a bank account, or over a store's counter. */
 export default function WithdrawCardListScreen() {
   const { initTargetCardLoadAtStore: sourceCard } = useRouteParams<'withdrawCardListScreen'>();
   const list = useItemsList({ ask: askForAccounts, filters: {}, renewOn: ['return'] });
   return (
-    <Container HeaderComponentContainer={<Header title={translate('payment.paymentMethod')} />}>
+    <Container
+      HeaderComponentContainer={<Header title={translate('payment.paymentMethod')} />}
+      testID="withdraw_card_list"
+    >
       <CardItemList
         list={list}
         interactionType="withdrawToBankAccount"
@@ -31,7 +36,7 @@ export default function WithdrawCardListScreen() {
         ListEmptyComponent={list.firstLoaded ? <></> : undefined}
         ListFooterComponent={
           <View style={styles.cash}>
-            {list.items.length > 0 && <Divider />}
+            {list.items.length > 0 && <Divider testID={`${testID}_separator`} />}
             <CashAtStoreWidget
               subText={translate('payment.cashAtStoreWithoutTenantDesc')}
               onPress={() => NavigationService.navigate('withdrawAmountInput', { sourceCard })}
@@ -39,7 +44,8 @@ export default function WithdrawCardListScreen() {
             />
           </View>
         }
-        testID="payment_method_card_list"
+        testIDs={{ skeleton: 'skeleton' }}
+        testID={testID}
       />
     </Container>
   );

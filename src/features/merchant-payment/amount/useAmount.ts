@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useNavigation } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
-import { showError } from '@/api';
+import { answers, showError } from '@/api';
 import { NavigationService } from '@/core';
 import { useForm } from '@/common-ui';
 import { isSameCard, type CardRecord } from '@/domain/cards/cardRecord';
@@ -48,8 +48,10 @@ export function useAmount({ target, card: given, confirmation }: AmountEntry) {
       // Who has gone elsewhere meanwhile stays there.
       if (!navigation.isFocused()) return;
       if (outcome.kind === 'accepted')
-        NavigationService.navigate(confirmation, { target, quote: outcome.result });
-      else showError(outcome, { useServerMessage: true });
+        return NavigationService.navigate(confirmation, { target, quote: outcome.result });
+      // For the next try.
+      answers.outdate();
+      showError(outcome, { useServerMessage: true });
     },
   });
   return { form, cards, card, chooseCard };

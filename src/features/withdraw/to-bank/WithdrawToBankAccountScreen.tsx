@@ -53,6 +53,7 @@ export default function WithdrawToBankAccountScreen() {
         });
       }}
       testIDs={{
+        content: `${testID}_content`,
         amount: `${testID}_input`,
         fee: `${testID}_fee`,
         total: `${testID}_grand_total`,
