@@ -1,6 +1,8 @@
-import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
+import { use, useEffect, useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { NavigationContext } from '@react-navigation/native';
 import { keyboard } from '@/platform/keyboard';
+import { useLatest } from '../hooks/useLatest';
 import { Layer } from '../modal/Layer';
 import type * as Panel from './SheetPanel';
 
@@ -54,6 +56,15 @@ export function Sheet({ ref, isInPlace, ...props }: SheetProps) {
     },
     close,
   }));
+
+  // A message or a link may open another screen, which would come to lie under it.
+  const navigation = use(NavigationContext);
+  const leave = useLatest(() => {
+    if (stage !== 'open' || props.closesOnBack === false) return;
+    props.onDismiss?.('back');
+    close();
+  });
+  useEffect(() => navigation?.addListener('blur', leave), [navigation, leave]);
 
   if (stage === 'gone') return null;
   // Evaluated when a sheet is first opened.

@@ -82,6 +82,16 @@ it('tells more of a store, and shows on the map where it is', async () => {
   ]);
 });
 
+it('takes its open drawer along when a message or a link opens another screen', async () => {
+  await openStore({ fkUser: 2001, idPlims: 9001 });
+  await comes('store_cashback');
+  await press('store_cashback');
+  const drawer = () => screen.queryByText('Cashback Reward', { includeHiddenElements: true });
+  expect(drawer()).toBeOnTheScreen();
+  await act(async () => NavigationService.navigate('shoppingCartScreen'));
+  await waitFor(() => expect(drawer()).toBeNull());
+});
+
 const dollars = { currency: 'USD' } as CouponRecord['locale'];
 
 it.each<[CouponRecord, string]>([
