@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore, storeNow } from '../../../tests/store';
@@ -20,4 +20,14 @@ it('shows the newest first, and has the bell count what no push has told of', as
     expect(screen.getAllByText(/^Number/)[place]).toHaveTextContent(`Number ${id}`),
   );
   await waitFor(() => expect(unread()).toBe(3));
+});
+
+it('asks again for what may be pushed when the server did not say', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  await sandbox.change({ operation: 'getSettingPushNotification', answer: { statusCode: 'no' } });
+  await renderScreen('notificationSettingsScreen');
+  fireEvent.press(await screen.findByText('OK'));
+  fireEvent.press(await screen.findByText('Try Again'));
+  expect(await screen.findByText('New Messages')).toBeOnTheScreen();
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppConfig, scaled } from '@/core';
-import { Container, Content, Header, LightTheme, Section } from '@/common-ui';
+import { Container, Content, Failed, Header, LightTheme, Section } from '@/common-ui';
 import type { BuilderName } from '@/icons';
 import type { PushSettings } from '../notificationCases';
 import { translate } from '../texts';
@@ -21,7 +21,7 @@ const category = 'notification.settings.category';
 
 /** Which messages the platform sends to the member's phones. */
 export default function NotificationSettingsScreen() {
-  const { settings, isOn, turn, turnAll } = useNotificationSettings();
+  const { settings, hasFailed, load, isOn, turn, turnAll } = useNotificationSettings();
   return (
     <Container
       HeaderComponentContainer={Header}
@@ -46,6 +46,7 @@ export default function NotificationSettingsScreen() {
             testID="NotificationSettingsScreen_onOffButton"
           />
         </Section.Container>
+        {hasFailed && <Failed retry={() => void load()} />}
         {settings && isOn && (
           <View style={styles.kinds} testID="NotificationSettingsScreen_messageCategory">
             <Section.Header title={translate('notification.settings.notificationCategory')} />

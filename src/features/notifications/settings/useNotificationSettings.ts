@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { showError } from '@/api';
+import { useAppear } from '@/common-ui';
 import {
   getNotificationSettings,
   type PushSettings,
@@ -19,12 +20,17 @@ const every = (isOn: boolean): PushSettings => ({
  */
 export function useNotificationSettings() {
   const [settings, setSettings] = useState<PushSettings>();
-  useEffect(() => {
-    void getNotificationSettings().then((outcome) => {
-      showError(outcome);
-      if (outcome.kind === 'accepted') setSettings(outcome.result ?? every(false));
-    });
-  }, []);
+  const [hasFailed, setFailed] = useState(false);
+  async function load() {
+    setFailed(false);
+    const outcome = await getNotificationSettings();
+    showError(outcome);
+    if (outcome.kind === 'accepted') setSettings(outcome.result ?? every(false));
+    else setFailed(true);
+  }
+  useAppear(() => {
+    if (!settings) void load();
+  });
 
   const isOn = !!settings && Object.values(settings).includes(true);
   async function change(wanted: PushSettings) {
@@ -37,6 +43,8 @@ export function useNotificationSettings() {
   }
   return {
     settings,
+    hasFailed,
+    load,
     isOn,
     turnAll: () => void (settings && change(every(!isOn))),
     turn: (kind: keyof PushSettings) =>
