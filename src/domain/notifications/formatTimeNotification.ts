@@ -1,3 +1,4 @@
+import { useSyncExternalStore } from 'react';
 import { type DateValue, formatDate, readDate, startOfDay, translate } from '@/core';
 
 const minute = 60_000;
@@ -26,3 +27,12 @@ export function formatTimeNotification(moment: DateValue): string {
     return translate('dateTimeAgo.dateAtTime', { date: formatDate(date, 'DD MMM'), time });
   return formatDate(date, 'YYYY');
 }
+
+function everyMinute(tell: () => void) {
+  const timer = setInterval(tell, minute);
+  return () => clearInterval(timer);
+}
+
+/** The same for what stays on the screen: it grows older there. */
+export const useTimeAgo = (moment: DateValue): string =>
+  useSyncExternalStore(everyMinute, () => formatTimeNotification(moment));

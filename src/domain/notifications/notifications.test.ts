@@ -1,4 +1,5 @@
-import { formatTimeNotification } from './formatTimeNotification';
+import { act, renderHook } from '@testing-library/react-native';
+import { formatTimeNotification, useTimeAgo } from './formatTimeNotification';
 import { getCustomSound } from './pushSound';
 
 afterEach(() => void jest.useRealTimers());
@@ -15,6 +16,14 @@ it('says how long ago something came, by the days of the calendar', () => {
     '2024',
     '',
   ]);
+});
+
+it('grows older on the screen', () => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 12, 9, 30) });
+  const { result } = renderHook(useTimeAgo, { initialProps: Date.now() });
+  const seen = [result.current];
+  act(() => void jest.advanceTimersByTime(2 * 60_000));
+  expect([...seen, result.current]).toEqual(['Just now', '2 minutes ago']);
 });
 
 it.each([

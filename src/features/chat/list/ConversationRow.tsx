@@ -11,7 +11,7 @@ import {
   Text,
   Touchable,
 } from '@/common-ui';
-import { formatTimeNotification } from '@/domain/notifications/formatTimeNotification';
+import { useTimeAgo } from '@/domain/notifications/formatTimeNotification';
 import { type ChatRoot, chatSelectors, type Conversation } from '../chatSlice';
 import { loadNewest } from '../conversations';
 import { useFace } from '../useFace';
@@ -32,6 +32,7 @@ export const ConversationRow = memo(function ConversationRow({
   const secretKey = useSelector(chatSelectors.getSecretKey);
   const me = String(useSelector(authSelectors.getAccountInformation)?.idUsers ?? '');
   const avatar = useFace(others[0]?.id);
+  const ago = useTimeAgo(changedAt);
   const isCurrent = lastIndex === undefined || thread?.messages[0]?.index === lastIndex;
   useEffect(() => {
     if (!isCurrent) void loadNewest(id, previewed);
@@ -63,7 +64,7 @@ export const ConversationRow = memo(function ConversationRow({
             color={colors.grayscale60}
             testID={concatTestID(testID, 'timeline')}
           >
-            {changedAt ? formatTimeNotification(changedAt) : translate('dateTimeAgo.justNow')}
+            {changedAt ? ago : translate('dateTimeAgo.justNow')}
           </Text>
         </View>
         <View style={styles.line}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
 import { LightTheme, SchemaSkeleton, Text, Touchable, withIconResizeHOC } from '@/common-ui';
-import { formatTimeNotification } from '@/domain/notifications/formatTimeNotification';
+import { useTimeAgo } from '@/domain/notifications/formatTimeNotification';
 import { iconAt } from '@/icons';
 import { kindOf } from '../kinds';
 import type { NotificationRecord } from '../notificationCases';
@@ -13,6 +13,7 @@ type NotificationItemProps = { notification: NotificationRecord; onPress: () => 
 export function NotificationItem({ notification, onPress }: NotificationItemProps) {
   const { title, content, memo, createdDate } = notification;
   const isNew = isUnread(notification);
+  const ago = useTimeAgo(Number(createdDate));
   const said = (text: string | null | undefined) =>
     !!text && (
       <Text
@@ -37,7 +38,7 @@ export function NotificationItem({ notification, onPress }: NotificationItemProp
         {said(content)}
         {said(memo)}
         <Text variants="body" color={colors.secondaryText}>
-          {formatTimeNotification(Number(createdDate))}
+          {ago}
         </Text>
       </View>
     </Touchable>
