@@ -41,14 +41,15 @@ const coloured = (mark: Art) =>
   );
 
 export const house = coloured(placed(() => tenantMark('white'), 11.4, 11.4, 0.27));
-export const sandDollar = coloured(
-  layers(
-    shape('M20 11a9 9 0 1 0 0 18 9 9 0 0 0 0-18z', { color: 'white' }),
-    lines(
-      2.2,
-      'M20 17.3v-2.6M22.6 19.2l2.4-.8M21.6 22.2l1.5 2.1M18.4 22.2l-1.5 2.1M17.4 19.2l-2.4-.8',
-    ),
+const sandDollarMark = layers(
+  shape('M20 11a9 9 0 1 0 0 18 9 9 0 0 0 0-18z', { color: 'white' }),
+  lines(
+    2.2,
+    'M20 17.3v-2.6M22.6 19.2l2.4-.8M21.6 22.2l1.5 2.1M18.4 22.2l-1.5 2.1M17.4 19.2l-2.4-.8',
   ),
 );
+export const sandDollar = coloured(sandDollarMark);
+/** For the card itself, whose ground it shares. */
+export const sandDollarAlone = placed(sandDollarMark, -20, -20, 2);
 export const bank = coloured(placed(glyph('account_balance', { color: 'white' }), 11, 11, 0.75));
 export const anyScheme = coloured(placed(glyph('credit_card', { color: 'white' }), 11, 11, 0.75));
