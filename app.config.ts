@@ -25,6 +25,15 @@ const outsideSchemes = ['tel', 'sms', 'mailto', 'geo', 'maps'];
 const { ADS_ANDROID_APP_ID: androidAppId, ADS_IOS_APP_ID: iosAppId } = settings;
 const ads: [string, object] = ['react-native-google-mobile-ads', { androidAppId, iosAppId }];
 
+// The stores take no application that names its right to plain messages beside the one to whole tags.
+const nfc: [string, object] = [
+  'react-native-nfc-manager',
+  {
+    nfcPermission: `${name} uses NFC to pay at terminals and to read tags.`,
+    includeNdefEntitlement: false,
+  },
+];
+
 const config: ExpoConfig = {
   name,
   slug: 'consumer-app',
@@ -66,6 +75,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: `${brand}/icon.png` },
   plugins: [
     ...(androidAppId || iosAppId ? [ads] : []),
+    ...(settings.NFC_ENABLED === 'true' ? [nfc] : []),
     ['expo-font', require('./assets/fonts/embed.json')],
     // None of our texts runs right to left: a phone whose language does must not mirror the screens.
     ['expo-localization', { supportedLocales: languages, supportsRTL: false }],

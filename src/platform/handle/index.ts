@@ -31,6 +31,11 @@ const handle = {
   },
   /** Holds any other picture there, such as a document's. */
   holdPicture: (address: string) => simulate({ camera: { picture: address } }),
+  /** Holds a tag to the phone that has this text, or nothing, on it. */
+  async holdTag(text?: string) {
+    const { tagWith } = await import('../nfc/playedTag');
+    simulate({ nfc: 'on', tag: tagWith(text) });
+  },
   /** Plays a terminal's token to the phone. */
   playToken: (token: string) => playToken({ token }),
   /** As if another application had opened the link. */

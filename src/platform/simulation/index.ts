@@ -29,6 +29,8 @@ export type Simulated = {
   bannerAd?: 'none' | { page: string; height: number };
   /** Whether the phone has NFC, and whether it's switched on. */
   nfc?: 'off' | 'on';
+  /** The memory of the tag that is held to the phone. */
+  tag?: number[];
   /** Whether the build has what hears the tokens of terminals. */
   soundReceiver?: boolean;
   /** How much of the screen the keyboard covers that comes with a field; 0 for one of keys. */
