@@ -3,7 +3,12 @@ import type { Form } from '../inputs/form';
 import { FormButton } from '../inputs/form/FormButton';
 import { authFoot, authLook } from './look';
 
-type AuthFooterProps<Values extends object> = { form: Form<Values>; text: string; testID: string };
+type AuthFooterProps<Values extends object> = {
+  form: Form<Values>;
+  text: string;
+  loadingText?: string;
+  testID: string;
+};
 
 /** Submits the form of an `AuthScreen`. */
 export const AuthFooter = <Values extends object>(button: AuthFooterProps<Values>) => (

@@ -27,6 +27,8 @@ type AuthScreenProps = {
   description?: ReactNode;
   /** Shows the tenant's logo on its coloured ground. */
   hasLogo?: boolean;
+  /** Whether the member can go back from here. */
+  hasBackButton?: boolean;
   /** One screen back when left out. */
   onBack?: () => void;
   children?: ReactNode;
@@ -42,6 +44,7 @@ export function AuthScreen({
   title,
   description,
   hasLogo = true,
+  hasBackButton = true,
   onBack = NavigationService.goBack,
   children,
   footer,
@@ -59,6 +62,7 @@ export function AuthScreen({
         title: '',
         hasLinearBackgroundColor: false,
         style: { backgroundColor: isColorful ? colors.transparent : colors.gray },
+        showBackButton: hasBackButton,
         backButtonOnPress: onBack,
         isDark: isColorful,
       }}

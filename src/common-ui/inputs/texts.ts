@@ -9,6 +9,7 @@ export const translate = translatorOf({
     password: 'Password',
     email: 'Email',
     phoneNumber: 'Phone Number',
+    phoneExample: 'e.g. 1234567',
     showPassword: 'Show password',
     hidePassword: 'Hide password',
     demands: {

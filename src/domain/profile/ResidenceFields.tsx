@@ -19,6 +19,8 @@ type ResidenceFieldsProps<Values extends Residence> = {
   form: Form<Values>;
   countries: ReturnType<typeof useCountries>;
   areas: ReturnType<typeof useAreas>;
+  /** Of the country, until one is chosen. */
+  placeholder?: string;
   hint?: string;
   /** An address elsewhere is another one. */
   onLeft?: () => void;
@@ -36,6 +38,7 @@ const withOwn = (choices: Choices, own: string): Choices =>
 /** Where a member lives: the country, and its island or state where it has some. */
 export function ResidenceFields<Values extends Residence>(props: ResidenceFieldsProps<Values>) {
   const { countries, areas, hint, onLeft, testIDs } = props;
+  const { placeholder = translate('residence.plCountry') } = props;
   const form = props.form as object as Form<Residence>;
   const country = useFormState(form, ({ values }) => values.country);
   const load = useEffectEvent(areas.load);
@@ -56,7 +59,7 @@ export function ResidenceFields<Values extends Residence>(props: ResidenceFields
           <ChoiceField
             {...input}
             label={translate('residence.country')}
-            placeholder={translate('residence.plCountry')}
+            placeholder={placeholder}
             messageDescription={hint}
             title={translate('residence.titleSelectCountry')}
             choices={countries.choices}

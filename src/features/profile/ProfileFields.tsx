@@ -96,6 +96,7 @@ export function ProfileFields({ editing }: { editing: Editing }) {
         form={form}
         countries={countries}
         areas={areas}
+        placeholder={translate('profileDetails.plCountry')}
         testIDs={{ country: 'profile_country', area: 'profile_area' }}
       />
       {country.toLowerCase() === 'gy' && (

@@ -12,6 +12,7 @@ export const translate = translatorOf({
     dateOfBirth: 'Date of Birth',
     plDateOfBirth: 'mm/dd/yyyy',
     country: 'Country',
+    plCountry: 'Select your country',
     region: 'Region',
     plRegion: 'Enter your region',
     changePicture: 'Change your picture',

@@ -17,6 +17,7 @@ export const translate = translatorOf({
     sendVerificationCodeByProvider:
       'We’ll send a verification code to the information you provided.',
     otpReceivingMethodLabel: 'OTP Receiving Method',
+    enterEmail: 'Enter email',
   },
   verificationCode: {
     enterVerificationCode: 'Enter Verification Code',

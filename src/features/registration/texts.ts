@@ -26,6 +26,8 @@ export const translate = translatorOf({
   enterOtp: {
     title: 'Enter OTP',
     subTitle: 'Enter 4 digits verification code sent to your email.',
+    resendIn: 'Resend OTP in',
+    second: 'sec',
   },
   password: {
     setPassword: 'Set Password',

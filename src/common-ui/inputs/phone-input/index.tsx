@@ -6,6 +6,7 @@ import { ClearButton } from '../field/ClearButton';
 import { FieldLabel } from '../field/FieldLabel';
 import { statusOf } from '../field/status';
 import { TextInputBase, type NativeField, type TextInputBaseProps } from '../text-input-base';
+import { translate } from '../texts';
 import { CountryButton } from './CountryButton';
 import { CountryPicker } from './CountryPicker';
 import { PhoneInputStatusEnum } from './status';
@@ -85,6 +86,7 @@ export function PhoneNumberInput({
             autoComplete="tel-national"
             textContentType="telephoneNumber"
             accessibilityLabel={label || rest.placeholder}
+            placeholder={translate('inputs.phoneExample')}
             descriptionFirst
             messageIDOf={(kind) => part(`${kind}_message`)}
             {...rest}

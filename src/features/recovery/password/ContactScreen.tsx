@@ -55,7 +55,7 @@ export default function ContactScreen() {
               autoFocus
               label={translate('email')}
               labelStyle={{ color: authLook.text }}
-              placeholder={translate('forgotPassword.verifyEmail.placeholder')}
+              placeholder={translate(way.placeholder)}
               testID={way.emailID}
             />
           )}

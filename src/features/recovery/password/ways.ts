@@ -13,6 +13,7 @@ const ways = {
     description: 'forgotPassword.verifyEmail.content',
     malformed: 'standard002',
     code: 'forgotPasswordVerifyCodeScreen',
+    placeholder: 'forgotPassword.verifyEmail.placeholder',
     emailID: 'verify-email-input',
   },
   ondaloResetPasswordScreen: {
@@ -21,6 +22,7 @@ const ways = {
     description: 'forgotPassword.sendVerificationCodeByProvider',
     malformed: 'standard031',
     code: 'ondaloEnterVerificationCodeScreen',
+    placeholder: 'forgotPassword.enterEmail',
     emailID: 'text_input_username',
   },
 } as const satisfies Partial<Record<RouteKey, { channels: Channel[]; [text: string]: unknown }>>;

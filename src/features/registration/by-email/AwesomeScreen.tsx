@@ -18,6 +18,7 @@ export default function AwesomeScreen() {
       title={translate('registration.titleAwesome')}
       description={translate('registration.lbAwesomeInfo')}
       hasLogo={false}
+      hasBackButton={false}
       testID="awesome_screen"
       footer={
         <Footer {...authFoot}>

@@ -47,6 +47,10 @@ export default function CodeScreen() {
     >
       <CodeEntry
         entry={entry}
+        waiting={{
+          text: translate('enterOtp.resendIn'),
+          unit: ` ${translate('enterOtp.second')}`,
+        }}
         testIDs={{ input: 'enter-otp_input', resend: 'enter-otp_resend_button' }}
       />
     </AuthScreen>

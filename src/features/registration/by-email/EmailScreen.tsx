@@ -51,7 +51,12 @@ export default function EmailScreen() {
       description={translate('getStarted.subTitle')}
       testID="text_get_started"
       footer={
-        <AuthFooter form={form} text={translateCommon('next')} testID="button_next_get_started" />
+        <AuthFooter
+          form={form}
+          text={translateCommon('next')}
+          loadingText={'busy' in flow ? translateCommon(flow.busy) : undefined}
+          testID="button_next_get_started"
+        />
       }
     >
       <FormField form={form} name="email">

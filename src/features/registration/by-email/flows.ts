@@ -35,6 +35,8 @@ const offerToRegister = (email: string) =>
 type Flow = {
   email: RouteKey;
   title: Parameters<typeof translate>[0];
+  /** What its button says while the server looks for the address. */
+  busy?: 'verifying';
   /** Goes on once the server has said whether an account has the address. Gives what is wrong with it. */
   goOn: (email: string, isMember: boolean) => string | void;
   /** Both times the same password. */
@@ -58,6 +60,7 @@ export const flows = {
   RESET_PASSWORD: {
     email: 'usernameScreen',
     title: 'username.title',
+    busy: 'verifying',
     goOn(email, isMember) {
       if (!isMember) return getInlineMessage('standard051');
       prove(email, 'RESET_PASSWORD');
