@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { scaled } from '@/core';
-import { Container, Content, Header, LightTheme, Panel } from '@/common-ui';
+import { Container, Content, Header, LightTheme, NoResultsFound, Panel } from '@/common-ui';
 import { SelectPaymentMethodWidget } from '@/domain/cards/SelectPaymentMethodWidget';
 import { CashierCode } from '@/domain/paying/CashierCode';
 import { usePaymentQR } from './usePaymentQR';
@@ -13,10 +13,21 @@ export default function PaymentQRCodeScreen() {
     <Container testID="payment_qr_screen">
       <Header title={translate('home.paymentShortCut.btnPaymentQR')} />
       <Content scrollEnabled contentContainerStyle={styles.body}>
-        <Panel style={styles.code}>
-          <CashierCode code={code} isAsking={isAsking} onAskAgain={askAgain} testID="payment_qr" />
-        </Panel>
-        <SelectPaymentMethodWidget cardList={cards} itemSelected={card} onSelected={choose} />
+        {card || isAsking ? (
+          <>
+            <Panel style={styles.code}>
+              <CashierCode
+                code={code}
+                isAsking={isAsking}
+                onAskAgain={askAgain}
+                testID="payment_qr"
+              />
+            </Panel>
+            <SelectPaymentMethodWidget cardList={cards} itemSelected={card} onSelected={choose} />
+          </>
+        ) : (
+          <NoResultsFound text={translate('noCardFound')} />
+        )}
       </Content>
     </Container>
   );

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/core';
+import { getCardList } from '@/domain/cards/cardCases';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
@@ -50,6 +51,19 @@ it('has a code of the first card with the PIN that led here, and keeps another c
   await waitFor(async () => expect(await sandbox.requests('getWalletCards')).toHaveLength(2));
   expect(card(1)).toBeChecked();
   expect(await asked()).toEqual(['card-1001-0', 'card-1001-1']);
+});
+
+it('has a code of a card that is known when no list comes, and says so when there is no card', async () => {
+  await getCardList();
+  await sandbox.change({ operation: 'getWalletCards', answer: { status: 500, statusCode: 'x' } });
+  await open();
+  fireEvent.press(await screen.findByText('OK'));
+  await shownCode();
+
+  await act(async () => NavigationService.goBack());
+  await sandbox.change({ operation: 'getWalletCards', answer: { accounts: [] } });
+  await open();
+  await screen.findByText('No card found');
 });
 
 it('offers a new code where the first one was refused', async () => {

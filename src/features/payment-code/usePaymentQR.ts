@@ -22,23 +22,26 @@ export function usePaymentQR() {
 
   /** With the PIN that the member gave to come here. Every later code needs it anew. */
   async function askFirst(first: CardRecord | undefined) {
-    if (hasAsked.current || !first) return;
-    hasAsked.current = true;
-    show({ card: first });
-    const outcome = openersPin
-      ? await getPaymentQRCode({ card: first, pin: openersPin })
-      : undefined;
-    if (outcome?.kind === 'accepted') show({ card: first, code: outcome.result });
-    else if (outcome) showError(outcome);
+    if (hasAsked.current) return;
+    if (first) {
+      hasAsked.current = true;
+      show({ card: first });
+      const outcome = openersPin
+        ? await getPaymentQRCode({ card: first, pin: openersPin })
+        : undefined;
+      if (outcome?.kind === 'accepted') show({ card: first, code: outcome.result });
+      else if (outcome) showError(outcome);
+    }
     setAsking(false);
   }
 
   useAppear(async () => {
-    void askFirst(initSourceCard);
+    if (initSourceCard) void askFirst(initSourceCard);
     const outcome = await getCardList({ action: 'PAYMENTMETHOD' });
-    if (outcome.kind !== 'accepted') return showError(outcome);
-    setCards(outcome.result);
-    void askFirst(outcome.result[0]);
+    showError(outcome);
+    const payers = outcome.kind === 'accepted' ? outcome.result : cards;
+    setCards(payers);
+    void askFirst(payers[0]);
   });
 
   /** Until the new code is there, the old one stands, with its card. */
