@@ -1,5 +1,5 @@
 import { useEventListener } from 'expo';
-import { useVideoPlayer, type VideoPlayer } from '@/platform/video';
+import { useVideoPlayer, type VideoPlayer, wordsFor } from '@/platform/video';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 export type VideoSource = { uri: string };
@@ -31,7 +31,7 @@ export function usePlayback({ source, isVisible, startAt = 0, onError }: Playbac
   const [isLoaded, setLoaded] = useState(false);
   useEventListener(player, 'statusChange', ({ status, error }) => {
     if (status === 'readyToPlay') setLoaded(true);
-    if (status === 'error') onError(error?.message);
+    if (status === 'error') onError(wordsFor(error));
   });
 
   const start = useEffectEvent(() => {

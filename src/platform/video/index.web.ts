@@ -3,6 +3,9 @@ import { VideoView as BrowserView, type VideoPlayer, type VideoViewProps } from 
 
 export { useVideoPlayer, type VideoPlayer } from 'expo-video';
 
+/** A browser's own words are for developers. */
+export const wordsFor = (_error?: { message: string }): string | undefined => undefined;
+
 // The library types its browser form by the inside of a player, which nobody else needs to know.
 export const VideoView = BrowserView as unknown as ComponentType<
   VideoViewProps & { player: VideoPlayer }

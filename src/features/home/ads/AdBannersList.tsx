@@ -35,7 +35,7 @@ function Ads({ unitId, width }: AdsProps) {
   const [failed, setFailed] = useState<ReadonlySet<AdUnitEntry>>(new Set());
   if (!hasAd && failed.size === entries.length) return null;
   return (
-    <View testID="ads">
+    <View style={styles.ads} testID="ads">
       <CarouselAds
         data={entries}
         itemWidth={width}
@@ -68,5 +68,6 @@ export function AdBannersList({ layout, isRefreshing }: SectionProps) {
 const { space } = LightTheme;
 
 const styles = StyleSheet.create({
+  ads: { paddingVertical: scaled(space[2]) },
   placeholder: { gap: scaled(space[2]), paddingHorizontal: scaled(space[4]) },
 });
