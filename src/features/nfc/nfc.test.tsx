@@ -76,13 +76,20 @@ it('pays nothing after it was given up, even while the system still asks for the
 it('says that a payment could not be confirmed, and never sends its token again', async () => {
   await sandbox.change({ operation: 'processNFC', answer: { result: [{}] } });
   await start();
-  await play('HARBOURCOFFEE0001 12.50 a');
+  await play('HARBOURCOFFEE0001 12.50 d');
   fireEvent.press(await screen.findByText('Close'));
   await isGone();
   await start();
-  await play('HARBOURCOFFEE0001 12.50 a');
+  await play('HARBOURCOFFEE0001 12.50 d');
   await screen.findByText('Ready to Scan');
   expect(await payments()).toBe(1);
+
+  await play('HARBOURCOFFEE0001 3.00 e');
+  await isGone();
+  await start();
+  await play('HARBOURCOFFEE0001 12.50 d');
+  await screen.findByText('Ready to Scan');
+  expect(await payments()).toBe(2);
 });
 
 it('tells of a refusal by its own code, and takes the same token with another try', async () => {

@@ -14,12 +14,12 @@ import { processPayWithNfc } from './nfcCases';
 let newest: AbortController | undefined;
 
 /** A terminal goes on playing: what has paid, or may have, pays nothing more. */
-let spent: string | undefined;
+const spent = new Set<string>();
 
 async function pay(token: string, card: CardRecord) {
-  spent = token;
+  spent.add(token);
   const outcome = await processPayWithNfc({ token, card });
-  if (outcome.kind === 'refused' || outcome.kind === 'notSent') spent = undefined;
+  if (outcome.kind === 'refused' || outcome.kind === 'notSent') spent.delete(token);
   if (outcome.kind !== 'accepted') return showError(outcome, { card, isPaymentFlow: true });
   const { amount, logo, merchantName } = outcome.result;
   endPayment('paymentStatusNewScreen', {
@@ -38,7 +38,7 @@ async function read(card: CardRecord, reading: AbortController) {
   signal.addEventListener('abort', prompt.close);
   // Given up while the system was still asking, it must not listen behind the closed sheet.
   if (!(await mayListen()) || signal.aborted) return;
-  const token = await hearToken(signal, (heard) => heard !== spent);
+  const token = await hearToken(signal, (heard) => !spent.has(heard));
   if (!token || signal.aborted) return;
 
   prompt.work();

@@ -1,4 +1,5 @@
 import isDeepEqual from 'fast-deep-equal';
+import { sessionsEnded } from '@/api';
 import { toastDanger } from '@/common-ui';
 import { observable } from '@/platform/observable';
 import { translate } from '../texts';
@@ -18,7 +19,8 @@ const restMs = 500;
 
 /**
  * Takes a wristband's settings to the server, one request after the other, so that the last thing set is
- * what holds. It goes on for a member who has left the screen.
+ * what holds. It goes on for a member who has left the screen, and ends with the session: nobody else sets
+ * anything of this wristband.
  */
 export function createSender({ bandId, itemNow, changeItem }: Sent) {
   /** Set, and not yet known to hold. */
@@ -26,6 +28,8 @@ export function createSender({ bandId, itemNow, changeItem }: Sent) {
   let rest: ReturnType<typeof setTimeout> | undefined;
   let isSending = false;
   let isStopped = false;
+  const session = sessionsEnded();
+  const isOver = () => isStopped || session !== sessionsEnded();
 
   async function holds(record: Wristband, sent: Partial<Settings>): Promise<boolean> {
     const asked = requestOf({ ...record, ...sent });
@@ -35,7 +39,7 @@ export function createSender({ bandId, itemNow, changeItem }: Sent) {
       return true;
     }
     // The member has been told.
-    if (!('failure' in outcome) || isStopped) return false;
+    if (!('failure' in outcome) || isOver()) return false;
     // An answer that was lost may have been a good one.
     const now = outcome.kind === 'unknown' ? await getDetailWristBand({ bandId }) : outcome;
     if (now.kind === 'accepted') changeItem(now.result);
@@ -49,7 +53,7 @@ export function createSender({ bandId, itemNow, changeItem }: Sent) {
     rest = undefined;
     if (isSending) return;
     isSending = true;
-    while (!rest && Object.keys(wanted.get()).length) {
+    while (!rest && !isOver() && Object.keys(wanted.get()).length) {
       const sent = wanted.get();
       const record = itemNow();
       if (record) await holds(record, sent);
@@ -63,7 +67,7 @@ export function createSender({ bandId, itemNow, changeItem }: Sent) {
   }
 
   function want(change: Partial<Settings>) {
-    if (!isStopped) wanted.set({ ...wanted.get(), ...change });
+    if (!isOver()) wanted.set({ ...wanted.get(), ...change });
   }
   return {
     wanted,
