@@ -91,8 +91,11 @@ it('takes no PIN over a screen that came up just as it was asked for', async () 
   await waitFor(() => expect(screen.queryByTestId('pin_drawer')).toBeNull());
 });
 
-it('asks for an amount and a recipient', async () => {
-  await open({});
+it.each([
+  ['none', {}],
+  ['one without an id', { friend: { fkUser: null, plimName: 'Nobody' } }],
+])('asks for an amount and a recipient where there is %s', async (_, params) => {
+  await open(params);
   await next();
   expect(screen.getByText('Amount must be greater than 0.')).toBeOnTheScreen();
   expect(screen.getByText('Please select Recipient.')).toBeOnTheScreen();

@@ -1,4 +1,4 @@
-import { NavigationService, useRouteParams } from '@/core';
+import { convertToNumberSafely, NavigationService, useRouteParams } from '@/core';
 import { useForm } from '@/common-ui';
 import { AccountType } from '@/domain/cards/vocabulary';
 import { roundMoney } from '@/domain/paying/amounts';
@@ -24,7 +24,10 @@ export function useTransferForm() {
     validate: ({ amount, recipient }) => ({
       amount: (!amount || (scanned && !Number(amount))) && limitProblem(0),
       recipient:
-        !scanned && !recipient && translate('giftCardInfo.recipient.errorMessage.required'),
+        !scanned &&
+        // Nobody has the number 0, whatever name stands beside it.
+        !convertToNumberSafely(recipient?.fkUser) &&
+        translate('giftCardInfo.recipient.errorMessage.required'),
     }),
     onSubmit({ amount, recipient = {}, memo }) {
       const receiver = scanned
