@@ -67,6 +67,12 @@ it('pays nothing after it was given up, even while the system still asks for the
   simulate(phone);
   await start();
   await screen.findByText('Ready to Scan');
+  await act(async () => playToken('cancel'));
+  await isGone();
+  expect(screen.queryByText('Payment Failed')).toBeNull();
+
+  await start();
+  await screen.findByText('Ready to Scan');
   await act(async () => void store.dispatch(logoutAction()));
   await play('HARBOURCOFFEE0001 12.50 a');
   await isGone();

@@ -29,21 +29,27 @@ async function pay(token: string, card: CardRecord) {
   });
 }
 
-async function read(card: CardRecord, reading: AbortController) {
+/** The token to pay with; nothing when there is none, or the member has given it up. */
+async function read(reading: AbortController): Promise<string | undefined> {
   const { signal } = reading;
   await askForMicrophone();
-  if (!(await canScan()) || signal.aborted) return;
+  if (!(await canScan()) || signal.aborted) return undefined;
 
   const prompt = showPrompt(() => reading.abort());
   signal.addEventListener('abort', prompt.close);
   // Given up while the system was still asking, it must not listen behind the closed sheet.
-  if (!(await mayListen()) || signal.aborted) return;
+  if (!(await mayListen()) || signal.aborted) return undefined;
   const token = await hearToken(signal, (heard) => !spent.has(heard));
-  if (!token || signal.aborted) return;
+  if (!token || signal.aborted) return undefined;
 
   prompt.work();
   Vibration.vibrate([0, 100]);
-  await pay(token, card);
+  return token;
+}
+
+function tellWhyNot(error: Error) {
+  logger.error('No token could be heard:', error.message);
+  showError({ kind: 'refused', failure: error }, { isPaymentFlow: true });
 }
 
 /** Pays with a card at a terminal, which plays its token to the phone. */
@@ -53,10 +59,9 @@ export async function payWithNfc(card: CardRecord) {
   newest = reading;
   const stopFollowing = startTask({ matcher: endsMembership, effect: () => reading.abort() });
   try {
-    await read(card, reading);
-  } catch (error) {
-    logger.error('No token could be heard:', (error as Error).message);
-    showError({ kind: 'refused', failure: error as Error }, { isPaymentFlow: true });
+    // Only the reading can fail like this: what goes wrong once money has moved is no failed payment.
+    const token = await read(reading).catch(tellWhyNot);
+    if (token) await pay(token, card);
   } finally {
     stopFollowing();
     reading.abort();
