@@ -8,6 +8,7 @@ import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
 import { forgetSimulation, playToken, simulate } from '@/platform/simulation';
 import { payWithNfc } from './offers';
+import { readNdefOnce } from './tags/tags';
 
 const card = { tokenValue: 'card-1001-0', accountType: 'VP' };
 const phone = { nfc: 'on', soundReceiver: true, permissions: { microphone: 'granted' } } as const;
@@ -75,6 +76,18 @@ it('pays nothing after it was given up, even while the system still asks for the
   await screen.findByText('Ready to Scan');
   await act(async () => void store.dispatch(logoutAction()));
   await play('HARBOURCOFFEE0001 12.50 a');
+  await isGone();
+  expect(await payments()).toBe(0);
+});
+
+it('pays nothing behind a tag that is asked for meanwhile', async () => {
+  simulate({ os: 'android' });
+  await start();
+  await screen.findByText('Ready to Scan');
+  const read = act(() => readNdefOnce());
+  fireEvent.press(await screen.findByText('Cancel'));
+  await read;
+  await play('HARBOURCOFFEE0001 12.50 f');
   await isGone();
   expect(await payments()).toBe(0);
 });
