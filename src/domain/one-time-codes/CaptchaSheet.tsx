@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppConfig } from '@/core';
+import { analyticsMixPanelKeyEvent, AppConfig, serviceName, trackEvent } from '@/core';
 import { LightTheme, Loading, WholeScreen } from '@/common-ui';
 import { ScriptPage } from '@/platform/script-page';
 import type { CaptchaCheck } from './captcha';
-import { captchaPage, readCaptcha } from './captchaPage';
+import { captchaPage, type CaptchaType, readCaptcha } from './captchaPage';
 import { translate } from './texts';
 
 /** A page whose script didn't come gets this long before the next one is tried. */
@@ -13,6 +13,13 @@ const mostTries = 5;
 /** The third version asks nothing of anybody, so it answers soon or not at all. */
 const longestWait = 20_000;
 
+/** What goes wrong with a captcha is seen in analytics alone. No token gets there. */
+const report = (type: CaptchaType, about: { action: string } | { error: string }) =>
+  trackEvent(analyticsMixPanelKeyEvent.troubleError, {
+    name: type === 'ADVANCED' ? serviceName.recaptchaV3 : serviceName.recaptchaV2,
+    ...about,
+  });
+
 /**
  * The third version works unseen. A press on it closes nothing: it would be the second tap of whoever
  * asked for the code. The second version may show a task, and a press beside that closes it.
@@ -20,7 +27,19 @@ const longestWait = 20_000;
 export default function CaptchaSheet({ type, siteKey, onSolved, onFailed }: CaptchaCheck) {
   const isAdvanced = type === 'ADVANCED';
   const [tries, setTries] = useState(1);
-  const fail = (reason: string) => onFailed(new Error(`The captcha (${type}): ${reason}`));
+  function fail(reason: string) {
+    report(type, { error: 'ERR_RECAPTCHA_ERROR_GENERAL' });
+    onFailed(new Error(`The captcha (${type}): ${reason}`));
+  }
+  function cancel() {
+    report(type, { error: isAdvanced ? 'CANCEL_V3' : 'CANCEL_V2' });
+    onSolved();
+  }
+
+  useEffect(() => {
+    const address = `siteKey=${siteKey} baseUrl=${AppConfig.RECAPTCHA_BASE_URL}`;
+    report(type, { action: type === 'ADVANCED' ? `Verify ${address}` : address });
+  }, [type, siteKey]);
 
   const giveUpWaiting = useEffectEvent(() => fail('no answer'));
   useEffect(() => {
@@ -32,7 +51,7 @@ export default function CaptchaSheet({ type, siteKey, onSolved, onFailed }: Capt
   function hear(message: string) {
     const word = readCaptcha(type, message);
     if (word.kind === 'solved') onSolved(word.token);
-    else if (word.kind === 'closed') onSolved();
+    else if (word.kind === 'closed') cancel();
     else if (word.kind === 'failed') fail('failed');
     else if (word.kind === 'missing') {
       if (tries === mostTries) fail('missing');
@@ -41,7 +60,7 @@ export default function CaptchaSheet({ type, siteKey, onSolved, onFailed }: Capt
   }
 
   return (
-    <WholeScreen label={translate('captcha.title')} onClose={() => onSolved()}>
+    <WholeScreen label={translate('captcha.title')} onClose={cancel}>
       {!isAdvanced && (
         <View style={styles.ground}>
           <Loading />
