@@ -110,3 +110,54 @@ test('groups that are known stay in sight without a connection', async ({ page, 
   await simulate(page, { network: online });
   await expect(page.getByText('Ben Knowles')).toBeVisible();
 });
+
+test('an answer that comes late leaves alone what the member has gone on to', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.member(ann, { groups: { Friends: [ben, 8002], Shops: [harbourCoffee] } });
+  await signedIn(page);
+  await device(page, 'open', 'myConnectionsScreen');
+  await page.getByText('Friends').click();
+  await at(page, 'ConnectionGroupDetail_menu').click();
+  await page.getByText('Add Connections to Group').click();
+  await page.getByRole('checkbox', { name: 'Harbour Coffee' }).click();
+  const saved = await sandbox.hold({ operation: 'addConnectionToGroup' });
+  await at(page, 'AddConnectionToGroup_confirm').click();
+  await saved.asked();
+  await page.goBack();
+  await expect(at(page, 'AddConnectionToGroup_confirm')).toBeHidden();
+  await saved.comes();
+
+  const people = at(page, 'ConnectionGroupDetail_businessItem');
+  await people.filter({ hasText: 'Ben' }).click();
+  const parted = await sandbox.hold({ operation: 'disconnectWithPlim' });
+  await page.getByText('Disconnect').click();
+  await parted.asked();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Profile')).toBeHidden();
+  await people.filter({ hasText: 'Hector' }).click();
+  await parted.comes();
+  await page.getByText('Disconnect').click();
+  await expect(people).toHaveText(['Harbour CoffeeNassau']);
+});
+
+test('how two stand is asked again once there is a connection, and after a lost answer', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.member(ann, { groups: { Friends: [ben] } });
+  await signedIn(page);
+  await device(page, 'open', 'findBusinessAndPeopleScreen');
+  await page.getByText('Ben Knowles').waitFor();
+  await simulate(page, { network: offline });
+  await page.getByText('Ben Knowles').click();
+  const connect = page.getByText('Connect', { exact: true });
+  await expect(connect).toBeVisible();
+  await simulate(page, { network: online });
+
+  await sandbox.change({ operation: 'disconnectWithPlim', drop: 'after' });
+  await page.getByText('Disconnect').click();
+  await at(page, 'popup_confirm_button').click();
+  await expect(connect).toBeVisible();
+});

@@ -8,6 +8,7 @@ import {
   type SheetHandle,
   Text,
   Touchable,
+  useLatest,
   withIconResizeHOC,
 } from '@/common-ui';
 import type { PictureName } from '@/icons';
@@ -46,8 +47,9 @@ const Action = ({ icon, label, isBusy = false, onPress }: ActionProps) => (
 /** A person near the member, with what the two can do together. */
 export function ProfileDrawer({ person, onDismiss, onDisconnectSuccess }: ProfileDrawerProps) {
   const sheet = useRef<SheetHandle>(null);
+  const isShown = useLatest((somebody?: Person) => somebody === person);
   const { isConnected, isBusy, toggle, grouping } = useConnection(person, () => {
-    sheet.current?.close();
+    if (isShown(person)) sheet.current?.close();
     if (person) onDisconnectSuccess?.(person);
   });
   function leaveTo(open: (person: Person) => void) {

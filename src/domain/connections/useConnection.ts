@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { showError } from '@/api';
-import { useLatest, useRenewal } from '@/common-ui';
+import { onConnected, showError } from '@/api';
+import { toastSuccess, useIsMounted, useLatest, useRenewal } from '@/common-ui';
 import {
   addConnectionWithPlim,
   disconnectWithPlim,
@@ -9,6 +9,7 @@ import {
 import type { GroupingProps } from './Grouping';
 import { offerGroups } from './offerGroups';
 import type { Person } from './person';
+import { translate } from './texts';
 
 type Status = { of: Person['fkUser']; isConnected: boolean; idLinqos: number };
 
@@ -19,6 +20,7 @@ export function useConnection(person: Person | undefined, onDisconnected?: () =>
   /** Whom the member is putting into groups. */
   const [grouped, setGrouped] = useState<Person>();
   const offer = useRef<() => void>(undefined);
+  const isMounted = useIsMounted();
   useEffect(() => () => offer.current?.(), []);
   const id = person?.fkUser;
   // Of somebody else, it says nothing about this one.
@@ -26,10 +28,12 @@ export function useConnection(person: Person | undefined, onDisconnected?: () =>
 
   /** The newest that was asked or done. What was asked before it comes too late. */
   const newest = useRef<object>(undefined);
-  function learn(next: Status) {
+  const learn = useLatest((next: Status) => {
+    // The member may have gone on to somebody else.
+    if (next.of !== id) return;
     newest.current = undefined;
     setKnown(next);
-  }
+  });
   const ask = useLatest(async () => {
     const question = {};
     newest.current = question;
@@ -40,22 +44,30 @@ export function useConnection(person: Person | undefined, onDisconnected?: () =>
     else if (!status) learn({ of: id, isConnected: false, idLinqos: -1 });
   });
   useEffect(() => void ask(), [id, ask]);
+  useEffect(() => onConnected(() => void ask()), [ask]);
   useRenewal(['refreshConnectionList'], ask);
+
+  /** A change whose answer was lost may have been made. */
+  function fail(outcome: Parameters<typeof showError>[0]) {
+    showError(outcome);
+    void ask();
+  }
 
   async function connect(to: Person) {
     setChanging(true);
     const outcome = await addConnectionWithPlim(to);
     setChanging(false);
-    if (outcome.kind !== 'accepted') return showError(outcome);
+    if (outcome.kind !== 'accepted') return fail(outcome);
     learn({ of: to.fkUser, isConnected: true, idLinqos: outcome.result });
-    offer.current = offerGroups(() => setGrouped(to));
+    if (isMounted()) offer.current = offerGroups(() => setGrouped(to));
+    else toastSuccess(translate('myConnection.connectSuccessful'));
   }
   async function disconnect({ of, idLinqos }: Status) {
     offer.current?.();
     setChanging(true);
     const outcome = await disconnectWithPlim({ idLinqos });
     setChanging(false);
-    if (outcome.kind !== 'accepted') return showError(outcome);
+    if (outcome.kind !== 'accepted') return fail(outcome);
     learn({ of, isConnected: false, idLinqos: -1 });
     onDisconnected?.();
   }

@@ -1,7 +1,15 @@
 import { useState } from 'react';
 import { showError } from '@/api';
 import { NavigationService, toggled, translate as common, useRouteParams } from '@/core';
-import { Button, Container, Footer, Header, toastSuccess, useItemsList } from '@/common-ui';
+import {
+  Button,
+  Container,
+  Footer,
+  Header,
+  toastSuccess,
+  useIsMounted,
+  useItemsList,
+} from '@/common-ui';
 import { addConnectionToGroup, peopleIn } from '@/domain/connections/groupCases';
 import { PeopleList } from '../PeopleList';
 import { translate } from '../texts';
@@ -15,6 +23,7 @@ export default function AddConnectionToGroupScreen() {
   const [keyword, setKeyword] = useState('');
   const [chosen, setChosen] = useState(() => peopleIn(group));
   const [isSaving, setSaving] = useState(false);
+  const isMounted = useIsMounted();
   const list = useItemsList({
     ask: searchConnectionByName,
     filters: { keyWordPlimName: keyword, pageSize: 20 },
@@ -25,7 +34,7 @@ export default function AddConnectionToGroupScreen() {
     const outcome = await addConnectionToGroup({ group, people: chosen });
     setSaving(false);
     if (outcome.kind !== 'accepted') return showError(outcome);
-    NavigationService.goBack();
+    if (isMounted()) NavigationService.goBack();
     toastSuccess(translate('myConnection.successful'));
   }
   return (

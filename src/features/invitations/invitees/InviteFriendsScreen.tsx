@@ -14,6 +14,7 @@ import {
   TextInputBase,
   withIconResizeHOC,
 } from '@/common-ui';
+import { keyboard } from '@/platform/keyboard';
 import { permissions } from '@/platform/permissions';
 import { ContactPicker } from '../contacts/ContactPicker';
 import { translate } from '../texts';
@@ -74,7 +75,10 @@ export default function InviteFriendsScreen() {
                     accessibilityLabel={translate('more.inviteFriends.contactHeader')}
                     icon={() => withIconResizeHOC(icons.contact, { s: 24 })}
                     disabled={isSending}
-                    onPress={() => setPicking(true)}
+                    onPress={() => {
+                      keyboard.dismiss();
+                      setPicking(true);
+                    }}
                     style={styles.icon}
                     testID={part('btn-open-contact')}
                   />
