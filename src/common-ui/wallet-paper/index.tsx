@@ -16,10 +16,10 @@ type WalletItemFrameProps = Omit<TouchableProps, 'children' | 'style'> & {
 export function WalletItemFrame({ paper, children, ...rest }: WalletItemFrameProps) {
   const heights = fetchWalletItemHeights();
   const height = Math.max(scaledSize.scale(heights[ITEM]), lowest);
-  // The paper's edge and its shadow are seen around the item on every screen.
-  const paperHeight = Math.max(
-    scaledSize.verticalScale(scaledSize.scale(heights[BACKGROUND])),
-    height + 2 * margin,
+  // On every screen the paper's edge and its shadow are seen around the item, and cover no other one.
+  const paperHeight = Math.min(
+    Math.max(scaledSize.verticalScale(scaledSize.scale(heights[BACKGROUND])), height + 2 * margin),
+    height + 2.5 * margin,
   );
   const content = (
     <>
