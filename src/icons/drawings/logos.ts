@@ -56,11 +56,13 @@ const { mark, markLeft, name, namePlace } = __isPlimTenant
 /** The tenant's mark alone, on a grid of 64. */
 export const tenantMark = mark;
 
-/** The tenant's mark and name. */
-export const logo = layers(
+const markAndName = layers(
   placed(mark, markLeft, 10, 0.81),
   placed(lines(6.6, name), ...namePlace),
 );
+
+/** The tenant's mark and name. One tenant's has half as much room again, and leaves it free. */
+export const logo = __isCaldoraTenant ? placed(markAndName, 0, 12.6, 0.65) : markAndName;
 
 /** Also reads on the brand's own colour, where some sign-in screens show it: the plate is white there. */
 export const logoOnPlate = layers(
@@ -70,5 +72,5 @@ export const logoOnPlate = layers(
       color: 'white',
     },
   ),
-  logo,
+  markAndName,
 );
