@@ -58,7 +58,8 @@ export const GenderField = <Value extends string | number>({
             disabled={disabled}
             onPress={() => onChange(values[key])}
             style={isOnColor && [styles.onColor, isChosen && styles.chosenOnColor]}
-            textStyle={isOnColor && !isChosen && { color: colors.white }}
+            // What was chosen stays readable where it can't be changed.
+            textStyle={(isOnColor || isChosen) && { color }}
             testID={id}
             labelID={`${id}-label`}
           />
