@@ -1,4 +1,4 @@
-import { AppConfig, toMoneyString } from '@/core';
+import { AppConfig, AppService, toMoneyString } from '@/core';
 import { translate } from './texts';
 import type { PhonePlanEntry, PhoneServiceProvider, PhoneServiceType } from './topUpCases';
 
@@ -42,6 +42,6 @@ export function numbersBehind(callingCode: string) {
 }
 export const { nationalNumber, isPhoneNumber } = numbersBehind(code);
 
-/** "BSD 10.00" */
+/** "BSD 10.00", in the currency that the member types an amount and pays in. */
 export const priceOf = (amount: unknown) =>
-  toMoneyString(amount, { symbol: AppConfig.DEFAULT_CURRENCY });
+  toMoneyString(amount, { symbol: AppService.instance.currency });
