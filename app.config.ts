@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { withInfoPlist } from 'expo/config-plugins';
 import { readSettings } from './scripts/settings.cjs';
 import brands from './src/core/config/brands.json';
 
@@ -115,4 +116,8 @@ const config: ExpoConfig = {
   },
 };
 
-export default config;
+/** The task manager serves Android alone. For iOS it asks for a right to the background that nothing uses. */
+export default withInfoPlist(config, (iOS) => {
+  delete iOS.modResults.UIBackgroundModes;
+  return iOS;
+});

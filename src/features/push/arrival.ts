@@ -1,11 +1,21 @@
-import { loginSuccessAction, memberId, startTask } from '@/core';
+import {
+  type AuthRoot,
+  deregisterAction,
+  isSessionExpired,
+  loginSuccessAction,
+  logoutAction,
+  memberId,
+  startTask,
+} from '@/core';
 import { keyValueStore } from '@/platform/key-value';
 import type { PushMessage } from '@/platform/push';
 
 const key = 'push-member';
 
-/** Whose phone this is, and since when. */
-function read(): { id?: number; since: number } {
+/** Whose phone this is, since when, and whether that member has signed out. */
+type Arrival = { id?: number; since: number; hasLeft?: boolean };
+
+function read(): Arrival {
   try {
     return { since: 0, ...JSON.parse(keyValueStore.getString(key) ?? '{}') };
   } catch {
@@ -13,18 +23,29 @@ function read(): { id?: number; since: number } {
   }
 }
 
+const write = (arrival: Arrival) => keyValueStore.set(key, JSON.stringify(arrival));
+
+/** Whoever has signed out wants to hear nothing more. Whose session merely ran out does. */
+export const hasLeft = () => !!read().hasLeft;
+
 /** Messages carry no member. What came before this one was here was for somebody else. */
 export const isOfFormerMember = ({ at = Date.now() }: PushMessage) => at < read().since;
 
-/** Notes when another member takes the phone over. */
+/** Notes when another member takes the phone over, and when one signs out. */
 export function noteArrivals() {
   startTask({
     actionCreator: loginSuccessAction,
     effect() {
-      const { id: former } = read();
+      const { id: former, since } = read();
       const id = memberId();
-      if (id === former) return;
-      keyValueStore.set(key, JSON.stringify({ id, since: former === undefined ? 0 : Date.now() }));
+      const isAnother = former !== undefined && id !== former;
+      write({ id, since: isAnother ? Date.now() : since });
     },
+  });
+  startTask({
+    predicate: (action, _now, before) =>
+      deregisterAction.match(action) ||
+      (logoutAction.match(action) && !isSessionExpired(before as AuthRoot)),
+    effect: () => write({ ...read(), hasLeft: true }),
   });
 }

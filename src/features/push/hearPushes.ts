@@ -12,8 +12,8 @@ import {
 import { afterPin } from '@/common-ui';
 import { getNumberUnreadMessage } from '@/domain/notifications/notificationCases';
 import { isChatPush } from '@/features/chat/offers';
+import { appLifecycle } from '@/platform/app-lifecycle';
 import { push, type PushMessage } from '@/platform/push';
-import { announcementOf } from './announcing';
 import { isOfFormerMember } from './arrival';
 import { pushes } from './pushes';
 
@@ -28,6 +28,11 @@ function open({ opens }: Known, data: PushMessage['data']) {
   store.dispatch(setForceRequestBiometric({ forceRequestBiometric: true }));
 }
 
+function tell({ tells, isKept }: Known, data: PushMessage['data']) {
+  tells?.(data);
+  if (isKept) void getNumberUnreadMessage();
+}
+
 /** Deals with a message that was pressed, or that the screen in front waits for. */
 function hear(message: PushMessage, isPressed: boolean): boolean {
   const { data } = message;
@@ -35,17 +40,21 @@ function hear(message: PushMessage, isPressed: boolean): boolean {
   answers.outdate();
   const known = pushes[isChatPush(data) ? 0 : Number(data.pushType ?? NaN)];
   if (!known || (isPressed && isOfFormerMember(message))) return false;
+  if (!isPressed && appLifecycle.current() === 'background') {
+    // Nobody looks: what acts at once waits for the press.
+    if (!known.isNeverShown) tell(known, data);
+    return false;
+  }
   if (!isPressed && known.isInSight?.(data)) return true;
   const { awaitedOn, isNeverShown = false } = known;
   const isAwaited = !!awaitedOn && routeNameRef.current === ScreenName[awaitedOn];
   const isDealtWith = isPressed || isNeverShown || isAwaited;
   if (isDealtWith) afterPin(() => open(known, data));
-  known.tells?.(data);
-  if (known.isKept) void getNumberUnreadMessage();
+  tell(known, data);
   return isDealtWith;
 }
 
 export function hearPushes() {
-  push.onMessage((message) => hear(message, false), announcementOf);
+  push.onMessage((message) => hear(message, false));
   push.onPress((message) => void hear(message, true));
 }

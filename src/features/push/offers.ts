@@ -1,3 +1,4 @@
+export { announceData } from './announceData';
 export { askForMessages, makeChannels } from './announcing';
 export { noteArrivals } from './arrival';
 export { hearPushes } from './hearPushes';

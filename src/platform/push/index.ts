@@ -1,7 +1,8 @@
-import type { Notification, NotificationResponse } from 'expo-notifications';
+import type { FirebaseRemoteMessage, Notification, NotificationResponse } from 'expo-notifications';
+import { os } from '@/platform/os';
 import type { Unsubscribe } from '../observable';
 import { addListener, isDealtWith } from './listeners';
-import type { Announcement, PushFacility, PushMessage } from './types';
+import type { AnnouncementOf, PushFacility, PushMessage } from './types';
 
 export type { Announcement, PushFacility, PushMessage } from './types';
 
@@ -21,8 +22,6 @@ function listen(subscribe: (library: Library) => { remove(): void }): Unsubscrib
   };
 }
 
-let announcementOf: ((message: PushMessage) => Announcement) | undefined;
-
 /** Each system has what the servers sent along in another place. */
 function messageOf({ request: { content, trigger } }: Notification): PushMessage {
   const sent = trigger && 'type' in trigger && trigger.type === 'push' ? trigger : undefined;
@@ -33,41 +32,12 @@ function messageOf({ request: { content, trigger } }: Notification): PushMessage
   };
 }
 
-/** Those that are shown in our words: everybody has heard of them already. */
-const announced = new Set<string>();
-
-async function announce(of: string, data: PushMessage['data'], announcement: Announcement) {
-  const { scheduleNotificationAsync } = await load();
-  const { channelId, ...words } = announcement;
-  const identifier = `${of} announced`;
-  announced.add(identifier);
-  await scheduleNotificationAsync({
-    identifier,
-    content: { ...words, data },
-    trigger: { channelId },
-  });
-}
-
-/** Android has nothing to show of a message that came as data alone. */
-const isWordless = ({ request: { content, trigger } }: Notification) =>
-  !content.title &&
-  !!trigger &&
-  'remoteMessage' in trigger &&
-  !!trigger.remoteMessage &&
-  !trigger.remoteMessage.notification;
-
-async function isToBeShown(notification: Notification): Promise<boolean> {
-  const { identifier } = notification.request;
-  if (announced.delete(identifier)) return true;
-  const message = messageOf(notification);
-  if (isDealtWith(message)) return false;
-  if (!announcementOf || !isWordless(notification)) return true;
-  await announce(identifier, message.data, announcementOf(message));
-  return false;
-}
+/** One that the application itself shows: everybody has heard of it already. */
+const isOwn = ({ request: { trigger } }: Notification) =>
+  !trigger || !('type' in trigger) || trigger.type !== 'push';
 
 async function handleNotification(notification: Notification) {
-  const isShown = await isToBeShown(notification);
+  const isShown = isOwn(notification) || !isDealtWith(messageOf(notification));
   return {
     shouldShowBanner: isShown,
     shouldShowList: isShown,
@@ -75,6 +45,26 @@ async function handleNotification(notification: Notification) {
     shouldSetBadge: false,
   };
 }
+
+async function announce(
+  { data, messageId }: FirebaseRemoteMessage,
+  announcementOf: AnnouncementOf,
+) {
+  if (isDealtWith({ data })) return;
+  const announcement = await announcementOf({ data });
+  const { dismissNotificationAsync, scheduleNotificationAsync } = await load();
+  // The library shows some by itself, without their sender: what has the same name takes their place.
+  const identifier = String(data.tag ?? messageId);
+  if (!announcement) return dismissNotificationAsync(identifier);
+  const { channelId, ...words } = announcement;
+  await scheduleNotificationAsync({
+    identifier,
+    content: { ...words, data },
+    trigger: { channelId },
+  });
+}
+
+const dataTask = 'push-data';
 
 export const push: PushFacility = {
   isOfSystem: true,
@@ -95,8 +85,20 @@ export const push: PushFacility = {
   },
   onToken: (listener) =>
     listen(({ addPushTokenListener }) => addPushTokenListener(({ data }) => listener(data))),
-  onMessage(listener, ownAnnouncementOf) {
-    announcementOf = ownAnnouncementOf;
+  async announceData(announcementOf) {
+    if (os() !== 'android') return;
+    // Both at once: only while the program loads does a missing native module end nothing but this.
+    const [{ defineTask }, { registerTaskAsync }] = await Promise.all([
+      import('expo-task-manager'),
+      load(),
+    ]);
+    // It is told of every message and of some presses.
+    defineTask<FirebaseRemoteMessage | NotificationResponse>(dataTask, async ({ data: told }) => {
+      if ('messageId' in told && !told.notification) await announce(told, announcementOf);
+    });
+    await registerTaskAsync(dataTask);
+  },
+  onMessage(listener) {
     void load().then(({ setNotificationHandler }) =>
       setNotificationHandler({ handleNotification }),
     );

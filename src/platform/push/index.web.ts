@@ -18,6 +18,7 @@ export const push: PushFacility = {
   makeChannels: async () => undefined,
   token: async () => (options.isSteerable ? `browser-${instanceId()}` : undefined),
   onToken: () => () => undefined,
+  announceData: async () => undefined,
   onMessage: addListener,
   onPress(listener) {
     function tell() {

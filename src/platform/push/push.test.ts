@@ -5,8 +5,13 @@ const mockLibrary = {
     undefined | { handleNotification(told: object): Promise<{ shouldShowBanner: boolean }> },
   pressed: undefined as undefined | ((response: object) => void),
   last: null as object | null,
+  task: undefined as undefined | ((body: { data: object }) => Promise<void>),
   scheduled: [] as { identifier: string; content: object }[],
+  dismissed: [] as string[],
 };
+jest.mock('expo-task-manager', () => ({
+  defineTask: (_name: string, task: never) => (mockLibrary.task = task),
+}));
 jest.mock('expo-notifications', () => ({
   setNotificationHandler: (handler: never) => (mockLibrary.handler = handler),
   addNotificationResponseReceivedListener(listener: never) {
@@ -15,7 +20,9 @@ jest.mock('expo-notifications', () => ({
   },
   getLastNotificationResponse: () => mockLibrary.last,
   clearLastNotificationResponse: () => (mockLibrary.last = null),
+  registerTaskAsync: async () => null,
   scheduleNotificationAsync: async (request: never) => void mockLibrary.scheduled.push(request),
+  dismissNotificationAsync: async (name: never) => void mockLibrary.dismissed.push(name),
 }));
 
 const sent = { pushType: '29', moneySpent: '12.50' };
@@ -23,7 +30,6 @@ const told = (trigger: object, data: object | null = null) => ({
   date: 1,
   request: { identifier: 'one', trigger, content: { title: 'Paid', body: null, data } },
 });
-const announcementOf = () => ({ title: 'Ann', body: 'Are you home?', channelId: 'usual' });
 const settled = () => new Promise((resolve) => setImmediate(resolve));
 
 it.each([
@@ -32,7 +38,7 @@ it.each([
   ['Android, where the system has shown it', told({ type: 'push', channelId: null }, sent)],
 ])('has what the servers sent along on %s', async (_system, notification) => {
   const listener = jest.fn(() => true);
-  const stop = push.onMessage(listener, announcementOf);
+  const stop = push.onMessage(listener);
   await settled();
   const shown = async () =>
     (await mockLibrary.handler!.handleNotification(notification)).shouldShowBanner;
@@ -42,21 +48,50 @@ it.each([
   expect(await shown()).toBe(true);
 });
 
-it('finds words for a message that reaches Android as data alone, and tells of it once', async () => {
+describe('on Android, where the library tells a task of every message', () => {
   const data = { author: 'Ann', twi_body: 'Are you home?' };
-  const listener = jest.fn(() => false);
-  const stop = push.onMessage(listener, announcementOf);
-  await settled();
-  const shows = async (request: object) =>
-    (await mockLibrary.handler!.handleNotification({ date: 1, request })).shouldShowBanner;
-  const trigger = { type: 'push', remoteMessage: { data, notification: null } };
-  const content = { title: null, body: null, data: null };
-  expect(await shows({ identifier: 'one', trigger, content })).toBe(false);
-  const [own] = mockLibrary.scheduled;
-  expect(own).toMatchObject({ content: { title: 'Ann', body: 'Are you home?', data } });
-  expect(await shows({ ...own, trigger: null })).toBe(true);
-  expect(listener).toHaveBeenCalledTimes(1);
-  stop();
+  const dataAlone = { messageId: 'm1', data, notification: null };
+  const words = { title: 'Ann', body: 'Are you home?' };
+  const announcementOf = jest.fn(async () => ({ ...words, channelId: 'usual' }) as never);
+  const arrives = async (message: object) => {
+    mockLibrary.scheduled = [];
+    await push.announceData(announcementOf);
+    await mockLibrary.task!({ data: message });
+    return mockLibrary.scheduled;
+  };
+
+  it.each([
+    ['data alone', 1, dataAlone],
+    ['a message with a title', 0, { ...dataAlone, notification: { title: 'Paid' } }],
+    ['a press', 0, { actionIdentifier: 'reply', notification: {} }],
+  ])('%s is announced %i times', async (_what, times, message) => {
+    expect(await arrives(message)).toHaveLength(times);
+  });
+
+  it('the announcement is shown in front without being heard as a message, and holds the data', async () => {
+    const listener = jest.fn(() => false);
+    const stop = push.onMessage(listener);
+    const [own] = await arrives(dataAlone);
+    expect(own).toEqual({
+      identifier: 'm1',
+      content: { ...words, data },
+      trigger: { channelId: 'usual' },
+    });
+    const request = { ...own, trigger: { type: 'channel', channelId: 'usual' } };
+    const shown = await mockLibrary.handler!.handleNotification({ date: 1, request });
+    expect(shown.shouldShowBanner).toBe(true);
+    expect(listener).toHaveBeenCalledTimes(1);
+    stop();
+  });
+
+  it('what a listener has dealt with is not announced, and what nobody is to see goes', async () => {
+    const stop = push.onMessage(() => true);
+    expect(await arrives(dataAlone)).toEqual([]);
+    stop();
+    announcementOf.mockResolvedValueOnce(undefined as never);
+    expect(await arrives(dataAlone)).toEqual([]);
+    expect(mockLibrary.dismissed).toEqual(['m1']);
+  });
 });
 
 it('tells once of the press that started the application', async () => {

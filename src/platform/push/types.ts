@@ -15,6 +15,9 @@ export type MessageListener = (message: PushMessage) => boolean;
 /** In which words a message is shown that has none of its own, and through which of Android's channels. */
 export type Announcement = { title: string; body: string; channelId: string };
 
+/** Nothing for what isn't to be shown. */
+export type AnnouncementOf = (message: PushMessage) => Promise<Announcement | undefined>;
+
 /** Nothing here asks the member for anything: `permissions.request('notifications')` does. */
 /** How Android announces messages: what a message names none of goes through the first. */
 export type Channel = { id: string; name: string; sound?: string };
@@ -30,12 +33,14 @@ export type PushFacility = {
   onToken(listener: (token: string) => void): Unsubscribe;
   /**
    * Messages that arrive while the application is in front. The system shows those as notifications that
-   * no listener has dealt with, and all that arrive at another time. Some reach Android as data alone.
+   * no listener has dealt with, and all that arrive at another time.
    */
-  onMessage(
-    listener: MessageListener,
-    announcementOf: (message: PushMessage) => Announcement,
-  ): Unsubscribe;
+  onMessage(listener: MessageListener): Unsubscribe;
+  /**
+   * Some messages reach Android as data alone, and it may start the program without a screen for them. Every
+   * listener hears of them at any time, and what none has dealt with is shown in these words.
+   */
+  announceData(announcementOf: AnnouncementOf): Promise<void>;
   /**
    * Notifications that the member presses. A press that started the application is told to the first who
    * listens.
