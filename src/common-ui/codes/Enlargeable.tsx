@@ -1,8 +1,8 @@
-import { use, useEffect, useState, type ReactNode } from 'react';
-import { NavigationContext } from '@react-navigation/native';
+import { useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
 import { makeTestAttributes } from '../helpers/testAttributes';
+import { useCovered } from '../hooks/useCovered';
 import { IconButton } from '../icon-button';
 import { WholeScreen } from '../modal/WholeScreen';
 import { LightTheme } from '../theme';
@@ -21,9 +21,7 @@ type EnlargeableProps = {
 export function Enlargeable({ children, enlarged, disabled, testIDs }: EnlargeableProps) {
   const [isEnlarged, setEnlarged] = useState(false);
   const close = () => setEnlarged(false);
-  // A screen that comes in front, with the news that the code was taken, must not lie beneath it.
-  const navigation = use(NavigationContext);
-  useEffect(() => navigation?.addListener('blur', () => setEnlarged(false)), [navigation]);
+  useCovered(close);
   return (
     <>
       <Touchable

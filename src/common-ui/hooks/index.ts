@@ -12,6 +12,7 @@ export {
 export { useBackHandler } from './useBackHandler';
 export { areaFieldOf, useCityAndStateByCountry } from './useCityAndStateByCountry';
 export { useCountdown } from './useCountdown';
+export { useCovered } from './useCovered';
 export { useDebounce } from './useDebounce';
 export { useDisAppear } from './useDisAppear';
 export { useFullScreen } from './useFullScreen';

@@ -1,8 +1,7 @@
-import { use, useEffect, useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
+import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { NavigationContext } from '@react-navigation/native';
 import { keyboard } from '@/platform/keyboard';
-import { useLatest } from '../hooks/useLatest';
+import { useCovered } from '../hooks/useCovered';
 import { Layer } from '../modal/Layer';
 import type * as Panel from './SheetPanel';
 
@@ -57,14 +56,11 @@ export function Sheet({ ref, isInPlace, ...props }: SheetProps) {
     close,
   }));
 
-  // A message or a link may open another screen, which would come to lie under it.
-  const navigation = use(NavigationContext);
-  const leave = useLatest(() => {
+  useCovered(() => {
     if (stage !== 'open' || props.closesOnBack === false) return;
     props.onDismiss?.('back');
     close();
   });
-  useEffect(() => navigation?.addListener('blur', leave), [navigation, leave]);
 
   if (stage === 'gone') return null;
   // Evaluated when a sheet is first opened.

@@ -91,6 +91,15 @@ it('takes no PIN over a screen that came up just as it was asked for', async () 
   await waitFor(() => expect(screen.queryByTestId('pin_drawer')).toBeNull());
 });
 
+it('takes the open search for a recipient along when a message or a link opens another screen', async () => {
+  await open({ sourceCard: cashCard });
+  fireEvent.press(screen.getByText('Select recipient'));
+  const search = () => screen.queryByTestId('searchBar/input', { includeHiddenElements: true });
+  expect(search()).toBeOnTheScreen();
+  await act(async () => NavigationService.navigate('shoppingCartScreen'));
+  await waitFor(() => expect(search()).toBeNull());
+});
+
 it.each([
   ['none', {}],
   ['one without an id', { friend: { fkUser: null, plimName: 'Nobody' } }],
