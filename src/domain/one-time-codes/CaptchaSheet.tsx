@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { analyticsMixPanelKeyEvent, AppConfig, serviceName, trackEvent } from '@/core';
+import { AppConfig } from '@/core';
 import { LightTheme, Loading, WholeScreen } from '@/common-ui';
 import { ScriptPage } from '@/platform/script-page';
-import type { CaptchaCheck } from './captcha';
-import { captchaPage, type CaptchaType, readCaptcha } from './captchaPage';
+import { type CaptchaCheck, report } from './captcha';
+import { captchaPage, readCaptcha } from './captchaPage';
 import { translate } from './texts';
 
 /** A page whose script didn't come gets this long before the next one is tried. */
@@ -12,13 +12,6 @@ const untilNextTry = 2_000;
 const mostTries = 5;
 /** The third version asks nothing of anybody, so it answers soon or not at all. */
 const longestWait = 20_000;
-
-/** What goes wrong with a captcha is seen in analytics alone. No token gets there. */
-const report = (type: CaptchaType, about: { action: string } | { error: string }) =>
-  trackEvent(analyticsMixPanelKeyEvent.troubleError, {
-    name: type === 'ADVANCED' ? serviceName.recaptchaV3 : serviceName.recaptchaV2,
-    ...about,
-  });
 
 /**
  * The third version works unseen. A press on it closes nothing: it would be the second tap of whoever
@@ -28,17 +21,17 @@ export default function CaptchaSheet({ type, siteKey, onSolved, onFailed }: Capt
   const isAdvanced = type === 'ADVANCED';
   const [tries, setTries] = useState(1);
   function fail(reason: string) {
-    report(type, { error: 'ERR_RECAPTCHA_ERROR_GENERAL' });
+    report('troubleError', type, { error: 'ERR_RECAPTCHA_ERROR_GENERAL' });
     onFailed(new Error(`The captcha (${type}): ${reason}`));
   }
   function cancel() {
-    report(type, { error: isAdvanced ? 'CANCEL_V3' : 'CANCEL_V2' });
+    report('troubleError', type, { error: isAdvanced ? 'CANCEL_V3' : 'CANCEL_V2' });
     onSolved();
   }
 
   useEffect(() => {
     const address = `siteKey=${siteKey} baseUrl=${AppConfig.RECAPTCHA_BASE_URL}`;
-    report(type, { action: type === 'ADVANCED' ? `Verify ${address}` : address });
+    report('troubleError', type, { action: type === 'ADVANCED' ? `Verify ${address}` : address });
   }, [type, siteKey]);
 
   const giveUpWaiting = useEffectEvent(() => fail('no answer'));

@@ -21,16 +21,16 @@ type CodeEntryProps = {
   };
 };
 
-const usualWait = {
+const usualWait = () => ({
   text: translate('codeEntry.resendCodeIn'),
   unit: ` ${translate('codeEntry.second')}`,
-};
+});
 
 /** The places for a one-time code, what is wrong with it, and the way to another one. */
 export function CodeEntry({
   entry,
   label = translate('codeEntry.code'),
-  waiting = usualWait,
+  waiting = usualWait(),
   testIDs,
 }: CodeEntryProps) {
   const { isOnColor, isChecking, isSending, messages, secondsLeft } = entry;

@@ -1,6 +1,5 @@
 import { type Outcome, statusCodeOf } from '@/api';
-import { analyticsMixPanelKeyEvent, serviceName, trackEvent } from '@/core';
-import { solveCaptcha } from './captcha';
+import { report, solveCaptcha } from './captcha';
 import type { CaptchaType } from './captchaPage';
 
 export type CaptchaProof = { captcha: string; captchaType: CaptchaType };
@@ -58,14 +57,12 @@ async function ask(
   deliver: (proof: CaptchaProof) => Promise<Outcome<Delivery>>,
   captchaType: CaptchaType,
 ): Promise<CodeAsked> {
-  const name = captchaType === 'ADVANCED' ? serviceName.recaptchaV3 : serviceName.recaptchaV2;
-  const track = (action: string) => trackEvent(analyticsMixPanelKeyEvent.action, { name, action });
-  track('on request Recaptcha');
+  report('action', captchaType, { action: 'on request Recaptcha' });
   const solved = await solveCaptcha({ type: captchaType });
   if (solved.kind === 'refused' && captchaType === 'ADVANCED') return ask(deliver, 'SIMPLE');
   if (solved.kind === 'refused') return { kind: 'refused', outcome: solved };
   if (solved.kind !== 'accepted' || !solved.result) return { kind: 'givenUp' };
-  track('request Recaptcha Success');
+  report('action', captchaType, { action: 'request Recaptcha Success' });
 
   const outcome = await deliver({ captcha: solved.result, captchaType });
   if (outcome.kind === 'accepted')

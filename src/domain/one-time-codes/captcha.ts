@@ -1,6 +1,18 @@
 import { defineCase, type Outcome, SecurityGQL } from '@/api';
+import { analyticsMixPanelKeyEvent, serviceName, trackEvent } from '@/core';
 import { observable } from '@/platform/observable';
 import type { CaptchaType } from './captchaPage';
+
+/** Counts what becomes of the checks. No token gets there. */
+export const report = (
+  event: 'action' | 'troubleError',
+  type: CaptchaType,
+  about: { action: string } | { error: string },
+) =>
+  trackEvent(analyticsMixPanelKeyEvent[event], {
+    name: type === 'ADVANCED' ? serviceName.recaptchaV3 : serviceName.recaptchaV2,
+    ...about,
+  });
 
 export type CaptchaCheck = {
   type: CaptchaType;

@@ -6,6 +6,7 @@ const page = 4;
 const firstOfData = 4 * page;
 /** How a tag marks where its message begins and where its data ends. */
 const [messageFollows, end] = [0x03, 0xfe];
+const dataOf = (message: number[]) => [messageFollows, message.length, ...message, end];
 
 /** A tag of the most usual kind: pages of four bytes, the fourth of which says how much room there is. */
 export const blankTag = (pages = 36): number[] => {
@@ -23,7 +24,7 @@ export function playedTag(): HeldTag {
   }
   const capacity = () => memory().length - firstOfData - 3;
   async function write(message: number[]) {
-    put(firstOfData, [messageFollows, message.length, ...message, end]);
+    put(firstOfData, dataOf(message));
   }
   return {
     async read() {
@@ -48,7 +49,6 @@ export function playedTag(): HeldTag {
 
 /** One that somebody has written a text on. */
 export function tagWith(text?: string): number[] {
-  const message = text ? ndef.encodeMessage([ndef.textRecord(text)]) : [];
-  const data = [messageFollows, message.length, ...message, end];
+  const data = dataOf(text ? ndef.encodeMessage([ndef.textRecord(text)]) : []);
   return blankTag().toSpliced(firstOfData, data.length, ...data);
 }
