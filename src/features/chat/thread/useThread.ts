@@ -25,7 +25,8 @@ function useConversation() {
     me,
     id: known?.id ?? conversationId,
     conversation: known,
-    userId,
+    /** The one who can be paid here. Anybody may bring a third one in, even one without a name. */
+    userId: members.length === 1 ? userId : undefined,
     /** Nobody else is there any more. */
     isLeft: known?.others?.length === 0 && !others.length,
     name: members.flatMap(({ name }) => name || []).join(', '),
