@@ -55,12 +55,13 @@ test('a member signs in by the login page, comes back after the session ended, a
   await enterAs(page, ann);
   await expectMember(page, 'Ann Rolle');
 
-  // The identity server doesn't hear of this end: it lets her in again without a word.
+  // The identity server doesn't hear of this end, and would let anybody in as her.
   await context.route('**/oidc/logout', (route) => route.fulfill({ body: '{}' }));
   await sandbox.member(ann, { endSessions: true });
   await tab(page, 'home').click();
   await expectMember(page, guest);
   await openLogin(page);
+  await enterAs(page, ann);
   await expectMember(page, 'Ann Rolle');
 
   // Nor of this one, until the next login page is opened.
@@ -71,6 +72,17 @@ test('a member signs in by the login page, comes back after the session ended, a
   await expect(login(page).getByLabel('Password')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(at(page, 'more-screen_name')).toHaveText(guest);
+});
+
+test('a sign-in that broke off lets nobody else in', async ({ page, context }) => {
+  await asGuest(page);
+  await context.route('**/oauth2/token', (route) => route.abort(), { times: 1 });
+  await openLogin(page);
+  await enterAs(page, ann);
+  await expect(popup(page)).toBeVisible();
+  await pressOk(page);
+  await openLogin(page);
+  await expect(login(page).getByLabel('Password')).toBeVisible();
 });
 
 test('who is new becomes a member, and finds nothing of the one before', async ({ page }) => {

@@ -134,7 +134,7 @@ export async function answerPages(
   if (pathname === authorizePath) {
     const [, cookie = ''] = /\bidentity=([\w-]+)/.exec(request.headers.cookie ?? '') ?? [];
     const member = loginsOf(world).browsers.get(cookie);
-    if (member) letIn(world, asked, member, response);
+    if (member && asked.get('prompt') !== 'login') letIn(world, asked, member, response);
     else leadTo(response, `${loginPath}?${asked}`);
   } else if (pathname === loginPath && request.method === 'POST') {
     await signIn(world, request, response, asked);

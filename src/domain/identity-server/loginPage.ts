@@ -28,6 +28,8 @@ export async function openLogin(redirectAddress: string): Promise<Login> {
     redirect_uri: redirectAddress,
     client_id: AppConfig.OIDC_CLIENT_ID ?? '',
     scope,
+    // The server may still know whoever was here last, whose sign-in was broken off or never ended.
+    prompt: 'login',
     max_age: longestSignIn,
     nonce: open.nonce,
     state: open.state,
