@@ -19,11 +19,11 @@ async function start(email?: string) {
   await waitFor(() => expect(progress()).toBe('loaded'));
 }
 
-it('pays nobody where a third one without a name may be taken for the second', async () => {
+it('shows who reads along without a name, and pays nobody there', async () => {
   await start('ben@example.com');
   const thief = Line.now!.client;
   const { id } = await thief.create('any', { type: 'p2p' });
-  await thief.rename('');
+  await thief.rename('\u200b ');
   await thief.add(id, '1001');
   await thief.add(id, '1002');
   await start();
@@ -32,6 +32,6 @@ it('pays nobody where a third one without a name may be taken for the second', a
   await renderScreen('chatConversationMessagesListScreen', { conversationId: 'CH1' });
   await waitFor(async () => expect(await pay()).toBeEnabled());
   act(() => NavigationService.push('chatConversationMessagesListScreen', { conversationId: id }));
-  await screen.findAllByText('Hector Ferguson');
+  await screen.findAllByText('User 1003, Hector Ferguson');
   expect(await pay()).toBeDisabled();
 });

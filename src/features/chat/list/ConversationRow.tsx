@@ -14,6 +14,7 @@ import {
 import { useTimeAgo } from '@/domain/notifications/formatTimeNotification';
 import { type ChatRoot, chatSelectors, type Conversation } from '../chatSlice';
 import { loadNewest } from '../conversations';
+import { namesOf } from '../names';
 import { useFace } from '../useFace';
 import { translate } from '../texts';
 import { previewOf } from './preview';
@@ -57,7 +58,7 @@ export const ConversationRow = memo(function ConversationRow({
             style={styles.name}
             testID={concatTestID(testID, 'title')}
           >
-            {others.flatMap(({ name }) => name || []).join(', ')}
+            {namesOf(others)}
           </Text>
           <Text
             variants="caption"

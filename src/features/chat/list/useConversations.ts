@@ -4,12 +4,13 @@ import { unUnicodeMatch } from '@/core';
 import { openChat } from '@/domain/connections/openChat';
 import type { RecipientRecord } from '@/domain/recipients/recipient';
 import { chatSelectors, type Conversation, latestFirst } from '../chatSlice';
+import { namesOf } from '../names';
 import { wakeChat } from '../service';
 
 const isWith =
   (name: string) =>
   ({ others = [] }: Conversation) =>
-    unUnicodeMatch(others.flatMap((other) => other.name ?? []).join(', '), name);
+    unUnicodeMatch(namesOf(others), name);
 
 /** The member's conversations, and the search among them. */
 export function useConversations() {

@@ -5,6 +5,7 @@ import { authSelectors, getAppState, NavigationService, store, useRouteParams } 
 import { drawThread } from '../bubbles';
 import { chatActions, chatSelectors, conversationWith } from '../chatSlice';
 import { loadNewest, loadOlder, lookFor, markRead } from '../conversations';
+import { namesOf } from '../names';
 import { type Address, getOutbox, isFor } from '../outboxSlice';
 import { wakeChat } from '../service';
 import { useFace } from '../useFace';
@@ -29,7 +30,7 @@ function useConversation() {
     userId: members.length === 1 ? userId : undefined,
     /** Nobody else is there any more. */
     isLeft: known?.others?.length === 0 && !others.length,
-    name: members.flatMap(({ name }) => name || []).join(', '),
+    name: namesOf(members),
     avatar: face ?? others[0]?.avatarUrl ?? undefined,
     /** Who is written to where there is no conversation yet. */
     newUserId: others[0]?.id,

@@ -1,0 +1,16 @@
+import { nameOf } from '@/domain/connections/person';
+import type { ChatMember } from '@/platform/chat-service';
+import { platform } from './chatSlice';
+
+/** Members choose their names themselves: one may be made of blanks that have a width of none. */
+const visible = /[^\s\p{C}\u115f\u1160\u2800\u3164\uffa0]/u;
+
+type Named = Pick<ChatMember, 'id'> & { name?: string | null };
+
+/** What those who take part are called. Nobody reads along unseen, not even who has no name. */
+export const namesOf = (members: readonly Named[]): string =>
+  members
+    .map(({ id, name }) => ({ fkUser: id, plimName: visible.test(name ?? '') ? name : '' }))
+    .filter(({ fkUser, plimName }) => plimName || fkUser !== platform)
+    .map(nameOf)
+    .join(', ');
