@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test';
 import {
   ann,
+  at,
+  atRest,
+  device,
   doubleTap,
   enterPin,
   expect,
@@ -125,6 +128,25 @@ test('a slow payment holds the member until it is done, and the way back leads p
   await page.goBack();
   await expect(page.getByText('Pay Bills')).toBeVisible();
   expect(await paid(sandbox)).toBe(1);
+});
+
+test('what a message opens during a payment waits until the member has seen how it ended', async ({
+  page,
+  sandbox,
+}) => {
+  await confirmCable(page);
+  const answer = await sandbox.hold({ operation: 'payOrder' });
+  await newest(page, 'Pay').click();
+  await enterPin(page);
+  await answer.asked();
+  await device(page, 'push', { data: { pushType: '33', moneySpent: '9' } });
+  await answer.comes();
+  await expect(at(page, 'pin_drawer')).toBeHidden();
+  await atRest(page);
+  await expect(heading(page, 'Successful Payment')).toBeVisible();
+  await expect(page.getByText('BSD 9.00')).toBeHidden();
+  await page.goBack();
+  await expect(page.getByText('BSD 9.00')).toBeVisible();
 });
 
 test('a double tap opens one screen, and presses nothing on it', async ({ page }) => {

@@ -1,5 +1,6 @@
 import {
   ann,
+  atRest,
   device,
   enter,
   expect,
@@ -60,6 +61,22 @@ for (const [who, isShown] of [
     else await expect(tab(page, 'home')).toBeVisible();
     expect(await paid.isVisible()).toBe(isShown);
   });
+
+test('a message that has come for Ann shows Ben nothing', async ({ page }) => {
+  await signedIn(page);
+  const data = { pushType: '29', moneySpent: '12.5', senderName: 'Harbour Coffee' };
+  await device(page, 'push', { data });
+  await signOut(page);
+  await signInButton(page).waitFor();
+  await device(page, 'signIn', 'ben@example.com');
+  await tab(page, 'home').waitFor();
+  await device(page, 'pressNotification');
+  await atRest(page);
+  await expect(page.getByText('Successful Payment')).toBeHidden();
+  await device(page, 'push', { data });
+  await device(page, 'pressNotification');
+  await expect(page.getByText('Successful Payment')).toBeVisible();
+});
 
 test('a message leads where it should, and waits while a PIN is asked for', async ({ page }) => {
   await signedIn(page);

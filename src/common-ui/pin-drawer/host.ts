@@ -1,4 +1,4 @@
-import type { Outcome } from '@/api';
+import { moneyInMotion, type Outcome } from '@/api';
 import { navigationRootRef } from '@/core';
 import { observable } from '@/platform/observable';
 
@@ -16,12 +16,37 @@ export type CheckPin = (given: { pin: string }) => Promise<Outcome<boolean>>;
 /** Whether the drawer is in front of the screens. */
 export const pinIsAsked = observable(false);
 
-/** Runs at once, or when the member is done with the PIN: nothing else takes the screen meanwhile. */
+const isBusy = () => pinIsAsked.get() || moneyInMotion.isRunning();
+
+async function untilIdle() {
+  while (isBusy()) {
+    await new Promise<void>((resolve) => {
+      const stops = [pinIsAsked, moneyInMotion].map(({ subscribe }) => subscribe(end));
+      function end() {
+        stops.forEach((stop) => stop());
+        resolve();
+      }
+    });
+    // Whoever asked for the PIN goes first, and opens what it has led to.
+    await new Promise((resolve) => setTimeout(resolve));
+  }
+}
+
+/**
+ * Runs at once. While a PIN is asked for or at work it waits, and then until the member has left what the
+ * PIN has led to: nothing covers how a payment ended.
+ */
 export function afterPin(step: () => void) {
-  if (!pinIsAsked.get()) return step();
-  const stop = pinIsAsked.subscribe(() => {
-    stop();
-    step();
+  if (!isBusy()) return step();
+  const asker = screenInFront();
+  void untilIdle().then(() => {
+    const result = screenInFront();
+    if (result === asker) return step();
+    const stop = navigationRootRef.current?.addListener('state', () => {
+      if (screenInFront() === result) return;
+      stop?.();
+      step();
+    });
   });
 }
 
