@@ -7,6 +7,7 @@ const settings = readSettings();
 const brand = `./assets/tenants/${process.env.TENANT || 'ondalo'}`;
 const name = settings.APP_NAME ?? 'Wallet';
 const scheme = settings.DEEP_LINK_ANDROID_URL?.split('://')[0];
+const colour = brands[settings.X_TENANT as keyof typeof brands]?.primary;
 const languages = settings.LANGUAGES_SUPPORTED?.split(',') ?? ['en'];
 
 /** What the system says when it asks for each of them. */
@@ -58,7 +59,7 @@ const config: ExpoConfig = {
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     adaptiveIcon: {
       foregroundImage: `${brand}/adaptive-icon.png`,
-      backgroundColor: brands[settings.X_TENANT as keyof typeof brands]?.primary,
+      backgroundColor: colour,
     },
     permissions: [
       'ACCESS_COARSE_LOCATION',
@@ -81,7 +82,16 @@ const config: ExpoConfig = {
     // None of our texts runs right to left: a phone whose language does must not mirror the screens.
     ['expo-localization', { supportedLocales: languages, supportsRTL: false }],
     ['expo-location', { motionUsagePermission: false, locationAlwaysPermission: false }],
-    ['expo-notifications', { sounds: ['./assets/sounds/commission_notification_sound.wav'] }],
+    [
+      'expo-notifications',
+      {
+        sounds: ['./assets/sounds/commission_notification_sound.wav'],
+        // Android takes nothing but the icon's outline, and shows in this channel what names none.
+        icon: `${brand}/notification-icon.png`,
+        color: colour,
+        defaultChannel: `${settings.ANDROID_APP_ID}_id`,
+      },
+    ],
     [
       'expo-splash-screen',
       { backgroundColor: '#ffffff', image: `${brand}/splash.png`, imageWidth: 200 },
