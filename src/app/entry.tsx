@@ -1,7 +1,7 @@
 import options from 'build-options';
 import { registerRootComponent } from 'expo';
 import { AppConfig, AppService, authSelectors } from '@/core';
-import { announceData } from '@/features/push/offers';
+import { announceMessages } from '@/features/push/offers';
 import { crashReporter } from '@/platform/crash-reporter';
 import { scrollWithMouse } from '@/platform/mouse-scroll';
 import { App } from './frame/App';
@@ -15,7 +15,7 @@ crashReporter.setCollectionEnabled(reportedFrom.includes(environment.toUpperCase
 crashReporter.setAttribute('environment', environment);
 AppService.init();
 scrollWithMouse();
-void announceData();
+void announceMessages();
 // A store's bundle is made without the module.
 if (options.isSteerable) require('./developmentHandle').extendDevelopmentHandle();
 

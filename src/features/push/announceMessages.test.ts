@@ -2,17 +2,17 @@ import { logoutAction, setProfileAction, store } from '@/core';
 import { push, type PushFacility } from '@/platform/push';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
-import { announceData, noteArrivals } from './offers';
+import { announceMessages, noteArrivals } from './offers';
 
 runSandbox();
 noteArrivals();
 
 it('tells of a message until the member signs out, also when the session has run out', async () => {
-  let announcementOf!: Parameters<PushFacility['announceData']>[0];
-  jest.spyOn(push, 'announceData').mockImplementation(async (given) => {
+  let announcementOf!: Parameters<PushFacility['announceMessages']>[0];
+  jest.spyOn(push, 'announceMessages').mockImplementation(async (given) => {
     announcementOf = given;
   });
-  await announceData();
+  await announceMessages();
   const announced = () => announcementOf({ data: { author: 'Ann', twi_body: 'Are you home?' } });
   setUpStore();
 

@@ -3,12 +3,12 @@ import { push } from '@/platform/push';
 import { hasLeft } from './arrival';
 
 /** Called before any screen: a phone may start the program only to deliver such a message. */
-export const announceData = () =>
+export const announceMessages = () =>
   push
-    .announceData(async (message) => {
+    .announceMessages(async (message) => {
       if (hasLeft()) return undefined;
       // The first screen does without the words.
       const { announcementOf } = await import('./announcing');
       return announcementOf(message);
     })
-    .catch(({ message }: Error) => logger.error('Data alone will not be announced:', message));
+    .catch(({ message }: Error) => logger.error('Messages will not be announced:', message));

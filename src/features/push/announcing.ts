@@ -4,7 +4,9 @@ import { keyValueStore } from '@/platform/key-value';
 import { permissions } from '@/platform/permissions';
 import { type Announcement, push, type PushMessage } from '@/platform/push';
 
-const translate = translatorOf({ notification: { untitled: 'New Notification' } });
+const translate = translatorOf({
+  notification: { untitled: 'New Notification', silent: 'silent' },
+});
 
 const usualChannel = `${AppConfig.ANDROID_APP_ID}_id`;
 const pointsGained = 100;
@@ -12,21 +14,24 @@ const soundFile = 'commission_notification_sound.wav';
 
 /** Points that were gained are announced with a sound of their own, everything else alike. */
 export const makeChannels = () =>
-  push.makeChannels([
-    { id: usualChannel, name: AppConfig.APP_NAME ?? '' },
-    {
-      id: String(pointsGained),
-      name: `${AppConfig.APP_NAME} ♪`,
-      sound: soundFile,
-    },
-  ]);
+  push.makeChannels(
+    [
+      { id: usualChannel, name: AppConfig.APP_NAME ?? '' },
+      {
+        id: String(pointsGained),
+        name: `${AppConfig.APP_NAME} ♪`,
+        sound: soundFile,
+      },
+    ],
+    `${AppConfig.APP_NAME} (${translate('notification.silent')})`,
+  );
 
 const text = (value: unknown) => (typeof value === 'string' ? value : '');
 
-/** The platform's messages name their sender; those of a chat, their author. */
-export const announcementOf = ({ data }: PushMessage): Announcement => ({
-  title: text(data.senderName) || text(data.author) || translate('notification.untitled'),
-  body: text(data.message) || text(data.twi_body),
+/** In its own words, where it has some. Otherwise it names its sender, or a chat's author. */
+export const announcementOf = ({ title, body, data }: PushMessage): Announcement => ({
+  title: title || text(data.senderName) || text(data.author) || translate('notification.untitled'),
+  body: body || text(data.message) || text(data.twi_body),
   channelId:
     getCustomSound(text(data.pushType), text(data.sound)) === 'default'
       ? usualChannel

@@ -12,8 +12,8 @@ import type { PushMessage } from '@/platform/push';
 
 const key = 'push-member';
 
-/** Whose phone this is, since when, and whether that member has signed out. */
-type Arrival = { id?: number; since: number; hasLeft?: boolean };
+/** Whose phone this is, since when, the latest sign-in, and whether that member has signed out. */
+type Arrival = { id?: number; since: number; signedIn?: number; hasLeft?: boolean };
 
 function read(): Arrival {
   try {
@@ -31,6 +31,8 @@ export const hasLeft = () => !!read().hasLeft;
 /** Messages carry no member. What came before this one was here was for somebody else. */
 export const isOfFormerMember = ({ at = Date.now() }: PushMessage) => at < read().since;
 
+export const isOfFormerSession = ({ at = Date.now() }: PushMessage) => at < (read().signedIn ?? 0);
+
 /** Notes when another member takes the phone over, and when one signs out. */
 export function noteArrivals() {
   startTask({
@@ -39,7 +41,8 @@ export function noteArrivals() {
       const { id: former, since } = read();
       const id = memberId();
       const isAnother = former !== undefined && id !== former;
-      write({ id, since: isAnother ? Date.now() : since });
+      const signedIn = Date.now();
+      write({ id, since: isAnother ? signedIn : since, signedIn });
     },
   });
   startTask({

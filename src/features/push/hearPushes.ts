@@ -14,10 +14,14 @@ import { getNumberUnreadMessage } from '@/domain/notifications/notificationCases
 import { isChatPush } from '@/features/chat/offers';
 import { appLifecycle } from '@/platform/app-lifecycle';
 import { push, type PushMessage } from '@/platform/push';
-import { isOfFormerMember } from './arrival';
-import { pushes } from './pushes';
+import { isOfFormerMember, isOfFormerSession } from './arrival';
+import { pushes, textOf } from './pushes';
 
 type Known = NonNullable<(typeof pushes)[number]>;
+
+/** What names no type is a chat's. */
+const typeOf = (data: PushMessage['data']) =>
+  (!isChatPush(data) && Number(textOf(data.pushType))) || 0;
 
 function open({ opens }: Known, data: PushMessage['data']) {
   const place = opens?.(data);
@@ -38,8 +42,10 @@ function hear(message: PushMessage, isPressed: boolean): boolean {
   const { data } = message;
   // Something has changed that no question of before knows of.
   answers.outdate();
-  const known = pushes[isChatPush(data) ? 0 : Number(data.pushType ?? NaN)];
-  if (!known || (isPressed && isOfFormerMember(message))) return false;
+  const known = pushes[typeOf(data)];
+  if (!known) return false;
+  const isOfFormer = known.isOfSession ? isOfFormerSession : isOfFormerMember;
+  if (isPressed && isOfFormer(message)) return false;
   if (!isPressed && appLifecycle.current() === 'background') {
     // Nobody looks: what acts at once waits for the press.
     if (!known.isNeverShown) tell(known, data);

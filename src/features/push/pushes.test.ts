@@ -2,13 +2,15 @@ import { waitFor } from '@testing-library/react-native';
 import { type AuthRoot, authSelectors, NavigationService, store } from '@/core';
 import { simulate } from '@/platform/simulation';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
-import { setUpStore } from '../../../tests/store';
-import { hearPushes } from './offers';
+import { popups, setUpStore } from '../../../tests/store';
+import { hearPushes, noteArrivals } from './offers';
 
 runSandbox();
 hearPushes();
+noteArrivals();
 
-const press = (data: object) => simulate({ pressedNotification: { data } as never });
+const press = (data: object, at?: number) =>
+  simulate({ pressedNotification: { data, at } as never });
 const root = () => store.getState<AuthRoot>();
 
 it('has the server say how far the member is verified, whatever a message says', async () => {
@@ -19,6 +21,16 @@ it('has the server say how far the member is verified, whatever a message says',
   press({ pushType: '26', dataKyc: 'APPROVED_VERIFIED' });
   expect(status()).not.toBe('APPROVED_VERIFIED');
   await waitFor(() => expect(status()).toBe('PENDING'));
+});
+
+it('ends no session for a sign-in elsewhere that came before it', async () => {
+  setUpStore();
+  const before = Date.now() - 1;
+  await sandbox.signIn();
+  press({ pushType: '35' }, before);
+  expect(popups.shown).toEqual([]);
+  press({ pushType: '35' });
+  expect(popups.open?.message).toMatch(/another device/);
 });
 
 it.each([

@@ -35,14 +35,16 @@ type Push = {
   tells?(data: Data): void;
   /** The notification centre keeps it, and the bell counts it. */
   isKept?: boolean;
+  /** It is about the session that it reached, and means nothing in a later one. */
+  isOfSession?: boolean;
 };
 
 // What a message holds is taken by name, and only where it is what it should be.
-const text = (value: unknown) =>
+export const textOf = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 
-const feeOf = (data: Data) => text(data.totalAmountFee) || text(data.totalFee);
-const logoOf = (data: Data) => text(data.logo) || text(data.businessLogo);
+const feeOf = (data: Data) => textOf(data.totalAmountFee) || textOf(data.totalFee);
+const logoOf = (data: Data) => textOf(data.logo) || textOf(data.businessLogo);
 
 /** A cashier has taken a code off the screen on which the member waits. */
 const ended = (awaitedOn: RouteKey, resultOf: (data: Data) => PaymentResult): Push => ({
@@ -57,21 +59,21 @@ const freeLoads = ['topup-vp-by-cash', 'topup-sd-by-cash'];
 const withdrawalOf = (data: Data): PaymentResult => ({
   paymentService: PaymentService.cardWithdraw,
   statusLabel: StatusLabel.withdrawSuccess,
-  amountValue: text(data.amount),
-  feeValue: Number(text(data.amountFee)) ? text(data.amountFee) : feeOf(data),
+  amountValue: textOf(data.amount),
+  feeValue: Number(textOf(data.amountFee)) ? textOf(data.amountFee) : feeOf(data),
 });
 
 /** A merchant goes by other names in other messages. */
 const merchantOf = (data: Data) => ({
-  name: text(data.merchantName) || text(data.business_name),
+  name: textOf(data.merchantName) || textOf(data.business_name),
   storeImage: logoOf(data),
 });
 
 const paidAtTill = (data: Data): PaymentResult => ({
   paymentService: PaymentService.payToMerchant,
-  amountValue: text(data.moneySpent),
+  amountValue: textOf(data.moneySpent),
   feeValue: feeOf(data),
-  storeInfo: { name: text(data.senderName), storeImage: logoOf(data) },
+  storeInfo: { name: textOf(data.senderName), storeImage: logoOf(data) },
 });
 
 /** The notification centre says more about it than the message did. */
@@ -80,7 +82,7 @@ const toldInCentre: Push = {
   tells: () => changed('walletScreenRefresh'),
 };
 
-const orderOf = (data: Data) => ({ orderNumber: text(data.orderNumber) });
+const orderOf = (data: Data) => ({ orderNumber: textOf(data.orderNumber) });
 /** A merchant has moved an order on. */
 const moved = (...changes: (keyof ToldOfChange)[]): Push => ({
   opens: (data) => ({ opens: 'ordersDetailScreen', params: orderOf(data) }),
@@ -90,7 +92,7 @@ const moved = (...changes: (keyof ToldOfChange)[]): Push => ({
 
 /** Whoever has looked at the member's documents says either this or something else. */
 const verdictOf = (data: Data) =>
-  (text(data.dataKyc) || text(data.data)) === KYCStatus.APPROVED_VERIFIED
+  (textOf(data.dataKyc) || textOf(data.data)) === KYCStatus.APPROVED_VERIFIED
     ? KYCStatus.APPROVED_VERIFIED
     : KYCStatus.REJECTED;
 
@@ -131,17 +133,17 @@ export const pushes: Partial<Record<number, Push>> = {
     tells(data) {
       Toast.globalToast?.show(translate('punchCardDetail.youHaveEarned'));
       changed('refreshPunchCardList', {
-        allStar: text(data.allStar),
-        countBuy: text(data.countBuy),
+        allStar: textOf(data.allStar),
+        countBuy: textOf(data.countBuy),
         merchantLogo: logoOf(data),
-        merchantName: text(data.senderName),
+        merchantName: textOf(data.senderName),
       });
     },
   },
   /** A friend has sent money. */
   28: {
     opens(data) {
-      const id = text(data.transactionId);
+      const id = textOf(data.transactionId);
       return id
         ? { opens: 'transactionDetails', params: { id } }
         : { opens: 'notificationListScreen' };
@@ -154,34 +156,34 @@ export const pushes: Partial<Record<number, Push>> = {
     tells: () => changed('giftCardDetailListFetching'),
   },
   /** The account is in use on another phone now. */
-  35: { isNeverShown: true, tells: () => void withHandleLoginOtherApp() },
+  35: { isNeverShown: true, isOfSession: true, tells: () => void withHandleLoginOtherApp() },
   /** A credit card was approved or refused, or a card was taken away. */
   67: toldInCentre,
   71: toldInCentre,
   32: ended('loadInStore', (data) => ({
     paymentService: PaymentService.cardLoad,
     statusLabel: StatusLabel.loadSuccess,
-    amountValue: Number(text(data.moneySpent)) ? text(data.moneySpent) : text(data.amount),
-    feeValue: freeLoads.includes(text(data.type)) ? '' : feeOf(data),
+    amountValue: Number(textOf(data.moneySpent)) ? textOf(data.moneySpent) : textOf(data.amount),
+    feeValue: freeLoads.includes(textOf(data.type)) ? '' : feeOf(data),
     storeInfo: merchantOf(data),
   })),
   40: ended('withdrawInStore', (data) => ({
     ...withdrawalOf(data),
     // An empty fee is none.
-    feeValue: text(data.amountFee ?? feeOf(data)),
+    feeValue: textOf(data.amountFee ?? feeOf(data)),
     storeInfo: {
-      name: text(data.businessName),
-      storeImage: text(data.businessLogo),
-      address: text(data.businessLocation),
+      name: textOf(data.businessName),
+      storeImage: textOf(data.businessLogo),
+      address: textOf(data.businessLocation),
     },
   })),
   45: ended('withdrawInStore', (data) => ({ ...withdrawalOf(data), isPaymentSuccess: false })),
   41: ended('refundWidget', (data) => ({
     paymentService: PaymentService.refund,
     statusLabel: StatusLabel.refundSuccess,
-    amountValue: text(data.amount),
-    storeInfo: text(data.senderName)
-      ? { name: text(data.senderName), storeImage: logoOf(data) }
+    amountValue: textOf(data.amount),
+    storeInfo: textOf(data.senderName)
+      ? { name: textOf(data.senderName), storeImage: logoOf(data) }
       : undefined,
   })),
   /** It has been handed over. */
@@ -198,7 +200,7 @@ export const pushes: Partial<Record<number, Push>> = {
   105: moved('orderDetailScreenFetching'),
   /** Something about a ticket has changed. */
   57: {
-    opens: (data) => ({ opens: 'ticketDetailScreen', params: { id: text(data.ticketId) } }),
+    opens: (data) => ({ opens: 'ticketDetailScreen', params: { id: textOf(data.ticketId) } }),
     isKept: true,
   },
 };

@@ -1,4 +1,5 @@
 import type { FirebaseRemoteMessage, Notification, NotificationResponse } from 'expo-notifications';
+import { keyValueStore } from '@/platform/key-value';
 import { os } from '@/platform/os';
 import type { Unsubscribe } from '../observable';
 import { addListener, isDealtWith } from './listeners';
@@ -36,8 +37,11 @@ function messageOf({ request: { content, trigger } }: Notification): PushMessage
 const isOwn = ({ request: { trigger } }: Notification) =>
   !trigger || !('type' in trigger) || trigger.type !== 'push';
 
+// On Android it is the application that announces what arrives while it runs.
+let isAnnouncing = false;
+
 async function handleNotification(notification: Notification) {
-  const isShown = isOwn(notification) || !isDealtWith(messageOf(notification));
+  const isShown = isOwn(notification) || (!isAnnouncing && !isDealtWith(messageOf(notification)));
   return {
     shouldShowBanner: isShown,
     shouldShowList: isShown,
@@ -47,13 +51,15 @@ async function handleNotification(notification: Notification) {
 }
 
 async function announce(
-  { data, messageId }: FirebaseRemoteMessage,
+  { data, messageId, notification }: FirebaseRemoteMessage,
   announcementOf: AnnouncementOf,
 ) {
-  if (isDealtWith({ data })) return;
-  const announcement = await announcementOf({ data });
+  const { title, body } = notification ?? {};
+  const message = { title: title ?? undefined, body: body ?? undefined, data };
+  if (isDealtWith(message)) return;
+  const announcement = await announcementOf(message);
   const { dismissNotificationAsync, scheduleNotificationAsync } = await load();
-  // The library shows some by itself, without their sender: what has the same name takes their place.
+  // What has the same name takes the place of what the library has shown by itself.
   const identifier = String(data.tag ?? messageId);
   if (!announcement) return dismissNotificationAsync(identifier);
   const { channelId, ...words } = announcement;
@@ -64,12 +70,39 @@ async function announce(
   });
 }
 
-const dataTask = 'push-data';
+const messageTask = 'push-data';
+
+/**
+ * In which the library shows some messages by itself while nobody looks, without their sender. Ours follow
+ * at once, and they alone are heard.
+ */
+const libraryChannel = 'expo_notifications_fallback_notification_channel';
+
+const pressesKey = 'push-presses';
+
+/**
+ * The press that started the application can be told twice: as an event, and as the last one. Android tells
+ * of it once more when the application is opened again from the list of recent ones.
+ */
+function isNewPress({ request: { identifier }, date }: Notification): boolean {
+  const press = `${identifier} ${date}`;
+  const told = keyValueStore.getString(pressesKey)?.split('\n') ?? [];
+  if (told.includes(press)) return false;
+  keyValueStore.set(pressesKey, [press, ...told.slice(0, 19)].join('\n'));
+  return true;
+}
 
 export const push: PushFacility = {
   isOfSystem: true,
-  async makeChannels(channels) {
+  async makeChannels(channels, silentName) {
     const { AndroidImportance, setNotificationChannelAsync } = await load();
+    await setNotificationChannelAsync(libraryChannel, {
+      name: silentName,
+      sound: null,
+      importance: AndroidImportance.LOW,
+      showBadge: false,
+      enableVibrate: false,
+    });
     for (const { id, name, sound = 'default' } of channels)
       await setNotificationChannelAsync(id, {
         name,
@@ -85,7 +118,7 @@ export const push: PushFacility = {
   },
   onToken: (listener) =>
     listen(({ addPushTokenListener }) => addPushTokenListener(({ data }) => listener(data))),
-  async announceData(announcementOf) {
+  async announceMessages(announcementOf) {
     if (os() !== 'android') return;
     // Both at once: only while the program loads does a missing native module end nothing but this.
     const [{ defineTask }, { registerTaskAsync }] = await Promise.all([
@@ -93,10 +126,14 @@ export const push: PushFacility = {
       load(),
     ]);
     // It is told of every message and of some presses.
-    defineTask<FirebaseRemoteMessage | NotificationResponse>(dataTask, async ({ data: told }) => {
-      if ('messageId' in told && !told.notification) await announce(told, announcementOf);
-    });
-    await registerTaskAsync(dataTask);
+    defineTask<FirebaseRemoteMessage | NotificationResponse>(
+      messageTask,
+      async ({ data: told }) => {
+        if ('messageId' in told) await announce(told, announcementOf);
+      },
+    );
+    await registerTaskAsync(messageTask);
+    isAnnouncing = true;
   },
   onMessage(listener) {
     void load().then(({ setNotificationHandler }) =>
@@ -106,13 +143,9 @@ export const push: PushFacility = {
   },
   onPress: (listener) =>
     listen((library) => {
-      let last: string | undefined;
-      // The press that started the application can be told twice: as an event, and as the last one.
       function tell({ notification }: NotificationResponse) {
-        const press = `${notification.request.identifier} ${notification.date}`;
-        if (press === last) return;
-        last = press;
         library.clearLastNotificationResponse();
+        if (!isNewPress(notification)) return;
         // iOS tells it in seconds.
         const at = notification.date < 1e11 ? notification.date * 1_000 : notification.date;
         listener({ ...messageOf(notification), at });

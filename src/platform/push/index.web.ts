@@ -9,7 +9,8 @@ export type { Announcement, PushFacility, PushMessage } from './types';
 
 deliveredPush.subscribe((message) => {
   const isInFront = appLifecycle.current() === 'active';
-  if (message && !(isInFront && isDealtWith(message))) simulate({ notification: message });
+  if (message && !(isInFront && isDealtWith(message)))
+    simulate({ notification: { at: Date.now(), ...message } });
 });
 
 /** Nobody pushes messages to a page. In development the sandbox and the handle do. */
@@ -18,7 +19,7 @@ export const push: PushFacility = {
   makeChannels: async () => undefined,
   token: async () => (options.isSteerable ? `browser-${instanceId()}` : undefined),
   onToken: () => () => undefined,
-  announceData: async () => undefined,
+  announceMessages: async () => undefined,
   onMessage: addListener,
   onPress(listener) {
     function tell() {

@@ -8,6 +8,7 @@ const mockLibrary = {
   task: undefined as undefined | ((body: { data: object }) => Promise<void>),
   scheduled: [] as { identifier: string; content: object }[],
   dismissed: [] as string[],
+  channels: {} as Record<string, object>,
 };
 jest.mock('expo-task-manager', () => ({
   defineTask: (_name: string, task: never) => (mockLibrary.task = task),
@@ -21,6 +22,9 @@ jest.mock('expo-notifications', () => ({
   getLastNotificationResponse: () => mockLibrary.last,
   clearLastNotificationResponse: () => (mockLibrary.last = null),
   registerTaskAsync: async () => null,
+  AndroidImportance: {},
+  setNotificationChannelAsync: async (id: string, channel: object) =>
+    void (mockLibrary.channels[id] = channel),
   scheduleNotificationAsync: async (request: never) => void mockLibrary.scheduled.push(request),
   dismissNotificationAsync: async (name: never) => void mockLibrary.dismissed.push(name),
 }));
@@ -52,20 +56,42 @@ describe('on Android, where the library tells a task of every message', () => {
   const data = { author: 'Ann', twi_body: 'Are you home?' };
   const dataAlone = { messageId: 'm1', data, notification: null };
   const words = { title: 'Ann', body: 'Are you home?' };
-  const announcementOf = jest.fn(async () => ({ ...words, channelId: 'usual' }) as never);
+  const announcementOf = jest.fn(
+    async (_message: object) => ({ ...words, channelId: 'usual' }) as never,
+  );
   const arrives = async (message: object) => {
     mockLibrary.scheduled = [];
-    await push.announceData(announcementOf);
+    await push.announceMessages(announcementOf);
     await mockLibrary.task!({ data: message });
     return mockLibrary.scheduled;
   };
 
   it.each([
     ['data alone', 1, dataAlone],
-    ['a message with a title', 0, { ...dataAlone, notification: { title: 'Paid' } }],
     ['a press', 0, { actionIdentifier: 'reply', notification: {} }],
   ])('%s is announced %i times', async (_what, times, message) => {
     expect(await arrives(message)).toHaveLength(times);
+  });
+
+  it('a message with words of its own is announced in them, and shown once', async () => {
+    const listener = jest.fn(() => false);
+    const stop = push.onMessage(listener);
+    await arrives({ ...dataAlone, notification: { title: 'Paid', body: null } });
+    const message = { title: 'Paid', body: undefined, data };
+    expect(announcementOf).toHaveBeenLastCalledWith(message);
+    const remote = told({ type: 'push', remoteMessage: { data } });
+    const shown = await mockLibrary.handler!.handleNotification(remote);
+    expect(shown.shouldShowBanner).toBe(false);
+    expect(listener.mock.calls).toEqual([[message]]);
+    stop();
+  });
+
+  it('only the announcement is heard, not what the library shows before it', async () => {
+    await push.makeChannels([{ id: 'usual', name: 'Wallet' }], 'Wallet (silent)');
+    expect(mockLibrary.channels).toMatchObject({
+      expo_notifications_fallback_notification_channel: { sound: null, enableVibrate: false },
+      usual: { sound: 'default', enableVibrate: true },
+    });
   });
 
   it('the announcement is shown in front without being heard as a message, and holds the data', async () => {
@@ -94,7 +120,7 @@ describe('on Android, where the library tells a task of every message', () => {
   });
 });
 
-it('tells once of the press that started the application', async () => {
+it('tells once of the press that started the application, also after a later start', async () => {
   const press = { notification: told({ type: 'push', payload: sent }) };
   mockLibrary.last = press;
   const listener = jest.fn();
@@ -105,6 +131,7 @@ it('tells once of the press that started the application', async () => {
 
   stop();
   await settled();
+  mockLibrary.last = press;
   push.onPress(listener);
   await settled();
   expect(listener).toHaveBeenCalledTimes(1);

@@ -19,14 +19,17 @@ export type Announcement = { title: string; body: string; channelId: string };
 export type AnnouncementOf = (message: PushMessage) => Promise<Announcement | undefined>;
 
 /** Nothing here asks the member for anything: `permissions.request('notifications')` does. */
-/** How Android announces messages: what a message names none of goes through the first. */
+/** How Android announces messages. The build names the one for those that name none. */
 export type Channel = { id: string; name: string; sound?: string };
 
 export type PushFacility = {
   /** Whether the system shows messages while the application isn't in front. */
   isOfSystem: boolean;
-  /** Android takes a channel's name and sound from its first making. */
-  makeChannels(channels: Channel[]): Promise<void>;
+  /**
+   * Android takes a channel's name and sound from its first making. One more, without a sound, is for what
+   * is shown before its words are known.
+   */
+  makeChannels(channels: Channel[], silentName: string): Promise<void>;
   /** What the platform's servers call this device by; undefined where no message can come. */
   token(): Promise<string | undefined>;
   /** Hears of every later token. */
@@ -37,10 +40,11 @@ export type PushFacility = {
    */
   onMessage(listener: MessageListener): Unsubscribe;
   /**
-   * Some messages reach Android as data alone, and it may start the program without a screen for them. Every
-   * listener hears of them at any time, and what none has dealt with is shown in these words.
+   * Android hands on every message that arrives in front, and at any time those that are data alone: it may
+   * start the program without a screen for them. Every listener hears of them, and what none has dealt with
+   * is shown in these words.
    */
-  announceData(announcementOf: AnnouncementOf): Promise<void>;
+  announceMessages(announcementOf: AnnouncementOf): Promise<void>;
   /**
    * Notifications that the member presses. A press that started the application is told to the first who
    * listens.

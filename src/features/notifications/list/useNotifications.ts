@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { showError } from '@/api';
 import { NavigationService, useStateThread } from '@/core';
 import { useAppear, useAppStateChange, useDebounce, useItemsList } from '@/common-ui';
@@ -19,13 +19,19 @@ export const isUnread = ({ isRead }: NotificationRecord) => !Number(isRead);
 /** Whether the system lets the application show messages; it is asked where it still may be. */
 function usePermission() {
   const [isGranted, setGranted] = useState<boolean>();
-  const ask = () =>
-    void permissions
+  const isAsking = useRef(false);
+  async function ask() {
+    // Android's question takes the application out of the front: coming back from it asks nothing anew.
+    if (isAsking.current) return;
+    isAsking.current = true;
+    const status = await permissions
       .request('notifications')
-      .then((status) => setGranted(status === 'granted' || status === 'limited'));
-  useAppear(ask);
+      .finally(() => (isAsking.current = false));
+    setGranted(status === 'granted' || status === 'limited');
+  }
+  useAppear(() => void ask());
   // The member may come back from the system's settings.
-  useAppStateChange((next) => next === 'active' && ask());
+  useAppStateChange((next) => next === 'active' && void ask());
   return isGranted;
 }
 
