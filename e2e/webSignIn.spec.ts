@@ -66,7 +66,7 @@ test('a member signs in by the login page, comes back after the session ended, a
 
   // Nor of this one, until the next login page is opened.
   await context.unroute('**/oidc/logout');
-  await context.route('**/oidc/logout', (route) => route.abort(), { times: 1 });
+  await context.route('**/oidc/logout', (route) => route.fulfill({ status: 503 }), { times: 1 });
   await leave(page);
   await openLogin(page);
   await expect(login(page).getByLabel('Password')).toBeVisible();
@@ -97,7 +97,8 @@ test('who is new becomes a member, and finds nothing of the one before', async (
   await leave(page);
 
   await openLogin(page);
-  await button(page, 'Use face or finger').click();
+  // The page asks twice, and her key is good for one sign-in.
+  await button(page, 'Use face or finger').dblclick();
   await expectMember(page, 'Ann Rolle');
   await leave(page);
   await device(page, 'openAsGuest', 'loginWithSSOScreen', { isSignInBiometric: true });

@@ -10,16 +10,6 @@ type Endpoint =
   | 'jwks_uri';
 type Description = { readonly [Name in Endpoint | 'issuer']?: string };
 
-/** Asks until it has been answered, and then no more. */
-function once<Answer>(ask: () => Promise<Answer>) {
-  let answer: Promise<Answer> | undefined;
-  return () =>
-    (answer ??= ask().catch((failure: unknown) => {
-      answer = undefined;
-      throw failure;
-    }));
-}
-
 const wellKnown = '.well-known/openid-configuration';
 
 function ownAddress(): string {
@@ -29,8 +19,11 @@ function ownAddress(): string {
   return `${authority.replace(/\/$/, '')}/${wellKnown}`;
 }
 
-/** What the identity server says of itself. */
-export const describe = once(async () => (await getJson(ownAddress())) as Description);
+let description: Description | undefined;
+
+/** What the identity server says of itself. It is asked until it has answered, and then no more. */
+export const describe = async (): Promise<Description> =>
+  (description ??= (await getJson(ownAddress())) as Description);
 
 export async function addressOf(name: Endpoint | 'issuer'): Promise<string> {
   const address = (await describe())[name];
@@ -38,9 +31,9 @@ export async function addressOf(name: Endpoint | 'issuer'): Promise<string> {
   return address;
 }
 
-/** The keys that it signs with. */
-export const signingKeys = once(async () => {
+/** The keys that it signs with today: it changes them, and a phone may run the application for weeks. */
+export async function signingKeys(): Promise<Jwk[]> {
   const { keys } = (await getJson(await addressOf('jwks_uri'))) as { keys?: Jwk[] };
   if (!Array.isArray(keys)) throw new Error('Missing keys on keyset');
   return keys;
-});
+}

@@ -29,6 +29,7 @@ const keys = [
   jwk(p384.publicKey, 'p384'),
   jwk(p521.publicKey, 'p521'),
   { kty: 'oct', k: 'c2VjcmV0', kid: 'shared' },
+  { ...jwk(rsa.publicKey, 'for secrets'), use: 'enc' },
 ];
 const metadata = {
   issuer,
@@ -40,12 +41,12 @@ const metadata = {
 
 const encoded = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
 const accessToken = 'access';
-const halfOf = (bits: string) => {
-  const digest = createHash(`sha${bits}`).update(accessToken).digest();
+const halfOf = (bits: string, token = accessToken) => {
+  const digest = createHash(`sha${bits}`).update(token).digest();
   return digest.subarray(0, digest.length / 2).toString('base64url');
 };
 
-type Header = { alg?: string; kid?: string };
+type Header = { alg?: string; kid?: string; jwk?: object };
 type Forgery = {
   header?: Header;
   claims?: Record<string, unknown>;
@@ -62,7 +63,11 @@ type Forgery = {
 function seal(alg: string, text: string, key: KeyObject): string {
   const bits = alg.slice(2);
   if (alg === 'none') return '';
-  if (alg.startsWith('HS')) return createHmac('sha256', 'secret').update(text).digest('base64url');
+  if (alg.startsWith('HS')) {
+    const isPublic = key.type === 'public';
+    const secret = isPublic ? key.export({ type: 'spki', format: 'pem' }) : 'secret';
+    return createHmac('sha256', secret).update(text).digest('base64url');
+  }
   const padding = alg.startsWith('PS') ? constants.RSA_PKCS1_PSS_PADDING : undefined;
   const options = alg.startsWith('ES')
     ? { key, dsaEncoding: 'ieee-p1363' as const }
@@ -130,6 +135,7 @@ it.each<[string, Forgery]>([
   ['ES512', { header: { alg: 'ES512', kid: 'p521' }, key: p521.privateKey }],
   ['the only key of its kind', { header: { kid: undefined } }],
   ['several readers', { claims: { aud: ['another', AppConfig.OIDC_CLIENT_ID] } }],
+  ['made for this application', { claims: { azp: AppConfig.OIDC_CLIENT_ID } }],
   ['a clock that is a little late', { claims: { iat: now() + 200, nbf: now() + 200 } }],
 ])('a true answer is taken: %s', async (_name, given) => {
   expect(await comeIn(given)).toMatchObject({
@@ -162,6 +168,7 @@ it.each<[string, Forgery]>([
   ['Invalid audience', { claims: { aud: 'another' } }],
   ['Invalid audience', { claims: { aud: ['another'] } }],
   ['Invalid audience', { claims: { aud: undefined } }],
+  ['Invalid azp', { claims: { aud: ['another', AppConfig.OIDC_CLIENT_ID], azp: 'another' } }],
   ['iat is', { claims: { iat: now() + 400 } }],
   ['iat is', { claims: { iat: undefined } }],
   ['nbf is', { claims: { nbf: now() + 400 } }],
@@ -169,18 +176,22 @@ it.each<[string, Forgery]>([
   ['exp is', { claims: { exp: undefined } }],
   ['exp is', { claims: { exp: 'never' } }],
   ['No sub', { claims: { sub: undefined } }],
+  ['No sub', { claims: { sub: 12 } }],
   // Its signature
-  ['signature', { key: stranger.privateKey }],
+  ['signature', { key: stranger.privateKey, header: { jwk: jwk(stranger.publicKey, 'rsa') } }],
   ['signature', { change: (token) => withClaims(token, { sub: 'ONDALO/ben@example.com' }) }],
   ['signature', { change: (token) => token.slice(0, token.lastIndexOf('.') + 1) }],
   ['signature', { header: { alg: 'ES256', kid: 'p256' }, key: p384.privateKey }],
   ['signature', { header: { alg: 'RS256', kid: 'p256' } }],
   ['Unsupported alg', { header: { alg: 'none' } }],
   ['Unsupported alg', { header: { alg: 'HS256', kid: 'shared' } }],
+  ['Unsupported alg', { header: { alg: 'HS256' }, key: rsa.publicKey }],
   ['No key matching', { header: { kid: 'unknown' } }],
+  ['No key matching', { header: { kid: 'for secrets' } }],
   ['more than one key', { header: { alg: 'ES256', kid: undefined }, key: p256.privateKey }],
   // What belongs to it
   ['at_hash', { claims: { at_hash: halfOf('512') } }],
+  ['at_hash', { claims: { at_hash: halfOf('256', 'another') } }],
   ['at_hash', { claims: { at_hash: '' } }],
   ['user info', { details: { sub: 'ONDALO/ben@example.com' } }],
 ])('a forged answer is refused: %s (%#)', async (reason, given) => {
@@ -193,6 +204,18 @@ it('a login page answers once', async () => {
   const led = `${redirect}?code=1&state=${new URL(address).searchParams.get('state')}`;
   expect(takeCode(led)).toMatchObject({ code: '1' });
   expect(() => takeCode(led)).toThrow('State does not match');
+});
+
+it('an identity token answers one login page', async () => {
+  const { idToken } = await comeIn();
+  await expect(comeIn({ answer: { id_token: idToken } })).rejects.toThrow('Invalid nonce');
+});
+
+it('the key counts that the server has today', async () => {
+  await comeIn();
+  jest.replaceProperty(keys, 0, jwk(stranger.publicKey, 'rsa'));
+  await expect(comeIn()).rejects.toThrow('signature');
+  expect(await comeIn({ key: stranger.privateKey })).toMatchObject({ accessToken });
 });
 
 it.each<[string, Forgery]>([

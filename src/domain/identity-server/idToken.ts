@@ -30,7 +30,9 @@ export function readIdToken(token: string) {
 
 function keyFor({ kid, alg }: Record<string, unknown>, keys: Jwk[]): Jwk {
   const kind = String(alg).startsWith('ES') ? 'EC' : 'RSA';
-  const fitting = keys.filter((key) => (kid ? key.kid === kid : key.kty === kind));
+  const fitting = keys.filter(
+    ({ use = 'sig', ...key }) => use === 'sig' && (kid ? key.kid === kid : key.kty === kind),
+  );
   if (!kid && fitting.length > 1)
     throw new Error('No kid found in id_token and more than one key found in metadata');
   if (!fitting[0]) throw new Error('No key matching kid or alg found in signing keys');
@@ -41,16 +43,18 @@ function keyFor({ kid, alg }: Record<string, unknown>, keys: Jwk[]): Jwk {
 const isBy = (time: unknown, latest: number) =>
   typeof time === 'number' && time > 0 && time <= latest;
 
-function checkClaims({ iss, aud, iat, nbf, exp, sub }: Claims, issuer: string) {
+function checkClaims({ iss, aud, azp, iat, nbf, exp, sub }: Claims, issuer: string) {
   const now = Date.now() / 1_000;
   const client = AppConfig.OIDC_CLIENT_ID;
   const isForUs = !!client && (Array.isArray(aud) ? aud.includes(client) : aud === client);
   if (iss !== issuer) throw new Error('Invalid issuer in token');
   if (!isForUs) throw new Error('Invalid audience in token');
+  // Others may be named beside this application, but it has to be the one that asked.
+  if (azp !== undefined && azp !== client) throw new Error('Invalid azp in token');
   if (!isBy(iat, now + clockSkew)) throw new Error('iat is in the future');
   if (nbf && !isBy(nbf, now + clockSkew)) throw new Error('nbf is in the future');
   if (typeof exp !== 'number' || exp < now - clockSkew) throw new Error('exp is in the past');
-  if (!sub) throw new Error('No sub present in id_token');
+  if (!sub || typeof sub !== 'string') throw new Error('No sub present in id_token');
 }
 
 /**

@@ -38,11 +38,13 @@ export async function endIdentitySession() {
   held = undefined;
   const idToken = known ?? (await storedToken());
   if (!idToken) return;
-  await postForm(await addressOf('end_session_endpoint'), {
+  const { status } = await postForm(await addressOf('end_session_endpoint'), {
     id_token_hint: idToken,
     state: 'logout',
     post_logout_redirect_uri: AppConfig.OIDC_LOGOUT_REDIRECT || appAddress(),
   });
+  // What it refuses is over there already. A server that is down has ended nothing.
+  if (status >= 500) throw new Error(`The identity server answered ${status}`);
   // Somebody else may have signed in meanwhile.
   if ((await storedToken()) === idToken) await secureStore.remove(entry());
 }

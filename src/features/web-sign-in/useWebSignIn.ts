@@ -41,6 +41,7 @@ export function useWebSignIn() {
   const [login, setLogin] = useState<Login>();
   const [isShown, setShown] = useState(false);
   const page = useRef<LoginPageHandle>(null);
+  const isAsking = useRef(false);
   const isMounted = useIsMounted();
   const leave = () => isMounted() && NavigationService.goBack();
 
@@ -81,8 +82,12 @@ export function useWebSignIn() {
 
   async function enterByBiometrics() {
     if (!authSelectors.enableBiometricForLogin(root())) return askForPassword();
+    // The page may ask again meanwhile, or come to its own end.
+    if (isAsking.current) return;
+    isAsking.current = true;
     const hasPassed = await Biometrics.authentication().catch(askForPassword);
-    if (!hasPassed || !isMounted()) return;
+    isAsking.current = !!hasPassed;
+    if (!hasPassed || !page.current) return;
     closePage();
     const entered = await enterAgain();
     if (entered.kind === 'accepted' || !isMounted()) return;
