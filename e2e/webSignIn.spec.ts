@@ -141,6 +141,15 @@ test('the login page leads to what it names, and to nothing else', async ({ page
   await expect(page.getByText('Enter your email')).toBeVisible();
   await page.keyboard.press('Escape');
 
+  // Who closes it half-way stays a guest, and is asked for the password again.
+  const session = await sandbox.hold({ operation: 'loginSessionViaWSO2Token' });
+  await openLogin(page);
+  await enterAs(page, ann);
+  await session.asked();
+  await page.keyboard.press('Escape');
+  await session.comes();
+  await expectMember(page, guest);
+
   await sandbox.change({ operation: 'loginSessionViaWSO2Token', answer: { statusCode: 'broken' } });
   await openLogin(page);
   await enterAs(page, ann);

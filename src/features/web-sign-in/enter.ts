@@ -4,8 +4,10 @@ import type { Claims } from '@/domain/identity-server/idToken';
 import type { Tokens } from '@/domain/identity-server/tokens';
 import { getProfileDetails } from '@/domain/profile/profileCases';
 import { Biometrics } from '@/features/biometrics/offers';
-import { loginSessionViaWSO2TokenCase, openSession } from '@/features/sign-in/offers';
+import { loginSessionViaWSO2TokenCase, type openSession } from '@/features/sign-in/offers';
 import { joinPlatform } from './webSignInCases';
+
+type Open = typeof openSession;
 
 /** The identity server names a member by tenant and e-mail address: "ONDALO/ann@example.com". */
 function emailOf({ sub = '' }: Claims): string {
@@ -13,7 +15,7 @@ function emailOf({ sub = '' }: Claims): string {
   return name.includes('@') ? name : '';
 }
 
-async function join(email: string, { accessToken, claims = {} }: Tokens) {
+async function join(email: string, { accessToken, claims = {} }: Tokens, open: Open) {
   const joined = await joinPlatform({ username: email, wso2Token: accessToken });
   if (joined.kind !== 'accepted') return joined;
   const { token, fullName, loginExpiry, userId, nvUserId } = joined.result ?? {};
@@ -34,18 +36,18 @@ async function join(email: string, { accessToken, claims = {} }: Tokens) {
     };
     return { ...outcome, result };
   }
-  const opened = await openSession(session, email, { isNew: true, askForRecord });
+  const opened = await open(session, email, { isNew: true, askForRecord });
   // It's offered with the first sign-in that leaves a key for it.
   if (opened.kind === 'accepted') Biometrics.userBiometricRequestStatus = 'none';
   return opened;
 }
 
 /** Opens the application's session for whom the identity server has signed in. */
-export async function enter(tokens: Tokens): Promise<Outcome<unknown>> {
+export async function enter(tokens: Tokens, open: Open): Promise<Outcome<unknown>> {
   const { accessToken: token, refreshToken, claims = {} } = tokens;
   const email = emailOf(claims);
   const session = await loginSessionViaWSO2TokenCase({ email, token });
-  if (statusCodeOf(session) === 'user_not_exist') return join(email, tokens);
+  if (statusCodeOf(session) === 'user_not_exist') return join(email, tokens, open);
   if (session.kind !== 'accepted') return session;
-  return openSession({ ...(session.result as LoginInformation), refreshToken }, email);
+  return open({ ...(session.result as LoginInformation), refreshToken }, email);
 }

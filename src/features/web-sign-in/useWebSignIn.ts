@@ -22,13 +22,6 @@ import { endLogin, findTokens, forgetLogin, openLoginPage } from './webSignInCas
 
 const root = () => store.getState<AuthRoot>();
 
-/** With what the last sign-in has left. The member's face or finger has been checked. */
-async function enterAgain(): Promise<Outcome<unknown>> {
-  const stored = await openStoredSession();
-  if (stored.kind !== 'accepted') return stored;
-  return openSession(stored.result, authSelectors.getUsername(root()));
-}
-
 const askForPassword = () =>
   void PopupManager.instance?.show({
     title: translate('login.biometricAuthentication'),
@@ -45,13 +38,24 @@ export function useWebSignIn() {
   const isMounted = useIsMounted();
   const leave = () => isMounted() && NavigationService.goBack();
 
+  /** Who has left the screen has given the sign-in up. */
+  const open: typeof openSession = async (...given) =>
+    isMounted() ? openSession(...given) : { kind: 'overtaken' };
+
+  /** With what the last sign-in has left. The member's face or finger has been checked. */
+  async function enterAgain(): Promise<Outcome<unknown>> {
+    const stored = await openStoredSession();
+    if (stored.kind !== 'accepted') return stored;
+    return open(stored.result, authSelectors.getUsername(root()));
+  }
+
   function closePage() {
     setLogin(undefined);
     setShown(false);
   }
 
   async function enterWith(tokens: Tokens) {
-    const entered = isMounted() ? await enter(tokens) : undefined;
+    const entered = isMounted() ? await enter(tokens, open) : undefined;
     if (entered?.kind === 'accepted') return;
     // Who couldn't come in, or has left meanwhile, is asked anew the next time.
     void forgetLogin();
