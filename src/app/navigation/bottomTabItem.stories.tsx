@@ -1,5 +1,7 @@
-import { defaultModuleConfiguration } from '@/core';
-import { Box } from '@/common-ui';
+import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
+import { NavigationContainer } from '@react-navigation/native';
+import { defaultModuleConfiguration, translate } from '@/core';
+import { Box, NavigationBar as Bar, Text } from '@/common-ui';
 import { BottomTabItem } from './BottomTabItem';
 import { pickTabs } from './tabs';
 
@@ -17,3 +19,30 @@ const row = (isFocused: boolean) => (
 
 export const Active = () => row(true);
 export const UnActive = () => row(false);
+
+const screens = tabs.map((tab) => ({
+  name: tab.key,
+  component: () => (
+    <Box flex center>
+      <Text variants="h5">{translate(tab.textTranslate)}</Text>
+    </Box>
+  ),
+  options: {
+    headerShown: false,
+    tabBarButton: ({ onPress, ...state }: BottomTabBarButtonProps) => (
+      <BottomTabItem
+        tab={tab}
+        isFocused={!!state['aria-selected']}
+        onPress={onPress as () => void}
+      />
+    ),
+  },
+}));
+
+export const NavigationBar = () => (
+  <Box height={400}>
+    <NavigationContainer>
+      <Bar initialTab="home" screensProps={screens} />
+    </NavigationContainer>
+  </Box>
+);

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { samplePicture } from '../helpers/samplePicture';
 import { LightTheme } from '../theme';
 import { Drawer, type DrawerItem } from '.';
 import { OpenDrawer } from './OpenDrawer';
@@ -123,16 +124,17 @@ export const Cashback = () => (
   </OpenDrawer>
 );
 
-const services = ['Top Up', 'Gift Cards', 'Pay Bills', 'Shopping', 'Tickets', 'Invite Friends'];
+const services = Object.entries({
+  'Top Up': '#455A9C',
+  'Gift Cards': '#6F4B2C',
+  'Pay Bills': '#8A6437',
+  Shopping: '#C9502C',
+  Tickets: '#B9853A',
+  'Invite Friends': '#2E7D5B',
+}).map(([name, colour]) => ({ provider: name, name, urlPhoto: samplePicture(colour) }));
 
 export const Services = () => (
   <OpenDrawer>
-    {(shown) => (
-      <Drawer.SingleSelectService
-        {...shown}
-        title="All services"
-        data={services.map((name) => ({ provider: name, name }))}
-      />
-    )}
+    {(shown) => <Drawer.SingleSelectService {...shown} title="All services" data={services} />}
   </OpenDrawer>
 );
