@@ -173,7 +173,8 @@ const styles = StyleSheet.create({
   top: { alignSelf: 'flex-start' },
   picture: { width: side, height: side },
   line: {
-    height: scaledSize.verticalScale(1),
+    // On a small phone, less than a point can vanish between two rows.
+    height: Math.max(1, scaledSize.verticalScale(1)),
     marginLeft: scaled(space[4]),
     backgroundColor: colors.black12,
   },

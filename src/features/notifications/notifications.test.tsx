@@ -22,6 +22,22 @@ it('shows the newest first, and has the bell count what no push has told of', as
   await waitFor(() => expect(unread()).toBe(3));
 });
 
+it('shows what the server has taken, also when its answer was lost', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  await renderScreen('notificationSettingsScreen');
+  const offer = () => screen.getByRole('switch', { name: 'Offer' });
+  await screen.findByText('Offer');
+  await sandbox.change({ operation: 'setPushNotificationSetting', drop: 'after' });
+  fireEvent.press(offer());
+  fireEvent.press(await screen.findByText('OK'));
+  await waitFor(() => expect(offer()).not.toBeChecked());
+  await sandbox.change({ operation: 'setPushNotificationSetting', drop: 'before' });
+  fireEvent.press(offer());
+  expect(offer()).toBeChecked();
+  await waitFor(() => expect(offer()).not.toBeChecked());
+});
+
 it('asks again for what may be pushed when the server did not say', async () => {
   setUpStore();
   await sandbox.signIn();

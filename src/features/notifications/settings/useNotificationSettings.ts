@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { showError } from '@/api';
+import { useRef, useState } from 'react';
+import { isOffline, showError } from '@/api';
 import { useAppear } from '@/common-ui';
 import {
   getNotificationSettings,
@@ -21,12 +21,21 @@ const every = (isOn: boolean): PushSettings => ({
 export function useNotificationSettings() {
   const [settings, setSettings] = useState<PushSettings>();
   const [hasFailed, setFailed] = useState(false);
+  const changes = useRef(0);
+
+  async function read() {
+    const before = changes.current;
+    const outcome = await getNotificationSettings();
+    // The member may have changed something meanwhile.
+    if (outcome.kind === 'accepted' && before === changes.current)
+      setSettings(outcome.result ?? every(false));
+    return outcome;
+  }
   async function load() {
     setFailed(false);
-    const outcome = await getNotificationSettings();
+    const outcome = await read();
     showError(outcome);
-    if (outcome.kind === 'accepted') setSettings(outcome.result ?? every(false));
-    else setFailed(true);
+    if (outcome.kind !== 'accepted') setFailed(true);
   }
   useAppear(() => {
     if (!settings) void load();
@@ -34,12 +43,14 @@ export function useNotificationSettings() {
 
   const isOn = !!settings && Object.values(settings).includes(true);
   async function change(wanted: PushSettings) {
+    changes.current += 1;
     setSettings(wanted);
     const outcome = await setNotificationSettings(wanted);
     if (outcome.kind === 'overtaken') return;
     showError(outcome);
-    if (outcome.kind === 'accepted') setSettings(outcome.result ?? wanted);
-    else setSettings(settings);
+    setSettings(outcome.kind === 'accepted' ? (outcome.result ?? wanted) : settings);
+    // Whether this one or one before it has been taken after all, only the server can say.
+    if (outcome.kind !== 'accepted' && !isOffline()) void read();
   }
   return {
     settings,
