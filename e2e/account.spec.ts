@@ -119,6 +119,21 @@ test('nobody proves a contact twice, whatever becomes of the save', async ({ pag
   expect(await sandbox.requests('verifyOTPResetPassword')).toHaveLength(2);
 });
 
+test('a captcha goes with the member who was asked to solve it', async ({ page, sandbox }) => {
+  await signedIn(page, 'ben@example.com');
+  await openFromMore(page, 'profileDetail');
+  await at(page, 'profile_email').last().fill('benny@example.com');
+  await sandbox.change({ operation: 'captchaADVANCED', answer: { error: 'low score' } });
+  await sandbox.change({ operation: 'captchaSIMPLE', answer: { task: true } });
+  await at(page, 'profile_update').first().click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'I am a person' }).waitFor();
+  await device(page, 'push', { data: { pushType: '35' } });
+  await pressOk(page);
+  await enter(page);
+  await signInButton(page).click();
+  await tab(page, 'home').waitFor();
+});
+
 test('what nobody has told is shown as such, and not sent', async ({ page, sandbox }) => {
   await sandbox.change({
     operation: 'getUserById',

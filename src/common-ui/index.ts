@@ -79,6 +79,7 @@ export {
   useAppear,
   useAppState,
   useAppStateChange,
+  useAskerGone,
   useAuth,
   useAutomaticInvocationWhen,
   useBackHandler,

@@ -4,6 +4,7 @@ export { usePrefetchImage } from '../image/prefetch-image';
 export { useAdjustBrightness } from './useAdjustBrightness';
 export { useAppear } from './useAppear';
 export { useAppState, useAppStateChange } from './useAppState';
+export { useAskerGone } from './useAskerGone';
 export { useAuth } from './useAuth';
 export {
   AutomaticInvocationWhenEnum,

@@ -1,8 +1,9 @@
 import { useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { moneyInMotion } from '@/api';
+import { screenInFront } from '@/core';
 import { appLifecycle } from '@/platform/app-lifecycle';
 import { Hold } from './Hold';
-import { pinHost, pinIsAsked, screenInFront, type CheckPin, type PinOpening } from './host';
+import { pinHost, pinIsAsked, type CheckPin, type PinOpening } from './host';
 import type * as Content from './PinSheet';
 
 type PinDrawerProps = { checkPin: CheckPin; testID?: string };

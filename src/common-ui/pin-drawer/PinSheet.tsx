@@ -2,14 +2,15 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getSessionsEnded, isOffline, sessionsEnded } from '@/api';
-import { CheckingStatusConst, navigationRootRef, scaled } from '@/core';
+import { CheckingStatusConst, scaled } from '@/core';
 import { keyboard } from '@/platform/keyboard';
+import { useAskerGone } from '../hooks/useAskerGone';
 import { KeyboardNumeric } from '../keypad';
 import { Sheet, SheetHeader, type SheetHandle } from '../sheet';
 import { Text } from '../text';
 import { LightTheme } from '../theme';
 import { InputPin } from './InputPin';
-import { screenInFront, type PinOpening } from './host';
+import type { PinOpening } from './host';
 import { translate } from './texts';
 
 const pinLength = 4;
@@ -48,19 +49,13 @@ export function PinSheet({ take, onLeft, asker, onGone, testID }: PinSheetProps)
 
   const [session] = useState(sessionsEnded);
   const isSessionOver = useSelector(getSessionsEnded) !== session;
-  const onAskerGone = useEffectEvent(leave);
+  const onSessionOver = useEffectEvent(leave);
   useEffect(() => {
-    if (isSessionOver) onAskerGone();
+    if (isSessionOver) onSessionOver();
   }, [isSessionOver]);
 
-  // The PIN is for what the screen below shows. A link, or a browser's way back, can put another there.
-  useEffect(() => {
-    function check() {
-      if (!hasTaken.current && screenInFront() !== asker) onAskerGone();
-    }
-    check();
-    return navigationRootRef.current?.addListener('state', check);
-  }, [asker]);
+  // The PIN is for what the screen below shows.
+  useAskerGone(asker, () => hasTaken.current || leave());
 
   async function onChangePin(next: string) {
     if (hasTaken.current) return;

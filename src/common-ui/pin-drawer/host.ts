@@ -1,5 +1,5 @@
 import { moneyInMotion, type Outcome } from '@/api';
-import { navigationRootRef } from '@/core';
+import { navigationRootRef, screenInFront } from '@/core';
 import { observable } from '@/platform/observable';
 
 /** What the drawer is opened for. */
@@ -52,5 +52,3 @@ export function afterPin(step: () => void) {
 
 /** The one drawer, while it is mounted. */
 export const pinHost: { current?: { open(opening: PinOpening): void; checkPin: CheckPin } } = {};
-
-export const screenInFront = () => navigationRootRef.current?.getCurrentRoute()?.key;

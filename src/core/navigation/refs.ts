@@ -14,6 +14,7 @@ type Ref<T> = { current: T | null };
 
 /** Filled by the application's frame while it is drawn. */
 export const navigationRootRef: Ref<NavigationContainerRef<AnyRoutes>> = { current: null };
+export const screenInFront = () => navigationRootRef.current?.getCurrentRoute()?.key;
 export const routeNameRef: Ref<string> = { current: null };
 /** Filled once the application is usable. */
 export const appAuthActions: Ref<AppAuthActions> = { current: null };

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppConfig } from '@/core';
-import { LightTheme, Loading, WholeScreen } from '@/common-ui';
+import { LightTheme, Loading, useAskerGone, WholeScreen } from '@/common-ui';
 import { ScriptPage } from '@/platform/script-page';
 import { type CaptchaCheck, report } from './captcha';
 import { captchaPage, readCaptcha } from './captchaPage';
@@ -17,7 +17,7 @@ const longestWait = 20_000;
  * The third version works unseen. A press on it closes nothing: it would be the second tap of whoever
  * asked for the code. The second version may show a task, and a press beside that closes it.
  */
-export default function CaptchaSheet({ type, siteKey, onSolved, onFailed }: CaptchaCheck) {
+export default function CaptchaSheet({ type, siteKey, asker, onSolved, onFailed }: CaptchaCheck) {
   const isAdvanced = type === 'ADVANCED';
   const [tries, setTries] = useState(1);
   function fail(reason: string) {
@@ -28,6 +28,7 @@ export default function CaptchaSheet({ type, siteKey, onSolved, onFailed }: Capt
     report('troubleError', type, { error: isAdvanced ? 'CANCEL_V3' : 'CANCEL_V2' });
     onSolved();
   }
+  useAskerGone(asker, cancel);
 
   useEffect(() => {
     const address = `siteKey=${siteKey} baseUrl=${AppConfig.RECAPTCHA_BASE_URL}`;

@@ -1,5 +1,5 @@
 import { defineCase, type Outcome, SecurityGQL } from '@/api';
-import { analyticsMixPanelKeyEvent, serviceName, trackEvent } from '@/core';
+import { analyticsMixPanelKeyEvent, screenInFront, serviceName, trackEvent } from '@/core';
 import { observable } from '@/platform/observable';
 import type { CaptchaType } from './captchaPage';
 
@@ -17,6 +17,8 @@ export const report = (
 export type CaptchaCheck = {
   type: CaptchaType;
   siteKey: string;
+  /** The screen that was in front. */
+  asker?: string;
   /** Nothing when the member gave it up. */
   onSolved: (token?: string) => void;
   onFailed: (error: Error) => void;
@@ -40,11 +42,12 @@ export const loadSiteKeys = async () =>
   siteKeys.simpleSiteKey && siteKeys.advancedSiteKey ? undefined : getSiteKeys();
 
 async function check({ type }: { type: CaptchaType }): Promise<string | undefined> {
+  const asker = screenInFront();
   await loadSiteKeys();
   const siteKey = (type === 'ADVANCED' ? siteKeys.advancedSiteKey : siteKeys.simpleSiteKey) ?? '';
   try {
     return await new Promise((onSolved, onFailed) =>
-      runningCheck.set({ type, siteKey, onSolved, onFailed }),
+      runningCheck.set({ type, siteKey, asker, onSolved, onFailed }),
     );
   } finally {
     runningCheck.set(undefined);
