@@ -1,4 +1,5 @@
-import { ann, at, device, expect, signedIn, tab, test } from './journey';
+import type { Page } from '@playwright/test';
+import { ann, at, device, expect, type Sandbox, signedIn, stopClock, tab, test } from './journey';
 import { codeOnScreen } from './readCode';
 
 test('a punch card fills at the counter, is redeemed, and starts anew', async ({
@@ -21,16 +22,20 @@ test('a punch card fills at the counter, is redeemed, and starts anew', async ({
   await expect(card.getByRole('img', { name: '0 of 5 collected' })).toBeVisible();
 });
 
-test('a press on the news of points leads to them, with confetti that end by themselves', async ({
-  page,
-  sandbox,
-}) => {
-  await signedIn(page);
+async function pressNewsOfPoints(page: Page, sandbox: Sandbox) {
   await sandbox.member(ann, { gainPoints: 25 });
   const notification = () =>
     page.evaluate(() => JSON.parse(sessionStorage['simulated-device'] ?? '{}').notification);
   await expect.poll(notification).toBeTruthy();
   await device(page, 'pressNotification');
+}
+
+test('a press on the news of points leads to them, with confetti that end by themselves', async ({
+  page,
+  sandbox,
+}) => {
+  await signedIn(page);
+  await pressNewsOfPoints(page, sandbox);
   await expect(page.getByText('Thank you')).toBeVisible();
   await expect(page.getByText('+ 25 pts')).toBeVisible();
   const confetti = at(page, 'confetti');
@@ -39,4 +44,17 @@ test('a press on the news of points leads to them, with confetti that end by the
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(tab(page, 'home')).toBeVisible();
   await expect(confetti).toBeHidden();
+});
+
+test('confetti that take the keyboard are over at once', async ({ page, sandbox }) => {
+  await page.route('**/confetti', (route) =>
+    route.fulfill({ contentType: 'text/html', body: '<script>window.focus()</script>' }),
+  );
+  await signedIn(page);
+  // They would end by themselves.
+  await stopClock(page);
+  const asked = page.waitForRequest('**/confetti');
+  await pressNewsOfPoints(page, sandbox);
+  await asked;
+  await expect(at(page, 'confetti')).toBeHidden();
 });

@@ -11,10 +11,19 @@ export function DecorPage({ uri, onOver }: DecorPageProps) {
   const onPosted = useEffectEvent(({ source, data }: MessageEvent) => {
     if (source && source === frame.current?.contentWindow && saysItIsOver(data)) onOver();
   });
+  // Nothing keeps a page from taking the focus, and with it a PIN that is typed. One that does is over.
+  const onFocusLeft = useEffectEvent(() => {
+    if (document.activeElement === frame.current) onOver();
+  });
   useEffect(() => {
     const listen = (event: MessageEvent) => onPosted(event);
+    const guard = () => onFocusLeft();
     window.addEventListener('message', listen);
-    return () => window.removeEventListener('message', listen);
+    window.addEventListener('blur', guard);
+    return () => {
+      window.removeEventListener('message', listen);
+      window.removeEventListener('blur', guard);
+    };
   }, []);
   return isWebAddress(uri) ? (
     <iframe
