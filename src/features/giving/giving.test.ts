@@ -24,6 +24,7 @@ it('writes what a project has and wants, also where the server leaves some of it
   const project = { currency: 'BSD', currentFundingAmount: 1250.5, fundingGoal: 10_000 };
   expect(fundingOf(project)).toBe('BSD 1,250.5/10,000');
   expect(fundingOf({ ...project, fundingGoal: null })).toBe('BSD 1,250.5/–');
+  expect(fundingOf({ ...project, currentFundingAmount: null, fundingGoal: 'soon' })).toBe('');
   expect(
     writtenFundingOf({
       ...project,

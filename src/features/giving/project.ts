@@ -16,9 +16,12 @@ const written = (amount: unknown) =>
     ? unknownFigure
     : toMoneyString(amount, { forceDecimalDigits: false });
 
-/** "BSD 1,250/10,000" */
-export const fundingOf = ({ currentFundingAmount, fundingGoal, currency }: Funding) =>
-  `${currency || AppService.instance.currency} ${written(currentFundingAmount)}/${written(fundingGoal)}`;
+/** "BSD 1,250/10,000"; '' where the server tells neither. */
+export function fundingOf({ currentFundingAmount, fundingGoal, currency }: Funding): string {
+  const figures = [currentFundingAmount, fundingGoal];
+  if (figures.every((figure) => toldFigure(figure) === undefined)) return '';
+  return `${currency || AppService.instance.currency} ${figures.map(written).join('/')}`;
+}
 
 /** The same as the server writes amounts; their currency is said once. */
 export function writtenFundingOf(project: ProjectDetail): string {

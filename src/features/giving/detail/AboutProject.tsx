@@ -23,9 +23,14 @@ import { FundingBar } from '../FundingBar';
 import { type ProjectDetail, writtenFundingOf } from '../project';
 import { translate } from '../texts';
 
-const day = (moment: ProjectDetail['startDate']) =>
-  (typeof moment !== 'boolean' && formatTimestamp(moment, { format: DateFormat.MMMDDYYYY })) ||
-  unknownFigure;
+const dayOf = (moment: ProjectDetail['startDate']) =>
+  typeof moment === 'boolean' ? '' : formatTimestamp(moment, { format: DateFormat.MMMDDYYYY });
+
+/** "Jan 05, 2024 - Mar 31, 2024"; '' where the server tells neither day. */
+function timeOf({ startDate, endDate }: ProjectDetail): string {
+  const days = [startDate, endDate].map(dayOf);
+  return days.some(Boolean) ? days.map((day) => day || unknownFigure).join(' - ') : '';
+}
 
 const Fact = ({ icon, children }: { icon: ReactNode; children?: string | null }) =>
   children ? <Row leading={icon} title={children} titleLines={2} style={styles.fact} /> : null;
@@ -35,7 +40,7 @@ const openProtocol = ({ protocolUrl }: ProjectDetail) =>
 
 /** All that there is to know of a project. */
 export function AboutProject({ project }: { project: ProjectDetail }) {
-  const { albumUrls, startDate, endDate, programName, programLogoUrl } = project;
+  const { albumUrls, programName, programLogoUrl } = project;
   const album = (albumUrls ?? []).flatMap((imageUrl) =>
     imageUrl ? [{ type: CarouselItemEnum.IMAGE, imageUrl }] : [],
   );
@@ -60,9 +65,7 @@ export function AboutProject({ project }: { project: ProjectDetail }) {
         </Text>
         <FundingBar project={project} />
         <Fact icon={withIconResizeHOC(icons.donate, icon)}>{writtenFundingOf(project)}</Fact>
-        <Fact icon={withIconResizeHOC(icons.calendar, icon)}>
-          {`${day(startDate)} - ${day(endDate)}`}
-        </Fact>
+        <Fact icon={withIconResizeHOC(icons.calendar, icon)}>{timeOf(project)}</Fact>
         <Fact icon={withIconResizeHOC(icons.location, icon)}>{project.location}</Fact>
         <Row
           leading={withIconResizeHOC(icons.document, icon)}

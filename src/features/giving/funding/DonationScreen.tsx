@@ -20,8 +20,12 @@ type Paid = { amount?: unknown; amountFormated?: string | null } | null | undefi
 /** Nothing is added to what a member gives. */
 const give = (project: ProjectDetail, total: number): CardWay<{ total: number }, Paid> => ({
   quote: async ({ card }) => accepted({ choices: { card }, figures: { total } }),
-  pay: ({ choices: { card }, figures }, pin) =>
-    paymentForDonateByQuorra({ project, amount: figures.total, card, pin }),
+  async pay({ choices: { card }, figures }, pin) {
+    const outcome = await paymentForDonateByQuorra({ project, amount: figures.total, card, pin });
+    // Also where it failed: the project may have ended, or have got the money all the same.
+    changed('getCauseList');
+    return outcome;
+  },
   telling: ({ choices: { card } }) => ({ card, useServerMessage: true }),
 });
 
@@ -34,7 +38,6 @@ function Confirmation(payer: Payer) {
   const [way] = useState(() => give(project, amount));
   const currency = project.currency || AppService.instance.currency;
   const { confirmation } = useCardPayment(way, payer, ({ paid }) => {
-    changed('getCauseList');
     endPayment('paymentStatusNewScreen', {
       isPaymentSuccess: true,
       paymentService: PaymentService.quorra,
