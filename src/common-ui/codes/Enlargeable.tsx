@@ -2,7 +2,6 @@ import { useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
 import { makeTestAttributes } from '../helpers/testAttributes';
-import { useCovered } from '../hooks/useCovered';
 import { IconButton } from '../icon-button';
 import { WholeScreen } from '../modal/WholeScreen';
 import { LightTheme } from '../theme';
@@ -21,7 +20,6 @@ type EnlargeableProps = {
 export function Enlargeable({ children, enlarged, disabled, testIDs }: EnlargeableProps) {
   const [isEnlarged, setEnlarged] = useState(false);
   const close = () => setEnlarged(false);
-  useCovered(close);
   return (
     <>
       <Touchable

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
 import { scaledSize } from '@/core';
-import { useCovered } from '../hooks/useCovered';
 import { useNativeDriver } from '../helpers/nativeDriver';
 import { LightTheme } from '../theme';
 import { WholeScreen } from './WholeScreen';
@@ -38,9 +37,6 @@ export function ModalCustom({
   const [isShown, setShown] = useState(visible);
   const [offset] = useState(() => new Animated.Value(scaledSize.deviceHeightScreen));
   if (visible && !isShown) setShown(true);
-  useCovered(() => {
-    if (visible) onRequestClose?.();
-  });
 
   const onArrived = useEffectEvent(() => {
     if (visible) return onShow?.();

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { backButton } from '@/platform/back';
 import { takeFocus } from '@/platform/focus';
+import { useCovered } from '../hooks/useCovered';
 import { useTakesPresses } from '../hooks/useTakesPresses';
 import { Layer } from './Layer';
 
@@ -13,12 +14,15 @@ type WholeScreenProps = {
   children: ReactNode;
 };
 
-/** Lies above every screen for as long as it is drawn. The back button closes it. */
-export const WholeScreen = (props: WholeScreenProps) => (
-  <Layer>
-    <Content {...props} />
-  </Layer>
-);
+/** Lies above every screen for as long as it is drawn. The back button closes it, and a screen that comes. */
+export function WholeScreen(props: WholeScreenProps) {
+  useCovered(props.onClose);
+  return (
+    <Layer>
+      <Content {...props} />
+    </Layer>
+  );
+}
 
 function Content({ label, onClose, style, children }: WholeScreenProps) {
   const dialog = useRef<View>(null);
