@@ -1,4 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { permissions } from '@/platform/permissions';
+import { simulate } from '@/platform/simulation';
 import { renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore, storeNow } from '../../../tests/store';
@@ -20,6 +22,21 @@ it('shows the newest first, and has the bell count what no push has told of', as
     expect(screen.getAllByText(/^Number/)[place]).toHaveTextContent(`Number ${id}`),
   );
   await waitFor(() => expect(unread()).toBe(3));
+});
+
+it('asks for the permission once, though the question itself takes the application from the front', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  let answer!: (status: 'denied') => void;
+  const asked = jest
+    .spyOn(permissions, 'request')
+    .mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  await renderScreen('notificationListScreen');
+  act(() => simulate({ appState: 'background' }));
+  act(() => simulate({ appState: 'active' }));
+  await act(async () => answer('denied'));
+  expect(await screen.findByText('Open Settings')).toBeOnTheScreen();
+  expect(asked).toHaveBeenCalledTimes(1);
 });
 
 it('shows what the server has taken, also when its answer was lost', async () => {
