@@ -61,9 +61,9 @@ it('leaves nothing of what it has opened above another screen that comes', async
     const [isOpen, setOpen] = useState(true);
     return <FullScreenImageDrawer isDrawerOpen={isOpen} onClose={() => setOpen(false)} total={0} />;
   });
-  expect(screen.getByLabelText('Close')).toBeOnTheScreen();
-  await act(async () => NavigationService.push('notificationListScreen'));
-  expect(screen.queryByLabelText('Close')).toBeNull();
+  expect(screen.getByTestId('full_screen_image_left_icon_icon')).toBeOnTheScreen();
+  await act(async () => NavigationService.push('HomeTab'));
+  expect(screen.queryByTestId('full_screen_image_left_icon_icon')).toBeNull();
 });
 
 it('runs each time the screen comes to the front, with the newest function', async () => {
