@@ -1,9 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { authSelectors, handOver, logoutAction, store } from '@/core';
+import { authSelectors, handOver, logoutAction, NavigationService, store } from '@/core';
 import type { RootState } from '@/app/state';
 import { documentPictures } from '@/platform/document-camera';
 import { identityVendor } from '@/platform/identity-vendor';
-import { renderScreen } from '../../../tests/renderScreen';
+import type { VendorCheck } from '@/platform/identity-vendor/types';
+import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
 import { benefitsOf } from './benefits/benefits';
@@ -115,6 +116,40 @@ it('drops a photo that is taken again, and all of them with the member', () => {
   expect(submission()).toEqual({});
 });
 
+const logout = () => void store.dispatch(logoutAction());
+const ways = { back: () => NavigationService.goBack(), 'out of the session': logout };
+
+it.each(['back', 'out of the session'] as const)(
+  'leaves whoever has gone %s while a picture was made where they are, and keeps none',
+  async (way) => {
+    const photo = { address: 'photo', width: 1, height: 1 };
+    jest.spyOn(documentPictures, 'pick').mockResolvedValue(photo);
+    let comes = (_address: string) => {};
+    const made = new Promise<string>((resolve) => (comes = resolve));
+    jest.spyOn(documentPictures, 'keep').mockReturnValue(made);
+    await renderScreen('takeDocumentScreen');
+    await act(async () => fireEvent.press(await screen.findByTestId('kyc_choose_button')));
+    await act(async () => ways[way]());
+    const route = openRoute();
+    await act(async () => comes('late'));
+    expect(removed).toEqual(['late']);
+    expect(submission()).toEqual({});
+    expect(openRoute()).toBe(route);
+  },
+);
+
+it('opens no other try for a member who has gone back', async () => {
+  const told = await sandbox.hold({ operation: 'getKycInfoByEmail' });
+  await renderScreen('resubmitKycStep');
+  await screen.findByText(/blurred/);
+  fireEvent.press(screen.getByTestId('resubmitKycScreen-submit_button'));
+  await told.asked();
+  await act(async () => NavigationService.goBack());
+  await told.comes();
+  expect(openRoute()).toBe('bottomTabNavigator');
+  expect(submission()).toEqual({});
+});
+
 it('uses the pictures from before for the same kind of document alone', () => {
   store.dispatch(resubmit({ ...earlier, idType: 'PASSPORT' }));
   store.dispatch(chooseDocument('PASSPORT'));
@@ -129,6 +164,20 @@ it('says so where the phone has no component of the outside vendor', async () =>
   await renderScreen('kycDocumentInstructionScreen');
   await act(async () => fireEvent.press(await screen.findByTestId('kyc_start_vendor_button')));
   await screen.findByText(/^This phone can’t verify your identity/);
+});
+
+it('tells the platform of no check at the vendor whose member’s session has ended', async () => {
+  jest.spyOn(identityVendor, 'isAvailable').mockReturnValue(true);
+  let ends = (_found: VendorCheck) => {};
+  const checked = new Promise<VendorCheck>((resolve) => (ends = resolve));
+  const check = jest.spyOn(identityVendor, 'check').mockReturnValue(checked);
+  handOver('kycDocumentInstructionScreen', { token: 'session' });
+  await renderScreen('kycDocumentInstructionScreen');
+  await act(async () => fireEvent.press(await screen.findByTestId('kyc_start_vendor_button')));
+  await waitFor(() => expect(check).toHaveBeenCalled());
+  await act(async () => logout());
+  await act(async () => ends({ accountId: 'account', workflowId: 'workflow' }));
+  expect(await sandbox.requests('finalizeKycSession')).toEqual([]);
 });
 
 it.each([

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { NavigationService, useRouteParams } from '@/core';
-import { useProportions } from '@/common-ui';
+import { useProportions, useSwipeBack } from '@/common-ui';
 import { isPassport } from '../documents';
 import { getSubmission, type SubmissionRoot } from '../submissionSlice';
 import { translate } from '../texts';
@@ -23,6 +23,16 @@ export function useDocumentPreview() {
     if (earlier || (backImage && !isLast)) return translate('next');
     return translate(`kyc.documentInstruction.${isLast ? 'btnFinish' : 'btnScanTheBack'}`);
   }
+  function goBack() {
+    if (isBack && !hasOneSide)
+      NavigationService.replace('documentPreviewScreen', { previewPictureSide: frontSize });
+    else askToDropPictures(() => NavigationService.goBack());
+  }
+  useSwipeBack(() => {
+    goBack();
+    return true;
+  });
+
   const picture = isBack ? backImage : frontImage;
   return {
     picture,
@@ -45,10 +55,6 @@ export function useDocumentPreview() {
           takePictureSide: TakePictureSide.backSide,
         });
     },
-    goBack() {
-      if (isBack && !hasOneSide)
-        NavigationService.replace('documentPreviewScreen', { previewPictureSide: frontSize });
-      else askToDropPictures(() => NavigationService.goBack());
-    },
+    goBack,
   };
 }

@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 import { logger, NavigationService, store, useRouteParams } from '@/core';
-import { toastDanger, useStatusBar } from '@/common-ui';
+import { toastDanger, useStatusBar, useSwipeBack } from '@/common-ui';
 import { useCamera } from '@/domain/camera/useCamera';
 import {
   documentPictures,
@@ -20,6 +21,7 @@ const longestSide = 1600;
 
 /** The camera for one side of a document. */
 export function useTakeDocument() {
+  const navigation = useNavigation();
   const { takePictureSide: taken = TakePictureSide.frontSize } =
     useRouteParams<'takeDocumentScreen'>();
   const isBack = taken === TakePictureSide.backSide || taken === TakePictureSide.preTakeBackSize;
@@ -36,6 +38,8 @@ export function useTakeDocument() {
 
   async function keep(photo: Photo, cut?: Cut) {
     const address = await documentPictures.keep(photo, { cut, longestSide });
+    // Who has gone elsewhere meanwhile stays there, and leaves no picture behind.
+    if (!navigation.isFocused()) return documentPictures.remove(address);
     const side = isBack ? 'backImage' : 'frontImage';
     store.dispatch(submissionActions.setPicture({ side, address }));
     NavigationService.replace('documentPreviewScreen', { previewPictureSide });
@@ -52,6 +56,16 @@ export function useTakeDocument() {
     }
     setWorking(false);
   }
+
+  function goBack() {
+    if (isWorking) return;
+    if (taken === TakePictureSide.frontSize) NavigationService.goBack();
+    else NavigationService.replace('documentPreviewScreen', { previewPictureSide });
+  }
+  useSwipeBack(() => {
+    goBack();
+    return true;
+  });
 
   return {
     view,
@@ -75,10 +89,6 @@ export function useTakeDocument() {
             if (photo) await keep(photo);
           })
       : undefined,
-    goBack() {
-      if (isWorking) return;
-      if (taken === TakePictureSide.frontSize) NavigationService.goBack();
-      else NavigationService.replace('documentPreviewScreen', { previewPictureSide });
-    },
+    goBack,
   };
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
 import { showError } from '@/api';
 import { NavigationService, store } from '@/core';
 import { EGetItemsListStatus, useAppear, useItemDetail } from '@/common-ui';
@@ -8,6 +9,7 @@ import { submissionActions } from '../submissionSlice';
 
 /** Why the documents were turned down, and another try with what was sent before. */
 export function useResubmitKyc() {
+  const navigation = useNavigation();
   const reason = useItemDetail({ threadId: 'kycReason', ask: getReasonKyc, tell: showError });
   useAppear(() => reason.getItem(EGetItemsListStatus.BackgroundRefreshing));
   const [isFetching, setFetching] = useState(false);
@@ -19,6 +21,8 @@ export function useResubmitKyc() {
       setFetching(true);
       const outcome = await getInfoResubmitKyc();
       setFetching(false);
+      // Who has gone elsewhere meanwhile stays there.
+      if (!navigation.isFocused()) return;
       if (outcome.kind !== 'accepted') return showError(outcome);
       const earlier = outcome.result;
       if (!earlier) return;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useNavigation } from '@react-navigation/native';
-import { showError } from '@/api';
+import { sessionsEnded, showError } from '@/api';
 import { logger, NavigationService, PopupManager, useHandedOver } from '@/core';
 import { useDisAppear } from '@/common-ui';
 import { askForCamera } from '@/domain/camera/askForCamera';
@@ -30,7 +30,10 @@ export function useVendorCheck() {
     // Who has gone back while the camera was asked for is not taken to the vendor.
     if (!isAllowed || !navigation.isFocused()) return;
 
+    const session = sessionsEnded();
     const found = await identityVendor.check(token);
+    // Nobody is there any more whose check it was.
+    if (session !== sessionsEnded()) return;
     // The vendor's screens have told the member why, or were closed: another try takes the same session.
     if (!found) return logger.warn('The identity vendor ended without a result');
     const { accountId, workflowId: workflowExecutionId } = found;
