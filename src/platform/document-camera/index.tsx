@@ -41,7 +41,10 @@ export function DocumentCamera({
   );
 }
 
-const folder = () => new Directory(Paths.cache, 'identity-documents');
+const folderOf = (name: string) => new Directory(Paths.cache, name);
+const kept = 'identity-documents';
+/** Where the camera and the scissors put what they give, until it is kept. */
+const passedThrough = ['Camera', 'ImageManipulator'];
 
 async function remove(address: string) {
   const file = new File(address);
@@ -70,7 +73,7 @@ export const documentPictures: DocumentPictures = {
   async keep(photo, options) {
     try {
       const picture = await cutOut(photo, options);
-      const place = folder();
+      const place = folderOf(kept);
       place.create({ intermediates: true, idempotent: true });
       await picture.move(place);
       return picture.uri;
@@ -80,7 +83,6 @@ export const documentPictures: DocumentPictures = {
   },
   remove,
   async removeAll() {
-    const place = folder();
-    if (place.exists) place.delete();
+    for (const place of [kept, ...passedThrough].map(folderOf)) if (place.exists) place.delete();
   },
 };
