@@ -3,6 +3,7 @@ import {
   ann,
   asGuest,
   at,
+  atRest,
   device,
   expect,
   popup,
@@ -46,6 +47,12 @@ async function codeFor(page: Page, sandbox: Sandbox, address: string) {
   return sandbox.codeFor(address);
 }
 
+async function readPopup(page: Page) {
+  await popup(page).waitFor();
+  await pressOk(page);
+  await expect(popup(page)).toBeHidden();
+}
+
 async function finish(page: Page) {
   await at(page, 'complete-basic-info-input-first-name').fill('Nora');
   await at(page, 'complete-basic-info-input-last-name').fill('Smith');
@@ -82,14 +89,27 @@ test('a lost answer to the last step leaves a member, who is signed in by the ne
   await join(page, sandbox);
   await sandbox.change({ operation: 'registerUser', drop: 'after' });
   await finish(page);
-  await popup(page).waitFor();
-  await pressOk(page);
+  await readPopup(page);
   // Also by way of the steps before.
-  await expect(popup(page)).toBeHidden();
   await page.keyboard.press('Escape');
+  await at(page, 'set-pin-screen-keyboard-numeric_1').waitFor();
+  await page.keyboard.press('Escape');
+  await at(page, 'set_your_password_text_input_password').fill('Other-day2');
+  await at(page, 'btn-set-password').click();
   await choosePin(page, '8765');
+  await sandbox.change({ operation: 'loginV2', drop: 'after' });
   await finish(page);
-  await expect(page.getByText('with the wallet PIN that you chose first')).toBeVisible();
+  await readPopup(page);
+  const found = await sandbox.hold({ operation: 'loginV2' });
+  await at(page, 'btn-finish').click();
+  await found.asked();
+  await page.keyboard.press('Escape');
+  await atRest(page);
+  await expect(at(page, 'btn-finish')).toBeVisible();
+  await found.comes();
+  await expect(
+    page.getByText('with the password and the wallet PIN that you chose first'),
+  ).toBeVisible();
   await expect(tab(page, 'home')).toBeAttached();
   expect(await sandbox.requests('registerUser')).toHaveLength(1);
 });

@@ -81,4 +81,5 @@ export const authTells = {
         if (first) sayOnColor(String(first));
       }
     : undefined,
+  onChange: isColorful ? () => sayOnColor() : undefined,
 };

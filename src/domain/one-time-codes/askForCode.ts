@@ -14,9 +14,14 @@ export type CodeAsked =
   /** `showError` tells why. */
   | { kind: 'refused'; outcome: Outcome<unknown> };
 
-/** In seconds. */
-const timeOf = (delivery: Delivery) =>
-  Math.max(0, Math.floor(Number(delivery?.remainingTime))) || 0;
+/** In seconds, as a rule. */
+export const untilNextCode = 60;
+
+/** In seconds. A service that tells none means the usual one. */
+function timeOf(delivery: Delivery, usual = 0) {
+  const time = Number.parseInt(String(delivery?.remainingTime), 10);
+  return Number.isNaN(time) ? usual : Math.max(0, time);
+}
 
 /** The platform's services name one refusal in several ways. */
 const refusals = {
@@ -40,12 +45,12 @@ function readRefusal(outcome: Outcome<unknown>) {
   };
 }
 
-/** The same for a code that is sent without a captcha; services that tell no time mean this one. */
-export function codeAsked(outcome: Outcome<unknown>, usualTime = 60): CodeAsked {
+/** The same for a code that is sent without a captcha. */
+export function codeAsked(outcome: Outcome<unknown>, usualTime = untilNextCode): CodeAsked {
   if (outcome.kind === 'accepted')
     return {
       kind: 'sent',
-      remainingTime: timeOf(outcome.result as Delivery) || usualTime,
+      remainingTime: timeOf(outcome.result as Delivery, usualTime),
       message: '',
     };
   return outcome.kind === 'notSent' || outcome.kind === 'overtaken'

@@ -7,5 +7,6 @@ export const translate = translatorOf({
     code: 'Verification code',
     resendCodeIn: 'Resend code in:',
     second: 'sec',
+    unconfirmed: 'Your code could not be confirmed. Please ask for another one.',
   },
 });

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getInlineMessage, type Outcome, showError } from '@/api';
+import { PopupManager } from '@/core';
 import { sayOnColor, useCountdown, useIsMounted, useLatest } from '@/common-ui';
 import type { CodeAsked } from './askForCode';
+import { translate } from './texts';
 
 type CodeEntryOptions<Result> = {
   /** How many digits it has: 6 when left out. */
@@ -111,8 +113,12 @@ export function useCodeEntry<Result>({
       if (!isMounted()) return;
       setChecking(false);
       setDigits('');
-      // The code may be spent, so another one can be asked for at once.
-      if (outcome.kind === 'unknown') handleStart(0);
+      if (outcome.kind === 'unknown') {
+        // The code may be spent, so another one can be asked for at once.
+        handleStart(0);
+        PopupManager.instance?.show({ message: translate('codeEntry.unconfirmed') });
+        return;
+      }
       const problem = problemOf(outcome);
       if (problem) tell({ code: problem });
       else showError(outcome, { useServerMessage: true });

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
@@ -13,4 +13,18 @@ it('says that a code is wrong where the service only marks it so', async () => {
   fireEvent.changeText(await screen.findByTestId('confirm-otp_input'), '123456');
   expect(await screen.findByText('Not this one.')).toBeTruthy();
   expect(screen.queryByText('OK')).toBeNull();
+});
+
+it('takes back what it said of a field when that is changed', async () => {
+  setUpStore();
+  await renderScreen('verifyEmailPhoneScreen');
+  const email = await screen.findByTestId('text_input_username');
+  jest.useFakeTimers();
+  fireEvent.press(screen.getByTestId('btn-next'));
+  expect(screen.getByText('Please enter Email.')).toBeTruthy();
+  fireEvent.changeText(email, 'n');
+  // Its way out.
+  act(() => jest.advanceTimersByTime(200));
+  expect(screen.queryByText('Please enter Email.')).toBeNull();
+  jest.useRealTimers();
 });

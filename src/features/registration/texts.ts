@@ -61,7 +61,8 @@ export const translate = translatorOf({
     titleIsland: 'Island',
     btnFinish: 'Finish',
     accountIsReady: 'Your account is ready. Please sign in with your new password.',
-    firstPinCounts: 'Your account was ready before, with the wallet PIN that you chose first.',
+    firstChoiceCounts:
+      'Your account was ready before, with the password and the wallet PIN that you chose first.',
   },
   about: { remind: { confirm: 'By tapping Finish, you agree to the' } },
   email: 'Email',

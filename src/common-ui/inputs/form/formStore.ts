@@ -21,6 +21,8 @@ export type FormOptions<Values> = {
   onSubmit: (values: Values) => unknown;
   /** A try with wrong values, for a form that doesn't say at its fields what is wrong. */
   onInvalid?: (errors: FormErrors<Values>) => void;
+  /** The member has changed something, so what was said of it is over. */
+  onChange?: () => void;
 };
 
 export type FormState<Values> = {
@@ -77,6 +79,7 @@ export function formStore<Values extends object>(firstOptions: FormOptions<Value
       const { [name]: _answered, ...others } = refusals;
       refusals = others as FormErrors<Values>;
       change({ values, errors: errorsOf(values) });
+      options.onChange?.();
     },
 
     touch(name: Name, isTouched = true) {

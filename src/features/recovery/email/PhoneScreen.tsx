@@ -10,7 +10,7 @@ import {
   useForm,
   useIsMounted,
 } from '@/common-ui';
-import { codeAsked } from '@/domain/one-time-codes/askForCode';
+import { codeAsked, untilNextCode } from '@/domain/one-time-codes/askForCode';
 import { phoneProblem } from '@/domain/one-time-codes/contactProblems';
 import { usePhoneCountry } from '@/domain/one-time-codes/usePhoneCountry';
 import { sendMessageForAccountCase } from '@/features/sign-in/offers';
@@ -29,7 +29,8 @@ export default function PhoneScreen() {
       const asked = codeAsked(await sendMessageForAccountCase({ phone }));
       if (!isMounted() || asked.kind === 'givenUp') return;
       if (asked.kind === 'refused') return showError(asked.outcome, { useServerMessage: true });
-      const { remainingTime } = asked;
+      // The first code has its time to arrive.
+      const remainingTime = asked.remainingTime || untilNextCode;
       NavigationService.navigateWithoutAuthentication('confirmOtpForgotScreen', {
         phone,
         remainingTime,

@@ -1,4 +1,4 @@
-import { changed, type Outcome } from '@/api';
+import { changed, type Outcome, showError } from '@/api';
 import { DestinationBackup, type LoginInformation, NavigationService } from '@/core';
 import { toastSuccess } from '@/common-ui';
 import { loginSessionViaWSO2TokenCase, loginV2Case, openSession } from '@/features/sign-in/offers';
@@ -38,13 +38,21 @@ export async function signInNewMember(registered: Registered) {
   );
 }
 
-/** After a lost answer, whoever can sign in with what was sent is a member. Tells whether that is so. */
-export async function signInIfRegistered() {
-  const { sent, email, pin } = newcomer.get();
-  if (sent?.email !== email) return false;
+/**
+ * After a lost answer, whoever can sign in with what was sent is a member. Tells whether somebody is still
+ * to be registered.
+ */
+export async function isStillToRegister() {
+  const { sent, email, password, pin } = newcomer.get();
+  if (sent?.email !== email) return true;
   const opened = await loginV2Case({ email, password: sent.password });
-  if (opened.kind !== 'accepted') return false;
+  if (opened.kind === 'refused') return true;
+  if (opened.kind !== 'accepted') {
+    showError(opened);
+    return false;
+  }
   greet(await openFirstSession(opened, { email }));
-  if (sent.pin !== pin) toastSuccess(translate('completeYourProfile.firstPinCounts'));
-  return true;
+  if (sent.password !== password || sent.pin !== pin)
+    toastSuccess(translate('completeYourProfile.firstChoiceCounts'));
+  return false;
 }

@@ -3,10 +3,14 @@ import { showError } from '@/api';
 import { AppConfig, formatDate, PhoneUtils } from '@/core';
 import { authTells, useDisAppear, useForm, useFormState } from '@/common-ui';
 import { useAreas, useCountries } from '@/domain/countries/useCountries';
-import { getUserProfileDetailCase, loginSessionViaWSO2TokenCase } from '@/features/sign-in/offers';
+import {
+  getUserProfileDetailCase,
+  loginSessionViaWSO2TokenCase,
+  loginV2Case,
+} from '@/features/sign-in/offers';
 import { newcomer } from '../newcomer';
 import { registerUser } from '../registrationCases';
-import { signInIfRegistered, signInNewMember } from './signInNewMember';
+import { isStillToRegister, signInNewMember } from './signInNewMember';
 import { type BasicInfo, problemsOf } from './rules';
 
 const nothingYet: BasicInfo = {
@@ -41,13 +45,18 @@ export function useBasicInfo() {
   const countries = useCountries();
   const areas = useAreas();
   // Another PIN or password would come too late.
-  useDisAppear(undefined, [registerUser, loginSessionViaWSO2TokenCase, getUserProfileDetailCase]);
+  useDisAppear(undefined, [
+    registerUser,
+    loginV2Case,
+    loginSessionViaWSO2TokenCase,
+    getUserProfileDetailCase,
+  ]);
   const form = useForm<BasicInfo>({
     initial: nothingYet,
     validate: problemsOf,
     ...authTells,
     async onSubmit(info) {
-      if (await signInIfRegistered()) return;
+      if (!(await isStillToRegister())) return;
       const { email, password, pin } = newcomer.get();
       const outcome = await registerUser(registrationOf(info));
       if (outcome.kind === 'unknown') newcomer.tell({ sent: { email, password, pin } });

@@ -1,6 +1,6 @@
 import type { Outcome } from '@/api';
 import { NavigationService, PhoneUtils, type RouteKey } from '@/core';
-import { type CodeAsked, askForCode } from '@/domain/one-time-codes/askForCode';
+import { type CodeAsked, askForCode, untilNextCode } from '@/domain/one-time-codes/askForCode';
 import { newcomer } from '../newcomer';
 import { reDeliverOtp, reDeliverSmsOtp, verifyOtp, verifySmsOtp } from '../registrationCases';
 
@@ -27,7 +27,7 @@ export const proofs = {
     check: (otp) => verifyOtp({ ...addresses(), otp }),
     onRight(proven) {
       newcomer.tell({ nonceEmail: proven?.nonce ?? '' });
-      const remainingTime = Number(proven?.remainingTime) || 60;
+      const remainingTime = Number(proven?.remainingTime) || untilNextCode;
       open('confirmOtpOfPhoneScreen', { remainingTime });
     },
     send: () => askForCode((proof) => reDeliverOtp({ email: addresses().email, ...proof })),
