@@ -23,6 +23,7 @@ export const popups = {
     popups.open = undefined;
     gone?.onGone?.();
   },
+  clear: () => popups.hide(),
   press(label: string) {
     const { open } = popups;
     const button = open && labelled(open)[label];

@@ -63,7 +63,7 @@ async function handleCleanSession({ tellServer, isForGood = false }: Ending = {}
   await moneyInMotion.settled();
   // The member may have signed out, and somebody else in, while this waited.
   if (session !== sessionsEnded()) return;
-  PopupManager.instance?.hide();
+  PopupManager.instance?.clear();
   if (isForGood) sentPayment.settled(memberId());
   const leavesNothing = isForGood || authSelectors.isLeaving(root());
   store.dispatch(leavesNothing ? deregisterAction() : logoutAction());

@@ -71,6 +71,10 @@ function createHost(draw: (shown: Shown | undefined) => void) {
       return true;
     },
     hide: () => (waiting ? wait(undefined)?.onGone?.() : close(open)),
+    clear() {
+      wait(undefined)?.onGone?.();
+      close(open);
+    },
   };
   return { ...host, progress, close, isOpen: (popup: Shown) => popup === open };
 }
@@ -88,9 +92,7 @@ export function PopupProvider({ popupId, children }: PopupProviderProps) {
     return () => {
       if (PopupManager.instance === host) PopupManager.instance = undefined;
       if (PopupManager.instances[popupId] === host) delete PopupManager.instances[popupId];
-      host.hide();
-      // One may have waited.
-      host.hide();
+      host.clear();
     };
   }, [popupId, host]);
 

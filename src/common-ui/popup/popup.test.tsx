@@ -44,6 +44,14 @@ test('one that is to be read stays, and the newest of the others follows it', ()
   expect(onLastGone).toHaveBeenCalledTimes(1);
 });
 
+test('none is left to the next member, not even one that is to be read', () => {
+  show({ title: 'Not confirmed', isToBeRead: true });
+  show({ title: 'No connection' });
+  act(() => PopupManager.instance?.clear());
+  pass(300);
+  expect(screen.queryByText(/Not confirmed|No connection/)).toBeNull();
+});
+
 test('what a button shows stays: the press closes only its own popup', () => {
   show({ title: 'Sure?', confirmButton: { onPress: () => show({ title: 'It failed' }) } });
   press('popup_confirm');

@@ -44,6 +44,8 @@ export type PopupHost = {
   show(options: PopupOptions): boolean;
   /** Closes the newest. */
   hide(): void;
+  /** Closes them all: whom they were for has gone. */
+  clear(): void;
 };
 
 export const GlobalPopupID = 'global-popup-id';
