@@ -26,5 +26,7 @@ export function createWorld(address: string): World {
   };
 }
 
-export const memberOf = ({ members }: World, email: unknown): Member | undefined =>
-  members.find((member) => member.email === String(email).trim().toLowerCase());
+export function memberOf({ members }: World, email: unknown): Member | undefined {
+  const asked = String(email).trim().toLowerCase();
+  return members.find((member) => member.email.toLowerCase() === asked);
+}

@@ -1,4 +1,5 @@
 import { authSelectors, logoutAction } from '@/core';
+import { Biometrics } from '@/features/biometrics/offers';
 import { getProfileDetails } from '@/domain/profile/profileCases';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
@@ -47,4 +48,19 @@ it('writes nothing of one member into the record of the next', async () => {
   await upload.comes();
   expect(await saved).toMatchObject({ kind: 'notSent' });
   expect(await sandbox.requests('updateUserProfile')).toEqual([]);
+});
+
+it('keeps the stored sign-in under a new e-mail address, also where no new one comes', async () => {
+  const store = setUpStore();
+  await sandbox.signIn();
+  await Biometrics.saveRefreshToken('ann@example.com', 'key');
+  const record = { fname: 'Ann', lname: 'Rolle', email: 'anna@example.com' } as ProfileRecord;
+  const phoneCountry = phoneCountryOf(record);
+  const answer = { result: { email: 'anna@example.com' } };
+  await sandbox.change({ operation: 'updateUserProfile', answer });
+  const proofs = { nonceEmail: 'proof', noncePhone: '' };
+  await saveProfile({ draft: draftOf(record, phoneCountry), phoneCountry, proofs });
+  expect(authSelectors.getUsername(store.getState())).toBe('anna@example.com');
+  expect(await Biometrics.getUserName()).toBe('anna@example.com');
+  expect(await Biometrics.getRefreshToken()).toBe('key');
 });

@@ -4,7 +4,6 @@ import {
   memberId,
   setAvatarBase64Uri,
   setProfileAction,
-  setUsername,
   store,
 } from '@/core';
 import { toastDanger } from '@/common-ui';
@@ -80,9 +79,7 @@ export async function saveProfile({ draft, phoneCountry, picture, proofs }: Give
   if (proofs.nonceEmail) {
     // The same member, by another name.
     const { email, token, refreshToken: next } = (isAccepted && outcome.result) || {};
-    const owner = email || update.email;
-    if (token && next) await keepSignedIn({ email: owner, token, refreshToken: next });
-    else store.dispatch(setUsername({ username: owner }));
+    await keepSignedIn({ email: email || update.email, token, refreshToken: next });
   }
   if (uploaded && uploaded.kind !== 'accepted')
     toastDanger(translate('profileDetails.pictureNotSaved'));

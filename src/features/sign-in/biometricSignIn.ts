@@ -1,5 +1,12 @@
 import { AuthenticationGQL, defineCase, invoke, NotSent } from '@/api';
-import { authSelectors, logger, store, type AuthRoot, type LoginInformation } from '@/core';
+import {
+  authSelectors,
+  isSameMember,
+  logger,
+  store,
+  type AuthRoot,
+  type LoginInformation,
+} from '@/core';
 import { Biometrics } from '@/features/biometrics/offers';
 import type { OpenedSession } from './openSession';
 
@@ -10,8 +17,11 @@ import type { OpenedSession } from './openSession';
 export const openStoredSession = defineCase(
   'signInWithBiometrics',
   async (): Promise<OpenedSession> => {
+    const email = authSelectors.getUsername(store.getState<AuthRoot>());
     const stored = await Biometrics.getRefreshToken();
-    if (!stored) throw new Error('There is no stored sign-in');
+    const owner = await Biometrics.getUserName();
+    if (!stored || !isSameMember(owner ?? '', email))
+      throw new Error('There is no stored sign-in of this member');
     // The first screen doesn't wait for the identity server's client.
     const { holdSession, renewSession } = await import('@/domain/identity-server/client');
     const tokens = await renewSession(stored);
@@ -19,7 +29,6 @@ export const openStoredSession = defineCase(
     // Somebody else has signed in since, and the store holds their sign-in now.
     if ((await Biometrics.getRefreshToken()) !== stored) throw new NotSent('sessionOver');
     await holdSession(tokens);
-    const email = authSelectors.getUsername(store.getState<AuthRoot>());
     // The old token is spent. Should a later step fail, the next biometric sign-in needs the new one.
     await Biometrics.saveRefreshToken(email, refreshToken).catch((error: Error) =>
       logger.warn('The sign-in could not be stored:', error.message),

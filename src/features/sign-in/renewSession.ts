@@ -24,11 +24,8 @@ function update(change: AuthProfile) {
   store.dispatch(setProfileAction({ ...profile, ...change, accountInfo: account }));
 }
 
-const knownEmail = async () =>
-  (await Biometrics.getUserName()) ||
-  authSelectors.getUsername(root()) ||
-  authSelectors.getAccountInformation(root())?.email ||
-  '';
+const knownEmail = () =>
+  authSelectors.getUsername(root()) || authSelectors.getAccountInformation(root())?.email || '';
 
 /**
  * Goes on as the same member with a new access token of the identity server, which a changed e-mail
@@ -42,7 +39,7 @@ export const reloginViaAccessToken = defineCase(
     const checkMember = () => {
       if (ended !== sessionsEnded()) throw new NotSent('sessionOver');
     };
-    const email = given || (await knownEmail());
+    const email = given || knownEmail();
     store.dispatch(setNewAccessToken(token));
     const { result } = await invoke(AuthenticationGQL.loginSessionViaWSO2Token, { email, token });
     checkMember();
@@ -65,9 +62,12 @@ type NewTokens = { email?: string; token?: string | null; refreshToken?: string 
  * sign-in. Where that fails, the change holds all the same: the next request leads to the sign-in.
  */
 export async function keepSignedIn({ email, token, refreshToken }: NewTokens) {
-  const owner = email || (await knownEmail());
-  if (refreshToken)
-    await Biometrics.saveRefreshToken(owner, refreshToken).catch((error: Error) =>
+  const owner = email || knownEmail();
+  if (email) store.dispatch(setUsername({ username: email }));
+  // The old one goes on under the member's new name.
+  const stored = refreshToken || (await Biometrics.getRefreshToken());
+  if (stored)
+    await Biometrics.saveRefreshToken(owner, stored).catch((error: Error) =>
       logger.warn('The sign-in could not be stored:', error.message),
     );
   if (token) await reloginViaAccessToken({ token, email: owner });

@@ -121,6 +121,15 @@ it('is not given to the next member by a late answer', async () => {
   });
 });
 
+it('is opened by a stored sign-in for its owner alone', async () => {
+  await signIn('ann@example.com');
+  store.dispatch(logoutAction());
+  store.dispatch(setUsername({ username: 'ben@example.com' }));
+  expect(await openStoredSession()).toMatchObject({ kind: 'refused' });
+  store.dispatch(setUsername({ username: 'Ann@example.com' }));
+  expect(await openStoredSession()).toMatchObject({ kind: 'accepted' });
+});
+
 it('leaves the next member’s stored sign-in alone when its own is renewed too late', async () => {
   await signIn('ann@example.com');
   store.dispatch(logoutAction());
