@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { decompressFromUTF16 } from 'lz-string';
 import {
   at,
   device,
@@ -44,7 +45,6 @@ async function changePin(page: Page, from: string, to: string) {
     await at(page, `security_${step}_pin_keypad_1`).waitFor();
     await page.keyboard.type(pin);
   }
-  await expect(at(page, 'change-password')).toBeVisible();
 }
 
 async function changePassword(page: Page) {
@@ -52,8 +52,22 @@ async function changePassword(page: Page) {
   await page.getByPlaceholder('Enter current password').fill('Passw0rd!');
   await page.getByPlaceholder('Enter new password').fill(newPassword);
   await at(page, 'changePasswordButton').first().click();
-  await expect(page.getByText('The password has been changed successfully')).toBeVisible();
 }
+
+/** All that the browser has stored. The application packs its own record. */
+async function kept(page: Page) {
+  const [own, ...others] = await page.evaluate(
+    async () =>
+      [
+        { ...localStorage, ...sessionStorage } as Record<string, string>,
+        [document.cookie, await caches.keys(), await indexedDB.databases()],
+      ] as const,
+  );
+  const record = JSON.parse(JSON.parse(own['app:root'] ?? '')) as object;
+  const slices = Object.values(record).map((slice) => decompressFromUTF16(String(slice)));
+  return JSON.stringify([own, others, slices]);
+}
+const anyTraceOfAnn = /ann@|Rolle|1001|SSO/i;
 
 const lastUpdate = async (sandbox: Sandbox) =>
   (await sandbox.requests('updateUserProfile')).at(-1)?.variables as { input: object };
@@ -67,6 +81,7 @@ test('a member changes everything, and signs in again with what is new', async (
   await openFromMore(page, 'security');
   await changePin(page, '1234', '4321');
   await changePassword(page);
+  await expect(page.getByText('The password has been changed successfully')).toBeVisible();
   await page.goBack();
 
   await openFromMore(page, 'profileDetail');
@@ -203,6 +218,27 @@ test('a PIN is changed by who knows the old one, once, and never without a conne
   expect(await sandbox.requests('updatePinByUserId')).toHaveLength(1);
 });
 
+test('a change whose answer is lost says that the new PIN or password may hold already', async ({
+  page,
+  sandbox,
+}) => {
+  await signedIn(page);
+  await openFromMore(page, 'security');
+  await sandbox.change({ operation: 'updatePinByUserId', drop: 'after' });
+  await changePin(page, '1234', '4321');
+  await expect(popup(page)).toContainText('your new PIN could be confirmed');
+  await pressOk(page);
+  await expect(popup(page)).toBeHidden();
+  await page.keyboard.type('4321');
+  await at(page, 'security_set_pin_keypad_1').waitFor();
+  await page.goBack();
+  await page.goBack();
+
+  await sandbox.change({ operation: 'changePassword', drop: 'after' });
+  await changePassword(page);
+  await expect(popup(page)).toContainText('your new password could be confirmed');
+});
+
 test('after a deletion another member finds a phone that knows nobody', async ({
   page,
   sandbox,
@@ -210,6 +246,7 @@ test('after a deletion another member finds a phone that knows nobody', async ({
   await simulate(page, { biometrics: face });
   await signedIn(page);
   await openFromMore(page, 'security');
+  await expect.poll(() => kept(page)).toContain('Rolle');
   await at(page, 'biometrics_toggle').click();
   // Whatever else is asked while the account goes is told that there is no such member.
   const answer = { status: 400, statusCode: '1010020' };
@@ -225,9 +262,7 @@ test('after a deletion another member finds a phone that knows nobody', async ({
   await expect(popup(page)).toBeHidden();
   await expect(page.getByRole('textbox', { name: 'Email' })).toHaveValue('');
   expect(await sandbox.requests('deregisterUser')).toHaveLength(1);
-  const kept = () =>
-    page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
-  await expect.poll(kept).not.toMatch(/ann@|Rolle|SSO/i);
+  await expect.poll(() => kept(page)).not.toMatch(anyTraceOfAnn);
 
   await page.reload();
   await signInButton(page).waitFor();
@@ -256,9 +291,7 @@ test('a deletion whose answer is lost leaves nothing behind either, once the ses
   await device(page, 'push', { data: { pushType: 57 } });
   await signInButton(page).waitFor();
   await expect(page.getByRole('textbox', { name: 'Email' })).toHaveValue('');
-  const kept = () =>
-    page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
-  await expect.poll(kept).not.toMatch(/ann@|Rolle|SSO/i);
+  await expect.poll(() => kept(page)).not.toMatch(anyTraceOfAnn);
 });
 
 test('help answers, and opens nothing but pages', async ({ page }) => {

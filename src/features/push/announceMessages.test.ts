@@ -1,7 +1,9 @@
-import { logoutAction, setProfileAction, store } from '@/core';
+import { deregisterAction, logoutAction, setProfileAction, store } from '@/core';
+import { keyValueStore } from '@/platform/key-value';
 import { push, type PushFacility } from '@/platform/push';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
+import { isOfFormerMember } from './arrival';
 import { announceMessages, noteArrivals } from './offers';
 
 runSandbox();
@@ -27,4 +29,15 @@ it('tells of a message until the member signs out, also when the session has run
   expect(await announced()).toBeUndefined();
   await sandbox.signIn();
   expect(await announced()).toBeDefined();
+});
+
+it('keeps a deleted member’s messages from the next one without knowing who that was', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  const message = { data: {}, at: Date.now() - 1 };
+  expect(isOfFormerMember(message)).toBe(false);
+  store.dispatch(deregisterAction());
+  expect(keyValueStore.getString('push-member')).not.toContain('1001');
+  await sandbox.signIn('ben@example.com');
+  expect(isOfFormerMember(message)).toBe(true);
 });

@@ -12,7 +12,10 @@ import type { PushMessage } from '@/platform/push';
 
 const key = 'push-member';
 
-/** Whose phone this is, since when, the latest sign-in, and whether that member has signed out. */
+/**
+ * Whose phone this is, since when, the latest sign-in, and whether that member has signed out. One whose
+ * account was deleted has no id.
+ */
 type Arrival = { id?: number; since: number; signedIn?: number; hasLeft?: boolean };
 
 function read(): Arrival {
@@ -38,9 +41,9 @@ export function noteArrivals() {
   startTask({
     actionCreator: loginSuccessAction,
     effect() {
-      const { id: former, since } = read();
+      const { id: former, since, hasLeft: isGone } = read();
       const id = memberId();
-      const isAnother = former !== undefined && id !== former;
+      const isAnother = id !== former && (former !== undefined || !!isGone);
       const signedIn = Date.now();
       write({ id, since: isAnother ? signedIn : since, signedIn });
     },
@@ -49,6 +52,10 @@ export function noteArrivals() {
     predicate: (action, _now, before) =>
       deregisterAction.match(action) ||
       (logoutAction.match(action) && !isSessionExpired(before as AuthRoot)),
-    effect: () => write({ ...read(), hasLeft: true }),
+    effect(action) {
+      const before = read();
+      const id = deregisterAction.match(action) ? undefined : before.id;
+      write({ ...before, id, hasLeft: true });
+    },
   });
 }

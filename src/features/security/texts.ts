@@ -19,7 +19,12 @@ export const translate = translatorOf({
   },
   currentPin: { title: 'Current PIN', subTitle: authorizes },
   setNewPin: { title: 'Set new PIN', subTitle: authorizes },
-  verifyNewPin: { title: 'Verify new PIN', subTitle: authorizes },
+  verifyNewPin: {
+    title: 'Verify new PIN',
+    subTitle: authorizes,
+    unconfirmed:
+      'The connection broke before your new PIN could be confirmed. Enter it here: if it is not accepted, the old one still holds.',
+  },
   changePassword: {
     title: 'Change password',
     subTitle: 'The password is necessary to protect your private information.',
@@ -28,6 +33,8 @@ export const translate = translatorOf({
     newPassword: 'New password',
     plNewPassword: 'Enter new password',
     btnChangePassword: 'Change password',
+    unconfirmed:
+      'The connection broke before your new password could be confirmed. If your current one is no longer accepted, the new one already holds.',
   },
 });
 

@@ -2,6 +2,7 @@ import { getInlineMessage, showError, statusCodeOf, ErrorCodeString } from '@/ap
 import { AppConfig, memberId, NavigationService, PopupManager, sessionId } from '@/core';
 import { newPasswordProblem, toastSuccess, useForm, useIsMounted } from '@/common-ui';
 import { changePasswordCase, keepSignedIn } from '@/features/sign-in/offers';
+import { sayUnconfirmed } from '../sayUnconfirmed';
 import { type TextKey, translate } from '../texts';
 
 const missing = (name: TextKey) =>
@@ -31,6 +32,7 @@ export function useChangePassword() {
       });
       if (statusCodeOf(outcome) === ErrorCodeString.OLD_PASSWORD_NOT_MATCH)
         return form.refuse('currentPassword', getInlineMessage('standard032'));
+      if (outcome.kind === 'unknown') return sayUnconfirmed('changePassword');
       if (outcome.kind !== 'accepted') return showError(outcome);
       const { accessToken, refreshToken } = outcome.result.result?.[0] ?? {};
       if (!accessToken)

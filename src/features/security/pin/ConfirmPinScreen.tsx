@@ -1,6 +1,7 @@
 import { getInlineMessage, isOffline, showError } from '@/api';
 import { NavigationService, useHandedOver } from '@/core';
 import { useIsMounted } from '@/common-ui';
+import { sayUnconfirmed } from '../sayUnconfirmed';
 import { updatePinByUserId } from '../securityCases';
 import { PinStep } from './PinStep';
 
@@ -17,9 +18,10 @@ export default function ConfirmPinScreen() {
     if (outcome.kind === 'accepted' && outcome.result !== 'SUCCESS')
       return { problem: getInlineMessage('standard045') };
     if (outcome.kind === 'accepted') NavigationService.navigate('securityScreen');
-    // Nobody knows which of the two holds now: the first step finds out.
-    if (outcome.kind === 'unknown') NavigationService.navigate('securityCurrentPinScreen');
-    return showError(outcome);
+    if (outcome.kind !== 'unknown') return showError(outcome);
+    // The first step finds out which of the two holds now.
+    NavigationService.navigate('securityCurrentPinScreen');
+    return sayUnconfirmed('verifyNewPin');
   }
   return (
     <PinStep
