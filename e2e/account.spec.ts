@@ -149,6 +149,47 @@ test('a captcha goes with the member who was asked to solve it', async ({ page, 
   await tab(page, 'home').waitFor();
 });
 
+test('an answer that comes when the member has gone back opens nothing, and loses nothing', async ({
+  page,
+  sandbox,
+}) => {
+  await signedIn(page, 'ben@example.com');
+  await openFromMore(page, 'profileDetail');
+  const email = 'benny@example.com';
+  const phone = '+12425559999';
+  await at(page, 'profile_email').last().fill(email);
+  await at(page, 'profile_phone_phone_input').last().fill(phone.slice(2));
+  await at(page, 'profile_update').first().click();
+  await at(page, 'VerifyEmailOTPScreen_input').last().waitFor();
+  const sent = await sandbox.hold({ operation: 'verifyEmailResetPassword' });
+  await typeCode(page, sandbox, 'Email', email);
+  await sent.asked();
+  await page.goBack();
+  await sent.comes();
+  await expect(at(page, 'profile_email').last()).toHaveValue(email);
+  await at(page, 'profile_update').first().click();
+  await typeCode(page, sandbox, 'Phone', phone);
+  await at(page, 'more-screen_name').waitFor();
+  expect(await lastUpdate(sandbox)).toMatchObject({ input: { email, phone } });
+
+  await openFromMore(page, 'security');
+  await at(page, 'update-wallet-pin').click();
+  await at(page, 'security_current_pin_keypad_1').waitFor();
+  const check = await sandbox.hold({ operation: 'validateWalletPin28' });
+  await page.keyboard.type('1234');
+  await check.asked();
+  await page.goBack();
+  await check.comes();
+  // A change that is under way is waited for.
+  const change = await sandbox.hold({ operation: 'updatePinByUserId' });
+  await changePin(page, '1234', '4321');
+  await change.asked();
+  await page.goBack();
+  await expect(at(page, 'security_confirm_pin')).toBeVisible();
+  await change.comes();
+  await expect(at(page, 'change-password')).toBeVisible();
+});
+
 test('what nobody has told is shown as such, and not sent', async ({ page, sandbox }) => {
   await sandbox.change({
     operation: 'getUserById',

@@ -2,12 +2,13 @@ import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { showError } from '@/api';
 import { authSelectors, type CountryCode, NavigationService } from '@/core';
-import { useForm, useIsMounted, useLatest } from '@/common-ui';
+import { useDisAppear, useForm, useIsMounted, useLatest } from '@/common-ui';
 import { useAreas, useCountries } from '@/domain/countries/useCountries';
 import { KYCStatus } from '@/domain/identity/status';
 import { askForProofs, createProofs, hearProofs, type Proofs } from './contacts/proofs';
 import { draftOf, newContacts, phoneCountryOf, type ProfileRecord } from './draft';
 import type { Picture } from './picture';
+import { updateUserProfile, uploadImagePlim } from './profileCases';
 import { problemsOf } from './rules';
 import { saveProfile } from './saveProfile';
 
@@ -19,6 +20,7 @@ export function useProfileForm(record: ProfileRecord) {
   const [picture, setPicture] = useState<Picture>();
   const isVerified = record.kycStatus === KYCStatus.APPROVED_VERIFIED;
   const isMounted = useIsMounted();
+  useDisAppear(undefined, [uploadImagePlim, updateUserProfile]);
   const [proofs] = useState(createProofs);
 
   const form = useForm({
@@ -27,7 +29,7 @@ export function useProfileForm(record: ProfileRecord) {
     async onSubmit(draft) {
       const contacts = newContacts(draft, phoneCountry, record);
       const unproved = proofs.missingOf(contacts);
-      if (unproved.email || unproved.phone) return askForProofs(unproved);
+      if (unproved.email || unproved.phone) return askForProofs(unproved, isMounted);
       const outcome = await saveProfile({
         draft,
         phoneCountry,

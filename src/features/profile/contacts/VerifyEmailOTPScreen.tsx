@@ -1,4 +1,5 @@
 import { NavigationService, useRouteParams } from '@/core';
+import { useIsMounted } from '@/common-ui';
 import { useCodeEntry } from '@/domain/one-time-codes/useCodeEntry';
 import { verifyOTP } from '../profileCases';
 import { CodeScreen } from './CodeScreen';
@@ -6,6 +7,7 @@ import { goOnWithPhone, reportProof, sendCode } from './proofs';
 
 export default function VerifyEmailOTPScreen() {
   const { email, phone, remainingTime } = useRouteParams<'verifyEmailOTPScreen'>();
+  const isMounted = useIsMounted();
   const entry = useCodeEntry({
     remainingTime,
     send: () => sendCode({ email }),
@@ -13,7 +15,7 @@ export default function VerifyEmailOTPScreen() {
     async onRight(nonceEmail) {
       if (!phone) NavigationService.goBack();
       reportProof({ nonceEmail });
-      if (phone) await goOnWithPhone(phone);
+      if (phone) await goOnWithPhone(phone, isMounted);
     },
   });
   return (

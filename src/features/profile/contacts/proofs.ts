@@ -43,9 +43,13 @@ export const sendCode = (contact: NewContact): Promise<CodeAsked> =>
 // None of these screens is a destination to come back to: the profile is.
 const open = NavigationService.navigateWithoutAuthentication;
 
-/** Sends the first code, and opens the screen that takes it. `hearProofs` tells how that ends. */
-export async function askForProofs({ email, phone }: Contacts) {
+/**
+ * Sends the first code, and opens the screen that takes it, unless the member has left the profile
+ * meanwhile. `hearProofs` tells how that ends.
+ */
+export async function askForProofs({ email, phone }: Contacts, isMounted: () => boolean) {
   const asked = await sendCode(email ? { email } : { phoneNumber: phone });
+  if (!isMounted()) return;
   if (asked.kind === 'refused') return showError(asked.outcome, { useServerMessage: true });
   if (asked.kind === 'givenUp') return;
   const { remainingTime } = asked;
@@ -54,8 +58,10 @@ export async function askForProofs({ email, phone }: Contacts) {
 }
 
 /** The e-mail address is proved, which is good whatever becomes of the phone's first code. */
-export async function goOnWithPhone(phone: string) {
+export async function goOnWithPhone(phone: string, isMounted: () => boolean) {
   const asked = await sendCode({ phoneNumber: phone });
+  // What lies in front now is the profile, with what the member has typed.
+  if (!isMounted()) return;
   const remainingTime = 'remainingTime' in asked ? asked.remainingTime : 0;
   // Back from there leads to the profile.
   NavigationService.replace('verifyPhoneOTPScreen', { phone, remainingTime });

@@ -1,6 +1,6 @@
 import { getInlineMessage, showError, statusCodeOf, ErrorCodeString } from '@/api';
 import { AppConfig, memberId, NavigationService, PopupManager, sessionId } from '@/core';
-import { newPasswordProblem, toastSuccess, useForm, useIsMounted } from '@/common-ui';
+import { newPasswordProblem, toastSuccess, useDisAppear, useForm, useIsMounted } from '@/common-ui';
 import { changePasswordCase, keepSignedIn } from '@/features/sign-in/offers';
 import { sayUnconfirmed } from '../sayUnconfirmed';
 import { type TextKey, translate } from '../texts';
@@ -16,6 +16,7 @@ function problemOfNew(password: string, current: string) {
 /** A new password in the old one's place. The member stays signed in. */
 export function useChangePassword() {
   const isMounted = useIsMounted();
+  useDisAppear(undefined, [changePasswordCase]);
   const form = useForm({
     initial: { currentPassword: '', newPassword: '' },
     validate: ({ currentPassword, newPassword }) => ({

@@ -1,6 +1,6 @@
 import { getInlineMessage, isOffline, showError } from '@/api';
 import { NavigationService, useHandedOver } from '@/core';
-import { useIsMounted } from '@/common-ui';
+import { useDisAppear, useIsMounted } from '@/common-ui';
 import { sayUnconfirmed } from '../sayUnconfirmed';
 import { updatePinByUserId } from '../securityCases';
 import { PinStep } from './PinStep';
@@ -9,6 +9,7 @@ import { PinStep } from './PinStep';
 export default function ConfirmPinScreen() {
   const { currentPin = '', pin = '' } = useHandedOver('securityConfirmPinScreen') ?? {};
   const isMounted = useIsMounted();
+  useDisAppear(undefined, [updatePinByUserId]);
 
   async function take(newPin: string) {
     if (newPin !== pin) return { problem: getInlineMessage('standard045'), keepsDigits: true };

@@ -1,14 +1,15 @@
 import { getInlineMessage, hasOwnWords, isOffline, showError } from '@/api';
 import { handOver, NavigationService } from '@/core';
-import { LightTheme, Text, Touchable } from '@/common-ui';
+import { LightTheme, Text, Touchable, useIsMounted } from '@/common-ui';
 import { checkWalletPin } from '@/features/wallet-pin/offers';
 import { sendPinLink } from '../sendPinLink';
 import { translate } from '../texts';
 import { PinStep } from './PinStep';
 
-async function take(pin: string) {
+async function take(pin: string, isMounted: () => boolean) {
   if (isOffline()) return { problem: getInlineMessage('standard017') };
   const outcome = await checkWalletPin({ pin });
+  if (!isMounted()) return undefined;
   if (outcome.kind === 'accepted' && outcome.result) {
     handOver('securitySetPinScreen', { currentPin: pin });
     return NavigationService.navigateWithoutAuthentication('securitySetPinScreen');
@@ -22,11 +23,12 @@ async function take(pin: string) {
 
 /** The first step: whoever changes the PIN knows the one that holds. */
 export default function CurrentPinScreen() {
+  const isMounted = useIsMounted();
   return (
     <PinStep
       title="currentPin.title"
       subTitle="currentPin.subTitle"
-      take={take}
+      take={(pin) => take(pin, isMounted)}
       testID="security_current_pin"
     >
       <Touchable reach={12} onPress={() => void sendPinLink()}>
