@@ -1,8 +1,10 @@
+import { act, renderHook } from '@testing-library/react-native';
 import { CountryUtils, getListCountryCode } from '@/core';
 import { answers } from '@/api';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { connect, popups, setUpStore } from '../../../tests/store';
 import { getSupportedMultiCurrencies, loadMissingCountries } from './countriesCases';
+import { useAreas } from './useCountries';
 
 runSandbox();
 
@@ -26,4 +28,11 @@ it('says nothing of a lost connection beside the start', async () => {
   connect(false);
   expect(await loadMissingCountries()).toEqual({ kind: 'notSent', reason: 'offline' });
   expect(popups.shown).toEqual([]);
+});
+
+it('finds the islands also where the countries didn’t come with the start', async () => {
+  setUpStore();
+  const { result } = renderHook(useAreas);
+  await act(() => result.current.load('BS'));
+  expect(result.current.areasOf('BS').map(({ name }) => name)).toContain('Exuma');
 });

@@ -48,11 +48,14 @@ export function useCountries() {
 /** A state or an island. */
 export type Area = { id: number; name: string; alpha2Code?: string | null };
 
-const idOf = (country: string) =>
-  Number(
-    getListCountryCode(store.getState<Root>()).find(({ alpha2Code }) => alpha2Code === country)
-      ?.id ?? -1,
-  );
+/** The platform knows a country by a number, which comes with all of them. */
+async function askForAreas(country: string) {
+  const known = () => getListCountryCode(store.getState<Root>());
+  const asked = known().length ? undefined : await getSupportedMultiCurrencies();
+  if (asked && asked.kind !== 'accepted') return asked;
+  const id = Number(known().find(({ alpha2Code }) => alpha2Code === country)?.id ?? -1);
+  return getCitiesAndIslandsByCountry({ id });
+}
 
 /** The states or islands of one country after another, where an address there names one. */
 export function useAreas() {
@@ -64,7 +67,7 @@ export function useAreas() {
     if (found?.country === country || areaFieldOf(country).variant !== InputVariants.DROPDOWN)
       return;
     setLoading(true);
-    const outcome = await getCitiesAndIslandsByCountry({ id: idOf(country) });
+    const outcome = await askForAreas(country);
     if (outcome.kind === 'overtaken') return;
     setLoading(false);
     showError(outcome);

@@ -23,7 +23,7 @@ const names = { email: 'email', phone: 'phoneNumber' } as const satisfies Record
 
 /** The first step to a new password: who is asking, and where the code is to go. */
 export default function ContactScreen() {
-  const { way, form, channel, setChannel, country } = useContact();
+  const { way, form, channel, choose, country } = useContact();
   const sheet = useRef<SheetHandle>(null);
   const label = translate('forgotPassword.otpReceivingMethodLabel');
   return (
@@ -80,7 +80,7 @@ export default function ContactScreen() {
         actions={way.channels.map((key) => ({
           title: translate(names[key]),
           leadingIcon: withIconResizeHOC(key === 'email' ? icons.email : icons.call, { s: 24 }),
-          onPress: () => setChannel(key),
+          onPress: () => choose(key),
         }))}
         testID="cash_card_more_button"
       />

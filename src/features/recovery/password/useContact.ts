@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { showError } from '@/api';
 import { NavigationService, PhoneUtils, useRouteParams } from '@/core';
-import { authTells, refuseOnAuthGround, useForm, useIsMounted } from '@/common-ui';
+import { authTells, refuseOnAuthGround, sayOnColor, useForm, useIsMounted } from '@/common-ui';
 import { askForCode } from '@/domain/one-time-codes/askForCode';
 import { emailProblem, invalidEmail, phoneProblem } from '@/domain/one-time-codes/contactProblems';
 import { usePhoneCountry } from '@/domain/one-time-codes/usePhoneCountry';
@@ -40,5 +40,16 @@ export function useContact() {
       NavigationService.navigateWithoutAuthentication(way.code, { contact, remainingTime });
     },
   });
-  return { way, form, channel, setChannel, country };
+  return {
+    way,
+    form,
+    channel,
+    choose(other: Channel) {
+      setChannel(other);
+      // Nobody has been in its field yet.
+      form.touch(other === 'email' ? 'email' : 'phoneNumber', false);
+      sayOnColor();
+    },
+    country,
+  };
 }
