@@ -93,7 +93,8 @@ for (const [from, to] of [
     expect(await expectTrueResult(page, sandbox)).toMatchObject({ from, to, left: 4_025 });
   });
 
-test('points become money on the cash card', async ({ page, sandbox }) => {
+test('whole points become money on the cash card', async ({ page, sandbox }) => {
+  await sandbox.member(ann, { points: 1500.5 });
   await signedIn(page);
   await device(page, 'open', 'paymentMethodExclusiveToQWV', { initTargetCardLoadAtStore: cash });
   await at(page, `${menu}_points_pressable`).click();

@@ -15,6 +15,8 @@ import { convertPoints } from './ways';
 export default function PointsScreen() {
   const target = useOwnCard(useRouteParams<'loadWithPointsScreen'>().targetCard) ?? {};
   const { currentPoint } = useSelector(paymentShortcutSelectors.getPointShortcut);
+  // Payments may have earned parts of a point. Only whole ones become money.
+  const most = Math.floor(currentPoint ?? 0);
   const [fewest, setFewest] = useState(0);
   useAppear(async () => {
     void findPoint({});
@@ -42,9 +44,9 @@ export default function PointsScreen() {
       {({ amount, figures, isPaying, changeAmount }) => (
         <>
           <AllPoints
-            isOn={!!amount && amount === currentPoint}
-            disabled={isPaying || !currentPoint}
-            onToggle={(isOn) => changeAmount(isOn ? String(currentPoint) : null)}
+            isOn={!!amount && amount === most}
+            disabled={isPaying || !most}
+            onToggle={(isOn) => changeAmount(isOn ? String(most) : null)}
           />
           <Note testID="load_card_exchange_rate">
             {translate('payment.loadWithPoints.exchangeText')}

@@ -7,7 +7,7 @@ import ProductsTab from './ProductsTab';
 /** By the key that the configuration gives a tab. */
 const screens = { rewardOptionGiftCards: GiftCardsTab, rewardOptionProducts: ProductsTab };
 
-/** What the member can get for points. It is paid where everything is, with the points taken off. */
+/** What the member's points are worth in things. They are bought where everything is. */
 export default function RewardOptionsScreen() {
   const tabs = useSelector(getAppModuleConfiguration)
     ?.navBars.find(({ key }) => key === 'rewardOptions')
