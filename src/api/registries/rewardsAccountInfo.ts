@@ -49,6 +49,8 @@ export const RewardsAccountInfoGQL = {
   GetRewardInfo: query('getRewardInfo', {
     envelope: ['code', 'message', 'statusCode', 'status', 'trace'],
     result: { total: 'number', read: 'number', unread: 'number' },
+    // What was new has been seen a moment later.
+    isAlwaysSent: true,
   }),
   GetAllPromoGiftplimsByLocation: query('getAllPromoGiftplimsByLocation', {
     input: 'GetAllPromoGiftplimsByLocationInput!',

@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { changed } from '@/api';
+import { getMyRewardInfoStore, store } from '@/core';
+import { getRewardInfo } from '@/domain/points/rewardCases';
 import { renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
@@ -59,6 +61,16 @@ it('has no balance rather than one of 0 when the server tells none', async () =>
   await renderScreen(PointsTab);
   await waitFor(() => expect(screen.getByTestId('points_screen_balance')).toHaveTextContent('–'));
   expect(screen.queryByText('OK')).toBeNull();
+});
+
+it('has no news that the member has just seen', async () => {
+  const unread = () => getMyRewardInfoStore(store.getState())?.unread;
+  for (const now of [7, 0])
+    await sandbox.change({ operation: 'getRewardInfo', ...accepted({ unread: now }) });
+  await getRewardInfo();
+  expect(unread()).toBe(7);
+  await renderScreen(PointsTab);
+  await waitFor(() => expect(unread()).toBe(0));
 });
 
 const punchCard = {
