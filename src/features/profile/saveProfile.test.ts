@@ -64,3 +64,21 @@ it('keeps the stored sign-in under a new e-mail address, also where no new one c
   expect(await Biometrics.getUserName()).toBe('anna@example.com');
   expect(await Biometrics.getRefreshToken()).toBe('key');
 });
+
+it.each([
+  ['before', 'unknown'],
+  ['after', 'accepted'],
+] as const)(
+  'where the answer breaks off %s the server has saved, ends as %s',
+  async (drop, kind) => {
+    setUpStore();
+    await sandbox.signIn('ben@example.com');
+    const asked = await getProfileDetails({ userId: 1003 });
+    const record = (asked.kind === 'accepted' && asked.result) as ProfileRecord;
+    const phoneCountry = phoneCountryOf(record);
+    await sandbox.change({ operation: 'updateUserProfile', drop });
+    const draft = { ...draftOf(record, phoneCountry), area: 'Exuma' };
+    const proofs = { nonceEmail: '', noncePhone: '' };
+    expect(await saveProfile({ draft, phoneCountry, proofs })).toMatchObject({ kind });
+  },
+);

@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import {
   type AuthRoot,
   authSelectors,
@@ -12,7 +13,7 @@ import { getProfileDetails } from '@/domain/profile/profileCases';
 import { nameInChat } from '@/features/chat/offers';
 import { keepSignedIn } from '@/features/sign-in/offers';
 import type { Proofs } from './contacts/proofs';
-import { type Draft, type PhoneCountry, updateOf } from './draft';
+import { type Draft, draftOf, type PhoneCountry, updateOf } from './draft';
 import { type Picture, uriOf } from './picture';
 import { updateUserProfile, uploadImagePlim } from './profileCases';
 import { translate } from './texts';
@@ -45,11 +46,10 @@ function apply({ firstName: fname, lastName: lname, birthDay: birthday, ...updat
 }
 
 /** Where the answer was lost, the record tells. */
-async function isSaved({ firstName, lastName, email, phone }: Update) {
+async function isSaved(update: Update, phoneCountry: PhoneCountry) {
   const asked = await getProfileDetails({ userId: memberId() });
-  const record = asked.kind === 'accepted' ? asked.result : undefined;
-  const told = [record?.fname, record?.lname, record?.email, record?.phonenumber];
-  return [firstName, lastName, email, phone].every((value, index) => value === told[index]);
+  const record = asked.kind === 'accepted' && asked.result;
+  return !!record && isEqual(updateOf(draftOf(record, phoneCountry), phoneCountry), update);
 }
 
 type Given = {
@@ -74,7 +74,8 @@ export async function saveProfile({ draft, phoneCountry, picture, proofs }: Give
     refreshToken,
   });
   const isAccepted = outcome.kind === 'accepted';
-  if (!isAccepted && !(outcome.kind === 'unknown' && (await isSaved(update)))) return outcome;
+  if (!isAccepted && !(outcome.kind === 'unknown' && (await isSaved(update, phoneCountry))))
+    return outcome;
   apply(update);
   if (proofs.nonceEmail) {
     // The same member, by another name.
