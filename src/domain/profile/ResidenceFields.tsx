@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { CountryUtils } from '@/core';
-import { ChoiceField, type Form, FormField, useFormState } from '@/common-ui';
+import { type Choice, ChoiceField, type Form, FormField, useFormState } from '@/common-ui';
 import type { useAreas, useCountries } from '@/domain/countries/useCountries';
 import { translate } from './texts';
 
@@ -19,6 +19,8 @@ type ResidenceFieldsProps<Values extends Residence> = {
   form: Form<Values>;
   countries: ReturnType<typeof useCountries>;
   areas: ReturnType<typeof useAreas>;
+  /** The country that the member's record names. */
+  ownCountry?: Choice;
   /** Of the country, until one is chosen. */
   placeholder?: string;
   hint?: string;
@@ -27,17 +29,13 @@ type ResidenceFieldsProps<Values extends Residence> = {
   testIDs: { country: string; area: string };
 };
 
-type Choices = { title: string; value: string }[];
-
 /** What holds already is shown before there is anything to choose from. */
-const withOwn = (choices: Choices, own: string): Choices =>
-  !own || choices.some(({ value }) => value === own)
-    ? choices
-    : [{ title: own, value: own }, ...choices];
+const withOwn = (choices: Choice[], own: Choice | undefined) =>
+  !own?.title || choices.some(({ value }) => value === own.value) ? choices : [own, ...choices];
 
 /** Where a member lives: the country, and its island or state where it has some. */
 export function ResidenceFields<Values extends Residence>(props: ResidenceFieldsProps<Values>) {
-  const { countries, areas, hint, onLeft, testIDs } = props;
+  const { countries, areas, ownCountry, hint, onLeft, testIDs } = props;
   const { placeholder = translate('residence.plCountry') } = props;
   const form = props.form as object as Form<Residence>;
   const country = useFormState(form, ({ values }) => values.country);
@@ -62,7 +60,7 @@ export function ResidenceFields<Values extends Residence>(props: ResidenceFields
             placeholder={placeholder}
             messageDescription={hint}
             title={translate('residence.titleSelectCountry')}
-            choices={countries.choices}
+            choices={withOwn(countries.choices, ownCountry)}
             isLoading={countries.isLoading}
             onOpen={countries.reload}
             onChoose={chooseCountry}
@@ -79,7 +77,7 @@ export function ResidenceFields<Values extends Residence>(props: ResidenceFields
               placeholder={translate('pldSelectInput', { title: label })}
               choices={withOwn(
                 areas.areasOf(country).map(({ name }) => ({ title: name, value: name })),
-                input.value,
+                { title: input.value, value: input.value },
               )}
               isLoading={areas.isLoading}
               onOpen={() => void areas.load(country)}

@@ -40,7 +40,7 @@ function Name({ editing, name }: { editing: Editing; name: 'firstName' | 'lastNa
 
 /** What the member tells of themselves. */
 export function ProfileFields({ editing }: { editing: Editing }) {
-  const { form, countries, areas, phoneCountry, isFixed } = editing;
+  const { form, countries, areas, ownCountry, phoneCountry, isFixed } = editing;
   const country = useFormState(form, ({ values }) => values.country);
   return (
     <>
@@ -96,6 +96,7 @@ export function ProfileFields({ editing }: { editing: Editing }) {
         form={form}
         countries={countries}
         areas={areas}
+        ownCountry={ownCountry}
         placeholder={translate('profileDetails.plCountry')}
         testIDs={{ country: 'profile_country', area: 'profile_area' }}
       />

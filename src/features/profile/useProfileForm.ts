@@ -56,6 +56,7 @@ export function useProfileForm(record: ProfileRecord) {
     form,
     countries: useCountries(),
     areas: useAreas(),
+    ownCountry: { title: record.countryName ?? '', value: record.countryCode ?? '' },
     picture,
     setPicture,
     phoneCountry,
