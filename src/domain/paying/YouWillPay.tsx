@@ -93,9 +93,15 @@ export const YouWillPaySkeleton = ({
   </Footer>
 );
 
-const { space } = LightTheme;
+const { lineHeights, space } = LightTheme;
 
 const styles = StyleSheet.create({
   foot: { gap: scaled(space[3]) },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  // As high while the total is on its way, so that nothing moves when it comes.
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: scaled(lineHeights.h4),
+  },
 });

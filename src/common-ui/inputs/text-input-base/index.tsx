@@ -107,7 +107,8 @@ function Dropdown(props: DropdownProps) {
   const { editable = false, onPressCallback, getInputRef, ...field } = rest;
   const { testID = '', value, placeholder, messageError, status } = field;
   const isLocked = editable || !!field.readOnly || status === 'Disabled' || status === 'Readonly';
-  const ref = usePressedField(getInputRef);
+  // "Next" on the keyboard passes over what can't be changed.
+  const ref = usePressedField(status === 'Readonly' ? undefined : getInputRef);
 
   function open() {
     keyboard.dismiss();

@@ -60,6 +60,14 @@ it('opens a choice unless it is locked', () => {
   expect(open).toHaveBeenCalledTimes(1);
 });
 
+it('gives a form no place to go to where nothing can be chosen', () => {
+  const place = jest.fn();
+  const { rerender } = render(<TextInputBase.Dropdown getInputRef={place} status="Readonly" />);
+  expect(place).not.toHaveBeenCalledWith(expect.anything());
+  rerender(<TextInputBase.Dropdown key="free" getInputRef={place} />);
+  expect(place).toHaveBeenCalledWith(expect.anything());
+});
+
 it('takes the focus a moment after it was asked to, unless that has changed by then', () => {
   jest.useFakeTimers();
   const focus = jest.fn();

@@ -39,7 +39,8 @@ export function Composer({ to, ...partner }: ComposerProps) {
           <IconButton
             accessibilityLabel={money.label}
             icon={() => withIconResizeHOC(icons.transaction, { s: 24 })}
-            containerSize={44}
+            containerSize={buttonSide}
+            style={styles.button}
             disabled={!money.isPossible}
             onPress={money.open}
             testID="chat_money"
@@ -53,7 +54,8 @@ export function Composer({ to, ...partner }: ComposerProps) {
                 withIconResizeHOC(icons.cameraCustom, { s: 24, color: colors.grayscale60 })
               )
             }
-            containerSize={44}
+            containerSize={buttonSide}
+            style={styles.button}
             disabled={isPreparing}
             onPress={pick}
             testID="chat_media"
@@ -79,7 +81,8 @@ export function Composer({ to, ...partner }: ComposerProps) {
         <IconButton
           accessibilityLabel={translate('chat.messagesList.send')}
           icon={() => withIconResizeHOC(icons.sendMessageCustom, { s: 24, color: colors.primary })}
-          containerSize={44}
+          containerSize={buttonSide}
+          style={styles.button}
           onPress={send}
           testID="chat_send"
           {...keepsFocus}
@@ -94,6 +97,7 @@ const { colors, components, fontSizes, space, styles: text } = LightTheme;
 const { icons } = components;
 const gap = scaled(space[2]);
 const lowest = scaledSize.verticalScale(40);
+const buttonSide = 44;
 
 const styles = StyleSheet.create({
   bar: {
@@ -104,10 +108,12 @@ const styles = StyleSheet.create({
     paddingHorizontal: gap,
     backgroundColor: colors.white,
   },
+  button: { margin: 0 },
   box: {
     flex: 1,
     overflow: 'hidden',
-    marginVertical: scaled(space[0.5]),
+    // A single line stands level with the buttons, and they stay beside the last one.
+    marginVertical: Math.max(0, (buttonSide - lowest) / 2 - 1),
     borderWidth: 1,
     borderColor: colors.grayscale4,
     // A pill while there is one line.
