@@ -16,13 +16,17 @@ import {
 const email = 'nora@example.com';
 const phone = '+12425550188';
 
+async function askToJoin(page: Page, address = email) {
+  await at(page, 'auth-sign-in-screen_sign-up').click();
+  await at(page, 'text_input_username').fill(address);
+  await at(page, 'registration_phone_phone_input').fill('2425550188');
+  await at(page, 'btn-next').click();
+}
+
 /** From the sign-in screen to the last step. */
 async function join(page: Page, sandbox: Sandbox) {
   await page.goto('/');
-  await at(page, 'auth-sign-in-screen_sign-up').click();
-  await at(page, 'text_input_username').fill(email);
-  await at(page, 'registration_phone_phone_input').fill('2425550188');
-  await at(page, 'btn-next').click();
+  await askToJoin(page);
   const places = at(page, 'confirm-otp_input').last();
   await places.fill(await codeFor(page, sandbox, email));
   await page.getByText('+1 2425550188').waitFor();
@@ -118,22 +122,34 @@ test('somebody who goes back from a slow answer has a code sent to another addre
   page,
   sandbox,
 }) => {
-  const ask = async (address: string) => {
-    await at(page, 'auth-sign-in-screen_sign-up').click();
-    await at(page, 'text_input_username').fill(address);
-    await at(page, 'registration_phone_phone_input').fill('2425550188');
-    await at(page, 'btn-next').click();
-  };
   await page.goto('/');
   const first = await sandbox.hold({ operation: 'deliverOtp' });
-  await ask('norra@example.com');
+  await askToJoin(page, 'norra@example.com');
   await first.asked();
   await page.keyboard.press('Escape');
-  await ask(email);
+  await askToJoin(page);
   const told = at(page, 'confirm-otp_sub_title');
   await expect(told).toContainText(email);
   await first.comes();
   await expect(told).toContainText(email);
+});
+
+test('whoever has gone on with the right code hears nothing more of another one', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.change({ operation: 'deliverOtp', answer: { result: { remainingTime: 0 } } });
+  await sandbox.change({ operation: 'verifyOtp', answer: { result: { nonce: 'right' } } });
+  const answer = { statusCode: 'too_many', message: 'Too many codes for one day.' };
+  const other = await sandbox.hold({ operation: 'reDeliverOtp', answer });
+  await page.goto('/');
+  await askToJoin(page);
+  await at(page, 'verification_code_resend_button').click();
+  await other.asked();
+  await at(page, 'confirm-otp_input').fill('123456');
+  await page.getByText('+1 2425550188').waitFor();
+  await other.comes();
+  await expect(popup(page)).toBeHidden();
 });
 
 test('somebody joins by e-mail alone, and finds the proved address again on the way', async ({

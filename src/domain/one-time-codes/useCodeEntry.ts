@@ -57,6 +57,8 @@ export function useCodeEntry<Result>({
   /** A phone may report at once, and twice, what it fills in. */
   const isAtWork = useRef(false);
   const isAsking = useRef(false);
+  /** Who has had the right code is told nothing more of another one. */
+  const isRight = useRef(false);
 
   function tell(next: typeof messages) {
     const text = next.code || next.sending;
@@ -67,6 +69,7 @@ export function useCodeEntry<Result>({
   const send = useLatest(async () => {
     if (isAsking.current || isAtWork.current) return;
     isAsking.current = true;
+    isRight.current = false;
     setSending(true);
     setMessages({});
     const asked = await way.send();
@@ -76,6 +79,7 @@ export function useCodeEntry<Result>({
     if (asked.kind === 'sent' || asked.kind === 'stillValid') handleStart(asked.remainingTime);
     // Without a first code there is none to wait for.
     else if (statusCountdown === 'UNAVAILABLE') handleStart(0);
+    if (isRight.current) return;
     if (asked.kind === 'stillValid') tell({ sending: asked.message });
     if (asked.kind === 'refused') showError(asked.outcome, { useServerMessage: true });
   });
@@ -108,6 +112,7 @@ export function useCodeEntry<Result>({
       isAtWork.current = true;
       setChecking(true);
       const outcome = await way.check(typed);
+      isRight.current = outcome.kind === 'accepted';
       if (isMounted() && outcome.kind === 'accepted') await way.onRight?.(outcome.result, typed);
       isAtWork.current = false;
       if (!isMounted()) return;
