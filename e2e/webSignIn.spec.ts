@@ -67,8 +67,10 @@ test('a member signs in by the login page, comes back after the session ended, a
   // Nor of this one, until the next login page is opened.
   await context.unroute('**/oidc/logout');
   await context.route('**/oidc/logout', (route) => route.fulfill({ status: 503 }), { times: 1 });
-  await leave(page);
-  await openLogin(page);
+  const endedWith = (code: number) =>
+    page.waitForResponse((answer) => /oidc.logout/.test(answer.url()) && answer.status() === code);
+  await Promise.all([endedWith(503), leave(page)]);
+  await Promise.all([endedWith(200), openLogin(page)]);
   await expect(login(page).getByLabel('Password')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(at(page, 'more-screen_name')).toHaveText(guest);

@@ -14,9 +14,9 @@ export const forgetLogin = () =>
     .catch(() => undefined);
 
 export const openLoginPage = defineCase('openLoginPage', async () => {
-  const { appAddress, endIdentitySession, openLogin } = await client();
-  // Whoever was signed out while the server was out of reach would be let in again, in anybody's hands.
-  await endIdentitySession();
+  const { appAddress, openLogin } = await client();
+  // Whoever was signed out while the server was out of reach is still signed in there.
+  await forgetLogin();
   return openLogin(redirectFor(appAddress()));
 });
 
