@@ -27,6 +27,10 @@ export function useFocus(
       entered.field = field.current;
       setFocused(true);
       keepInSight(whole.current);
+      // What is said of the field that was left pushes this one down, and may end the scroll to it.
+      afterPress(() =>
+        setTimeout(() => entered.field === field.current && keepInSight(whole.current)),
+      );
       onFocus?.(event);
     },
     onBlur(event: BlurEvent) {

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { simulate } from '@/platform/simulation';
+import { KeepInSight } from '../../frame/sight';
 import { TextInputBase } from '../text-input-base';
 import { FormField, useForm, type Form } from '.';
 
@@ -46,9 +47,15 @@ function Twenty() {
 
 const field = (name: string) => screen.getByTestId(name);
 
+const keepInSight = jest.fn();
+
 beforeEach(() => {
   onSubmit = jest.fn();
-  render(<Twenty />);
+  render(
+    <KeepInSight value={keepInSight}>
+      <Twenty />
+    </KeepInSight>,
+  );
 });
 
 it('draws only the field that is typed in', async () => {
@@ -60,6 +67,20 @@ it('draws only the field that is typed in', async () => {
   fireEvent(field('field7'), 'blur');
   expect(screen.getByText('Please enter a number.')).toBeTruthy();
   expect(AccessibilityInfo.announceForAccessibility).toHaveBeenCalledWith('Please enter a number.');
+});
+
+it('shows a field also once what is said of the one before has pushed it down', async () => {
+  const messages: boolean[] = [];
+  keepInSight.mockImplementation(() =>
+    messages.push(!!screen.queryByText('Please enter your name.')),
+  );
+  // As one touch does it, before anything is drawn.
+  act(() => {
+    fireEvent(field('field0'), 'blur');
+    fireEvent(field('field1'), 'focus');
+  });
+  await act(() => new Promise((resolve) => setTimeout(resolve)));
+  expect(messages.at(-1)).toBe(true);
 });
 
 it('hands over only what is valid, and once at a time', async () => {
