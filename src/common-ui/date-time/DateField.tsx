@@ -70,8 +70,8 @@ export function DateField({
   ...limits
 }: DateFieldProps) {
   const picker = useRef<DateTimeSheetHandle>(null);
-  const ref = usePressedField(getInputRef);
   const status = statusOf(givenStatus);
+  const ref = usePressedField(getInputRef, status);
   // What was picked shows at once; whatever the caller then passes takes its place.
   const [given, setGiven] = useState(value);
   const [shown, setShown] = useState(value);

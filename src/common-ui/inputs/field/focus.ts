@@ -4,6 +4,7 @@ import { afterPress } from '@/platform/after-press';
 import { KeepInSight } from '../../frame/sight';
 import { useLatest } from '../../hooks/useLatest';
 import { goTo } from './goTo';
+import type { FieldStatus } from './looks';
 import type { Focusable } from './types';
 
 /**
@@ -54,19 +55,28 @@ export function useFocus(
   };
 }
 
-/** For a field that is pressed, not typed in: a ref by which a form finds it all the same. */
-export function usePressedField(getInputRef?: (field: Focusable | null) => void) {
+/**
+ * For a field that is pressed, not typed in: a ref by which a form finds it all the same. One that can
+ * only be read is passed over.
+ */
+export function usePressedField(
+  getInputRef?: (field: Focusable | null) => void,
+  status?: FieldStatus,
+) {
   const keepInSight = use(KeepInSight);
-  return useLatest((field: View | null) =>
+  return useLatest((field: View | null) => {
+    const canBeChanged = field && status !== 'Readonly';
     getInputRef?.(
-      field && {
-        focus() {
-          goTo(field);
-          keepInSight(field);
-        },
-      },
-    ),
-  );
+      canBeChanged
+        ? {
+            focus() {
+              goTo(field);
+              keepInSight(field);
+            },
+          }
+        : null,
+    );
+  });
 }
 
 /** A screen has slid in by then: a keyboard that comes earlier disturbs it. */

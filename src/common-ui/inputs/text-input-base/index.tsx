@@ -107,8 +107,7 @@ function Dropdown(props: DropdownProps) {
   const { editable = false, onPressCallback, getInputRef, ...field } = rest;
   const { testID = '', value, placeholder, messageError, status } = field;
   const isLocked = editable || !!field.readOnly || status === 'Disabled' || status === 'Readonly';
-  // "Next" on the keyboard passes over what can't be changed.
-  const ref = usePressedField(status === 'Readonly' ? undefined : getInputRef);
+  const ref = usePressedField(getInputRef, status);
 
   function open() {
     keyboard.dismiss();
