@@ -30,11 +30,14 @@ export default function ProtocolScreen() {
             onLoaded={() => setState('shown')}
             onError={() => setState('failed')}
           />
-          {state === 'loading' && <Loading style={StyleSheet.absoluteFill} />}
+          {state === 'loading' && <Loading style={styles.loading} />}
         </View>
       )}
     </Container>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  loading: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
+});
