@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { convertToNumberSafely, formatPoint, moneyOf, scaled, scaledSize } from '@/core';
 import { Image, LightTheme, SkeletonPlaceholder, Text, Touchable } from '@/common-ui';
+import { toldFigure } from '@/domain/paying/amounts';
 import type { getGiftCardsList } from '../rewardCases';
 
 type Page = Extract<Awaited<ReturnType<typeof getGiftCardsList>>, { kind: 'accepted' }>['result'];
@@ -33,7 +34,7 @@ export const GiftCardItem = ({ giftCard, onPress, testID }: GiftCardItemProps) =
         {giftCard.merchantName ?? ''}
       </Text>
       <Text variants="caption" color={colors.black60} numberOfLines={1}>
-        {moneyOf(giftCard.minValue)}
+        {toldFigure(giftCard.minValue) === undefined ? '' : moneyOf(giftCard.minValue)}
       </Text>
       <Text variants="bodyLargeBold" color={colors.primary} numberOfLines={1}>
         {pointPriceOf(giftCard)}
