@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { ann, at, device, expect, type Sandbox, signedIn, stopClock, tab, test } from './journey';
 import { codeOnScreen } from './readCode';
 
@@ -46,15 +46,20 @@ test('a press on the news of points leads to them, with confetti that end by the
   await expect(confetti).toBeHidden();
 });
 
-test('confetti that take the keyboard are over at once', async ({ page, sandbox }) => {
-  await page.route('**/confetti', (route) =>
+const troubles: Record<string, (route: Route) => Promise<void>> = {
+  'take the keyboard': (route) =>
     route.fulfill({ contentType: 'text/html', body: '<script>window.focus()</script>' }),
-  );
-  await signedIn(page);
-  // They would end by themselves.
-  await stopClock(page);
-  const asked = page.waitForRequest('**/confetti');
-  await pressNewsOfPoints(page, sandbox);
-  await asked;
-  await expect(at(page, 'confetti')).toBeHidden();
-});
+  "can't be loaded": (route) => route.abort(),
+  'are gone': (route) => route.fulfill({ status: 404, body: 'Not found' }),
+};
+for (const [trouble, answer] of Object.entries(troubles))
+  test(`confetti that ${trouble} are over at once`, async ({ page, sandbox }) => {
+    await page.route('**/confetti', answer);
+    await signedIn(page);
+    // They would end by themselves.
+    await stopClock(page);
+    const asked = page.waitForRequest('**/confetti');
+    await pressNewsOfPoints(page, sandbox);
+    await asked;
+    await expect(at(page, 'confetti')).toBeHidden();
+  });

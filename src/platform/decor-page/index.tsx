@@ -20,6 +20,7 @@ export const DecorPage = ({ uri, onOver }: DecorPageProps) =>
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => url === uri || isTopFrame === false}
       onMessage={({ nativeEvent: { data } }) => saysItIsOver(data) && onOver()}
       onError={onOver}
+      onHttpError={onOver}
       style={styles.page}
     />
   ) : null;

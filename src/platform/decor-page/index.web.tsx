@@ -1,6 +1,15 @@
-import { useEffect, useEffectEvent, useRef, type CSSProperties } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type CSSProperties } from 'react';
 import { isWebAddress } from '../web-page/addresses';
 import { type DecorPageProps, saysItIsOver } from './types';
+
+/** A frame doesn't tell that its page failed, and would cover the screens with the browser's words for it. */
+async function isThere(uri: string, signal: AbortSignal): Promise<boolean> {
+  if (!isWebAddress(uri)) return false;
+  const ask = (mode: RequestMode) => fetch(uri, { mode, signal, credentials: 'omit' });
+  // A server that lets nobody read its answer still gives one.
+  const { ok, type } = await ask('cors').catch(() => ask('no-cors'));
+  return ok || type === 'opaque';
+}
 
 /**
  * A page that plays above the screens. It has an origin of its own, gets no press, opens nothing and
@@ -8,6 +17,7 @@ import { type DecorPageProps, saysItIsOver } from './types';
  */
 export function DecorPage({ uri, onOver }: DecorPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  const [shown, setShown] = useState<string>();
   const onPosted = useEffectEvent(({ source, data }: MessageEvent) => {
     if (source && source === frame.current?.contentWindow && saysItIsOver(data)) onOver();
   });
@@ -15,17 +25,18 @@ export function DecorPage({ uri, onOver }: DecorPageProps) {
   const onFocusLeft = useEffectEvent(() => {
     if (document.activeElement === frame.current) onOver();
   });
+  const onAnswer = useEffectEvent((isGood: boolean) => (isGood ? setShown(uri) : onOver()));
   useEffect(() => {
-    const listen = (event: MessageEvent) => onPosted(event);
-    const guard = () => onFocusLeft();
-    window.addEventListener('message', listen);
-    window.addEventListener('blur', guard);
-    return () => {
-      window.removeEventListener('message', listen);
-      window.removeEventListener('blur', guard);
-    };
-  }, []);
-  return isWebAddress(uri) ? (
+    const leaving = new AbortController();
+    const { signal } = leaving;
+    window.addEventListener('message', (event) => onPosted(event), { signal });
+    window.addEventListener('blur', () => onFocusLeft(), { signal });
+    isThere(uri, signal)
+      .catch(() => false)
+      .then((isGood) => signal.aborted || onAnswer(isGood));
+    return () => leaving.abort();
+  }, [uri]);
+  return shown ? (
     <iframe
       ref={frame}
       aria-hidden
@@ -33,7 +44,7 @@ export function DecorPage({ uri, onOver }: DecorPageProps) {
       sandbox="allow-scripts"
       allow="autoplay"
       referrerPolicy="no-referrer"
-      src={uri}
+      src={shown}
       style={whole}
     />
   ) : null;
