@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { use, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
+import { KeepInSight } from '../../frame/sight';
 import { withIconResizeHOC } from '../../icon/withIconResizeHOC';
 import { Text } from '../../text';
 import { LightTheme } from '../../theme';
@@ -24,25 +25,30 @@ export function NewPasswordInput({
 }: NewPasswordInputProps) {
   const [isHidden, setHidden] = useState(true);
   const color = isOnColor ? colors.white : colors.black60;
+  const keepInSight = use(KeepInSight);
+  const all = useRef<View>(null);
   return (
-    <View style={styles.all}>
-      <TextInputBase
-        autoCapitalize="none"
-        autoComplete="new-password"
-        passwordRules={passwordProposal}
-        placeholder={translate('inputs.password')}
-        {...field}
-        value={value}
-        secureTextEntry={isHidden}
-        iconRight={
-          <ShowPasswordButton
-            secure={isHidden}
-            color={field.themeConfigs?.icon.color}
-            onPress={() => setHidden(!isHidden)}
-            testID={testIDs.eye}
-          />
-        }
-      />
+    <View ref={all} style={styles.all}>
+      {/* What it has to be shows beside the field, also behind a message. */}
+      <KeepInSight value={(field) => keepInSight(field && all.current)}>
+        <TextInputBase
+          autoCapitalize="none"
+          autoComplete="new-password"
+          passwordRules={passwordProposal}
+          placeholder={translate('inputs.password')}
+          {...field}
+          value={value}
+          secureTextEntry={isHidden}
+          iconRight={
+            <ShowPasswordButton
+              secure={isHidden}
+              color={field.themeConfigs?.icon.color}
+              onPress={() => setHidden(!isHidden)}
+              testID={testIDs.eye}
+            />
+          }
+        />
+      </KeepInSight>
       <View role="list" style={styles.demands}>
         {passwordDemands.map((demand) => {
           const isDone = isMet(demand, value);
