@@ -18,6 +18,19 @@ export type Person = {
   fullPhone: string;
 };
 
+type Named = { fname?: string | null; lname?: string | null };
+
+/** The server tells them as one. Where they are the account's, that says which word belongs to which. */
+export function namesIn(fullName: string, account?: Named) {
+  const own = { firstName: account?.fname?.trim() ?? '', lastName: account?.lname?.trim() ?? '' };
+  const whole = fullName.trim();
+  if (whole === `${own.firstName} ${own.lastName}`) return own;
+  const end = whole.lastIndexOf(' ');
+  return end < 0
+    ? { firstName: whole, lastName: '' }
+    : { firstName: whole.slice(0, end), lastName: whole.slice(end + 1) };
+}
+
 const label = 'kyc.generalInformation';
 const longestEmail = 250;
 

@@ -9,7 +9,7 @@ import { getCountryAndState, updateKycLevel2 } from '../identityCases';
 import { isReceived, showReceived } from '../result/received';
 import { getSubmission, submissionActions, type SubmissionRoot } from '../submissionSlice';
 import { translate } from '../texts';
-import { accountModelOf, problemsOf, type Person } from './account';
+import { accountModelOf, namesIn, problemsOf, type Person } from './account';
 import { useCountry } from './useCountry';
 
 const nobody: Person = {
@@ -32,13 +32,10 @@ function usePersonBefore(): Person {
   const { earlier } = useSelector((root: Root) => getSubmission(root));
   const account = useSelector((root: Root) => authSelectors.getAccountInformation(root));
   if (!earlier) return nobody;
-  const [, firstName = '', lastName = ''] =
-    /^(.*?)\s*(\S*)$/.exec(earlier.fullName?.trim() ?? '') ?? [];
   const phone = account?.phoneNumber ?? '';
   return {
     ...nobody,
-    firstName,
-    lastName,
+    ...namesIn(earlier.fullName ?? '', account),
     phone,
     fullPhone: phone,
     email: account?.email ?? '',
