@@ -318,6 +318,21 @@ test('after a deletion another member finds a phone that knows nobody', async ({
   await expect(at(page, 'more-screen_name')).toHaveText('Ben Knowles');
 });
 
+test('what another tab remembers of a deleted member goes as well', async ({ page, context }) => {
+  await signedIn(page);
+  const other = await context.newPage();
+  await other.goto('/');
+  const email = other.getByRole('textbox', { name: 'Email' });
+  await expect(email).toHaveValue('ann@example.com');
+  await page.bringToFront();
+  await openFromMore(page, 'security');
+  await at(page, 'deactivate-or-delete-account').click();
+  await pressOk(page);
+  await expect.poll(() => kept(other)).not.toMatch(anyTraceOfAnn);
+  await other.reload();
+  await expect(email).toHaveValue('');
+});
+
 test('a deletion whose answer is lost leaves nothing behind either, once the session is over', async ({
   page,
   sandbox,

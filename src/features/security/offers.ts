@@ -1,0 +1,1 @@
+export { forgetInOtherTabs } from './forgetInOtherTabs';
