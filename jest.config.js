@@ -1,5 +1,6 @@
-// Each worker's tests have a sandbox of their own, on a port that no other run takes.
-process.env.SANDBOX_PORTS ??= String(20_000 + (process.pid % 20_000));
+// Each worker's tests have a sandbox of their own, on a port that no other run takes. From 32,768 on,
+// systems give ports to whoever connects to something.
+process.env.SANDBOX_PORTS ??= String(20_000 + (process.pid % 12_000));
 
 module.exports = {
   preset: 'jest-expo/ios',
