@@ -51,8 +51,8 @@ type Ending = {
 
 async function handleCleanSession({ tellServer, isForGood = false }: Ending = {}) {
   const session = sessionsEnded();
-  // For the same member's return. What is asked for meanwhile takes its place.
-  DestinationBackup.backup();
+  // What is asked for meanwhile takes its place.
+  NavigationService.backupDestination();
   await moneyInMotion.settled();
   await Promise.all([
     attempt("Ending the identity server's session", () => appAuthActions.current?.logout()),

@@ -32,6 +32,14 @@ function mainStack(): NavigationState | undefined {
     : undefined;
 }
 
+/** Whether a route is in the stack, or is the tab in front. */
+function isOpen({ routes }: NavigationState, name: string) {
+  const tabs = routes[0]?.state;
+  return (
+    routes.some((route) => route.name === name) || tabs?.routes[tabs.index ?? 0]?.name === name
+  );
+}
+
 /** Opens a route of the stack or of its tabs; what lies above a route that is open already goes. */
 function open(key: RouteKey, params?: AnyParams) {
   const name = nameOf(key);
@@ -97,6 +105,15 @@ export const NavigationService = {
 
   navigateWithoutAuthentication<Key extends RouteKey>(key: Key, ...[params]: RouteArguments<Key>) {
     open(key, params);
+  },
+
+  /** Keeps for the member's return where they are heading or are, and no screen that they have left. */
+  backupDestination() {
+    const { screenName } = DestinationBackup.get();
+    const stack = mainStack();
+    if (screenName && stack && !waiting && !isOpen(stack, nameOf(screenName)))
+      DestinationBackup.reset();
+    DestinationBackup.backup();
   },
 
   /** Goes on to where the member was heading before the sign-in. */

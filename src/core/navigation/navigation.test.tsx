@@ -86,6 +86,18 @@ it('keeps a destination over an expired session, unless the member asks for anot
   expect(DestinationBackup.get().screenName).toBe('WalletTab');
 });
 
+it.each([
+  ['the screen that the member is on', () => {}, 'aboutScreen'],
+  ['no screen that the member has left', () => NavigationService.goBack(), undefined],
+])('keeps %s for after an expired session', async (_, leave, screenName) => {
+  await signIn();
+  await does(() => NavigationService.navigate('aboutScreen'));
+  await does(leave);
+  NavigationService.backupDestination();
+  DestinationBackup.restore();
+  expect(DestinationBackup.get().screenName).toBe(screenName);
+});
+
 it('brings a guest who pressed a tab to that tab', async () => {
   await does(() => NavigationService.navigate('WalletTab', { isNeedNavigate: true }));
   await act(async () => {
