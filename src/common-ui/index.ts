@@ -84,6 +84,7 @@ export {
   useAutomaticInvocationWhen,
   useBackHandler,
   useCityAndStateByCountry,
+  useClock,
   useCountdown,
   useDebounce,
   useDisAppear,

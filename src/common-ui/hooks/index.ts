@@ -12,6 +12,7 @@ export {
 } from './useAutomaticInvocationWhen';
 export { useBackHandler } from './useBackHandler';
 export { areaFieldOf, useCityAndStateByCountry } from './useCityAndStateByCountry';
+export { useClock } from './useClock';
 export { useCountdown } from './useCountdown';
 export { useCovered } from './useCovered';
 export { useDebounce } from './useDebounce';

@@ -1,5 +1,5 @@
-import { useSyncExternalStore } from 'react';
 import { type DateValue, formatDate, readDate, startOfDay, translate } from '@/core';
+import { useClock } from '@/common-ui';
 
 const minute = 60_000;
 
@@ -28,11 +28,6 @@ export function formatTimeNotification(moment: DateValue): string {
   return formatDate(date, 'YYYY');
 }
 
-function everyMinute(tell: () => void) {
-  const timer = setInterval(tell, minute);
-  return () => clearInterval(timer);
-}
-
 /** The same for what stays on the screen: it grows older there. */
 export const useTimeAgo = (moment: DateValue): string =>
-  useSyncExternalStore(everyMinute, () => formatTimeNotification(moment));
+  useClock(() => formatTimeNotification(moment));

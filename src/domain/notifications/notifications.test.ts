@@ -21,9 +21,15 @@ it('says how long ago something came, by the days of the calendar', () => {
 it('grows older on the screen', () => {
   jest.useFakeTimers({ now: new Date(2026, 2, 12, 9, 30) });
   const { result } = renderHook(useTimeAgo, { initialProps: Date.now() });
-  const seen = [result.current];
+  const { result: other } = renderHook(useTimeAgo, { initialProps: Date.now() - 60_000 });
+  const seen = [result.current, other.current];
   act(() => void jest.advanceTimersByTime(2 * 60_000));
-  expect([...seen, result.current]).toEqual(['Just now', '2 minutes ago']);
+  expect([...seen, result.current, other.current]).toEqual([
+    ...['Just now', '1 minute ago'],
+    ...['2 minutes ago', '3 minutes ago'],
+  ]);
+  // One clock strikes for both.
+  expect(jest.getTimerCount()).toBe(1);
 });
 
 it.each([

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatDate, scaled, scaledSize } from '@/core';
-import { AppVectorIcons, Image, LightTheme, Text, Touchable } from '@/common-ui';
+import { AppVectorIcons, Image, LightTheme, Text, Touchable, useClock } from '@/common-ui';
 import type { Bubble } from '../bubbles';
 import type { Address } from '../outboxSlice';
 import { tryAgain } from '../sending';
@@ -25,6 +25,12 @@ function dayText(day: number): string {
   if (date.toDateString() === now.toDateString()) return translate('chat.messagesList.today');
   return formatDate(date, date.getFullYear() === now.getFullYear() ? 'ddd, DD MMM' : 'DD MMM YYYY');
 }
+
+const Day = ({ day }: { day: number }) => (
+  <Text variants="caption" color={colors.grayscale60} textAlignCenter style={styles.day}>
+    {useClock(() => dayText(day))}
+  </Text>
+);
 
 const marks = { sending: 'clock-outline', sent: 'check' } as const;
 
@@ -87,11 +93,7 @@ export const MessageRow = memo(function MessageRow(props: RowProps) {
   const { bubble, isOwn, to, avatar, day, isLastOfRun } = props;
   return (
     <View>
-      {day !== undefined && (
-        <Text variants="caption" color={colors.grayscale60} textAlignCenter style={styles.day}>
-          {dayText(day)}
-        </Text>
-      )}
+      {day !== undefined && <Day day={day} />}
       <View style={[styles.row, isOwn && styles.ownRow, isLastOfRun && styles.last]}>
         {!isOwn &&
           (isLastOfRun ? (

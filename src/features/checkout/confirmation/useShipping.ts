@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { showError } from '@/api';
 import {
@@ -9,7 +9,7 @@ import {
   store,
   useRouteParams,
 } from '@/core';
-import { useAppear } from '@/common-ui';
+import { useAppear, useClock } from '@/common-ui';
 import { accepted } from '@/domain/paying/outcomes';
 import { getListStoreLocation, getShippingConfig } from '../checkoutCases';
 import {
@@ -59,11 +59,7 @@ export function useShipping() {
   useAppear(() => offered ?? ask());
 
   // A time that nobody has chosen moves on.
-  const [, drawAgain] = useState(0);
-  useEffect(() => {
-    const timer = setInterval(() => drawAgain((count) => count + 1), minute);
-    return () => clearInterval(timer);
-  }, []);
+  useClock(() => Math.floor(Date.now() / minute));
 
   /** Tells the member what is missing. What the merchant offers may still be to come, or have failed. */
   async function isReady() {
