@@ -2,6 +2,7 @@ import type { Browser, Page } from '@playwright/test';
 import {
   ann,
   at,
+  atRest,
   device,
   enterPin,
   expect,
@@ -165,4 +166,42 @@ test('what the member reads in one window counts as unread in none', async ({
   await expect(unread).toHaveText('1');
   await openChatWith(page, 'Ben Knowles');
   await expect(unread).toBeHidden();
+});
+
+test('a tab that was duplicated sends nothing a second time', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await signedIn(page);
+  await openChatWith(page, 'Ben Knowles');
+  await simulate(page, { network: offline });
+  await say(page, 'one');
+  await say(page, 'two');
+  await expect.poll(() => page.evaluate(() => sessionStorage['app:root'])).toContain('chatOutbox');
+  const opened = context.waitForEvent('page');
+  // As a duplicate does, it begins with what the first tab has in its session.
+  await page.evaluate(() => void window.open('/'));
+  const other = await opened;
+  await tab(other, 'messages').waitFor();
+  await Promise.all([page, other].map((each) => device(each, 'setConnected', true)));
+  await openChatWith(other, 'Ben Knowles');
+  for (const each of [page, other]) {
+    await expect(at(each, 'message_sending')).toHaveCount(0);
+    await last(each, 3).toEqual(['Twelve dollars. No hurry.', 'one', 'two']);
+  }
+  expect(await sandbox.requests('chat/send')).toHaveLength(2);
+});
+
+test('a chat that is left open over midnight says which day it was', async ({ page }) => {
+  await page.clock.install();
+  await signedIn(page);
+  await openChatWith(page, 'Ben Knowles');
+  await say(page, 'Good night');
+  const today = at(page, 'chat_messages').getByText('Today', { exact: true });
+  await expect(today).toBeVisible();
+  await page.clock.pauseAt(new Date().setHours(24, 0, 0, 0) - 1_000);
+  await expect(today).toBeVisible();
+  await page.clock.runFor(1_000);
+  await expect(today).toBeHidden();
 });

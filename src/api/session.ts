@@ -66,7 +66,7 @@ async function handleCleanSession({ tellServer, isForGood = false }: Ending = {}
   PopupManager.instance?.clear();
   if (isForGood) sentPayment.settled(memberId());
   const leavesNothing = isForGood || authSelectors.isLeaving(root());
-  store.dispatch(leavesNothing ? deregisterAction() : logoutAction());
+  store.dispatch(leavesNothing ? deregisterAction() : logoutAction({ isWanted: !!tellServer }));
   if (tellServer || leavesNothing) {
     DestinationBackup.resetBackup();
     DestinationBackup.reset();

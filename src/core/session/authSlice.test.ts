@@ -8,12 +8,12 @@ import {
 } from './authSlice';
 
 it.each([
-  ['a sign-out', logoutAction, true],
-  ['the sign-in of another member', forgetFormerMember, false],
-  ['the end of the account', deregisterAction, false],
+  ['a sign-out', logoutAction(), true],
+  ['the sign-in of another member', forgetFormerMember(), false],
+  ['the end of the account', deregisterAction(), false],
 ])('after %s, knows the place that was looked up last: %p', (_event, happens, isKnown) => {
   const store = setUpStore();
   store.dispatch(setLastLocation({ lat: 25, lng: -77, description: 'Bay Street' }));
-  store.dispatch(happens());
+  store.dispatch(happens);
   expect(!!authSelectors.getLastLocation(store.getState())).toBe(isKnown);
 });

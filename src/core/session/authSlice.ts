@@ -48,7 +48,8 @@ const slice = createSlice({
       state.isLoggedIn = true;
       state.isRefreshHome = true;
     },
-    logoutAction(state) {
+    /** `isWanted` when the member has asked for it: else the session ran out, or was ended elsewhere. */
+    logoutAction(state, _action: PayloadAction<{ isWanted: boolean } | undefined>) {
       state.isLoggedIn = false;
       state.isRefreshHome = true;
       state.profile = undefined;

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { deregisterAction, loginSuccessAction, logoutAction, setEnableBiometric } from '@/core';
 import { pressBack } from '@/platform/back/index.web';
 import { simulate } from '@/platform/simulation';
@@ -55,17 +56,14 @@ test('the offer comes again until it is answered', async () => {
 
 test('a key to the account outlives the session for biometric sign-in alone', async () => {
   forgetStoredSignIn();
-  const keyAfter = async (
-    ending: typeof logoutAction | typeof deregisterAction,
-    isEnabled: boolean,
-  ) => {
+  const keyAfter = async (ending: UnknownAction, isEnabled: boolean) => {
     store.dispatch(setEnableBiometric({ type: 'authenticate', value: isEnabled }));
     await Biometrics.saveRefreshToken('ann@example.com', 'key');
-    store.dispatch(ending());
+    store.dispatch(ending);
     await new Promise(setImmediate);
     return Biometrics.getRefreshToken();
   };
-  expect(await keyAfter(logoutAction, true)).toBe('key');
-  expect(await keyAfter(logoutAction, false)).toBeUndefined();
-  expect(await keyAfter(deregisterAction, true)).toBeUndefined();
+  expect(await keyAfter(logoutAction(), true)).toBe('key');
+  expect(await keyAfter(logoutAction(), false)).toBeUndefined();
+  expect(await keyAfter(deregisterAction(), true)).toBeUndefined();
 });

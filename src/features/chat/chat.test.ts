@@ -9,7 +9,7 @@ import { Line } from './line';
 import { getOutbox, type OutboxRoot } from './outboxSlice';
 import { sendAll, tryAgain, write } from './sending';
 import { followChat, startChat } from './tasks';
-import { stopChat } from './service';
+import { stopChat, wakeChat } from './service';
 import { MessageType } from './vocabulary';
 
 jest.mock('@/platform/files', () => ({ readAsBase64: async () => 'AAAA' }));
@@ -125,10 +125,49 @@ it('ends with the session, and sends nothing of its member through the next one'
   await upload.asked();
   store.dispatch(logoutAction());
   expect(chat().conversations).toEqual({});
-  expect(outbox()).toEqual([]);
   await sandbox.signIn('ben@example.com');
   await startChat();
   await waitFor(() => expect(chat().progress).toBe('loaded'));
+  expect(outbox()).toEqual([]);
   await upload.comes();
   expect(await sandbox.requests('chat/send')).toEqual([]);
+});
+
+it.each([
+  ['ran out, sends what has waited', undefined, ['Wait for me']],
+  ['the member has ended, sends nothing of it', { isWanted: true }, []],
+])('after a session that %s', async (_case, ending, sent) => {
+  await start();
+  connect(false);
+  say('Wait for me');
+  store.dispatch(logoutAction(ending));
+  connect(true);
+  await sandbox.signIn();
+  await startChat();
+  await waitFor(() => expect(chat().progress).toBe('loaded'));
+  await waitFor(() => expect(outbox()).toEqual([]));
+  const bodies = (await sandbox.requests('chat/send')).map(({ variables }) => variables);
+  expect(bodies).toEqual(sent.map((body) => expect.objectContaining({ body })));
+});
+
+it('learns in the end what it couldn’t at first', async () => {
+  await sandbox.change({ operation: 'chat/members', status: 500, times: 2 });
+  await start();
+  await waitFor(async () => expect(await sandbox.requests('chat/members')).toHaveLength(2));
+  wakeChat();
+  await waitFor(() => expect(withBen()?.others).toEqual([{ id: '1003', name: 'Ben Knowles' }]));
+});
+
+it('finds what has arrived behind everything that was written since', async () => {
+  await start();
+  const { id } = withBen()!;
+  await sandbox.change({ operation: 'chat/send', drop: 'after' });
+  // Nothing is heard of it, as on a phone that sleeps.
+  await Line.now!.client.close();
+  say('Only once');
+  await waitFor(() => expect(outbox()).toMatchObject([{ hasFailed: true }]));
+  for (let count = 1; count <= 31; count += 1) await hearFrom(id, `${count}`);
+  tryAgain(toBen);
+  await waitFor(() => expect(outbox()).toEqual([]));
+  expect(await sandbox.requests('chat/send')).toHaveLength(1);
 });

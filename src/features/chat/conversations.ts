@@ -9,13 +9,14 @@ import {
   namesBetween,
   platform,
 } from './chatSlice';
-import { inTime, Line } from './line';
+import { inTheEnd, inTime, Line } from './line';
 import { byAge } from './threads';
 
 const state = () => store.getState<ChatRoot>();
 
 /** Nobody waits for it, and what fails is asked for again when it is next needed. */
-async function quietly(step: (line: Line) => Promise<void>, line = Line.now) {
+async function quietly(step: (line: Line) => Promise<void>) {
+  const line = Line.now;
   try {
     if (line) await step(line);
   } catch (error) {
@@ -24,21 +25,35 @@ async function quietly(step: (line: Line) => Promise<void>, line = Line.now) {
 }
 
 const pageSize = 30;
-let asked = new Set<string>();
+const asked = new Map<string, Promise<unknown>>();
 
-async function load(id: string, { before, size }: { before?: number; size: number }) {
-  const question = `${Line.now?.me} ${id} ${before} ${size}`;
-  if (asked.has(question)) return;
-  asked = new Set([...asked, question]);
-  await quietly(async (line) => {
-    const page = await inTime(line.client.page(id, { before, size }));
-    if (!line.isOver) store.dispatch(chatActions.paged({ id, page, size, before }));
-  });
-  asked = new Set([...asked].filter((other) => other !== question));
+/** Who asks what is asked already gets the same answer. */
+async function once(question: string, ask: () => Promise<unknown>): Promise<void> {
+  const name = `${Line.now?.me} ${question}`;
+  const answer = asked.get(name) ?? ask().finally(() => asked.delete(name));
+  asked.set(name, answer);
+  await answer;
 }
 
+type Question = { before?: number; size: number };
+
+async function readPage(id: string, { before, size }: Question, line: Line) {
+  const page = await inTime(line.client.page(id, { before, size }));
+  if (!line.isOver) store.dispatch(chatActions.paged({ id, page, size, before }));
+}
+
+const load = (id: string, question: Question) =>
+  once(`${id} ${question.before}`, () => quietly((line) => readPage(id, question, line)));
+
 /** The newest messages. What is known already stays. */
-export const loadNewest = (id: string, size = pageSize) => load(id, { size });
+export const loadNewest = (id: string) => load(id, { size: pageSize });
+
+/** The few that say what was said last. */
+export async function loadPreview(id: string) {
+  const line = Line.now;
+  if (!line) return;
+  await once(`${id} preview`, () => inTheEnd(line, () => readPage(id, { size: 10 }, line)));
+}
 
 /** The next older ones. */
 export async function loadOlder(id: string) {
@@ -47,9 +62,21 @@ export async function loadOlder(id: string) {
   if (before !== undefined && !thread?.isWhole) await load(id, { before, size: pageSize });
 }
 
-export function markRead(id: string) {
+/** Reads back from the newest message to the one after an index, or a page where that isn't known. */
+export async function readBackTo(id: string, line: Line, index = Infinity) {
+  await readPage(id, { size: pageSize }, line);
+  const thread = () => chatSelectors.getThread(state(), id);
+  const oldest = () => thread()?.messages.at(-1)?.index ?? 0;
+  while (!thread()?.isWhole && oldest() > index + 1)
+    await readPage(id, { before: oldest(), size: pageSize }, line);
+}
+
+/** Other devices are to know it too, also when there is no connection just now. */
+export async function markRead(id: string) {
+  const line = Line.now;
   store.dispatch(chatActions.counted({ id, unread: 0 }));
-  return quietly((line) => inTime(line.client.markRead(id)));
+  const isStillRead = () => !chatSelectors.getConversation(state(), id)?.unread;
+  if (line) await inTheEnd(line, async () => isStillRead() && inTime(line.client.markRead(id)));
 }
 
 async function othersIn(
@@ -83,14 +110,20 @@ const mostAtOnce = 6;
 /** Who takes part, and how much waits for the member: of the latest conversations first. */
 export async function learnAbout(conversations: readonly ChatConversation[]) {
   const line = Line.now;
-  const waiting = [...conversations].sort(byAge);
-  async function takeTurns() {
-    for (let next = waiting.shift(); next && !line?.isOver; next = waiting.shift()) {
-      const conversation = next;
-      await quietly((mine) => learn(conversation, mine), line);
-    }
-  }
-  await Promise.all(Array.from({ length: mostAtOnce }, takeTurns));
+  if (!line) return;
+  let left = [...conversations].sort(byAge);
+  await inTheEnd(line, async () => {
+    const waiting = left;
+    left = [];
+    const takeTurns = async () => {
+      for (let next = waiting.shift(); next && !line.isOver; next = waiting.shift()) {
+        const conversation = next;
+        await learn(conversation, line).catch(() => left.push(conversation));
+      }
+    };
+    await Promise.all(Array.from({ length: mostAtOnce }, takeTurns));
+    if (left.length) throw new Error(`Of ${left.length} conversations too little is known.`);
+  });
 }
 
 /** The conversation with somebody, if the two have one. */

@@ -1,4 +1,6 @@
+import { logger, store } from '@/core';
 import type { ChatClient } from '@/platform/chat-service';
+import { chatActions } from './chatSlice';
 
 let current: Line | undefined;
 
@@ -35,4 +37,38 @@ export function inTime<Answer>(answer: Promise<Answer>): Promise<Answer> {
     timer = setTimeout(() => reject(new Error('The chat service takes too long.')), longestWait);
   });
   return Promise.race([answer, late]).finally(() => clearTimeout(timer));
+}
+
+const shortestPause = 2_000;
+export const longestPause = 60_000;
+const sleeping = new Set<() => void>();
+
+/** Until it is worth another try: after a while, or once something has changed. */
+export const pause = (milliseconds: number) =>
+  new Promise<void>((resolve) => {
+    function wake() {
+      clearTimeout(timer);
+      sleeping.delete(wake);
+      resolve();
+    }
+    const timer = setTimeout(wake, milliseconds);
+    sleeping.add(wake);
+  });
+/** Something has changed: whoever waits tries again at once. */
+export const wakeAll = () => sleeping.forEach((wake) => wake());
+
+/** Takes a step as soon as it can be taken. False when the session has ended before. */
+export async function inTheEnd(line: Line, step: () => Promise<unknown>): Promise<boolean> {
+  for (let wait = shortestPause; !line.isOver; wait = Math.min(2 * wait, longestPause)) {
+    try {
+      await step();
+      return !line.isOver;
+    } catch (error) {
+      if (line.isOver) return false;
+      logger.warn('The chat has to wait:', (error as Error).message);
+      store.dispatch(chatActions.listFailed());
+    }
+    await pause(wait);
+  }
+  return false;
 }

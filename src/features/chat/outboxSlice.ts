@@ -1,5 +1,5 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
-import type { Holding } from '@/core';
+import { deregisterAction, forgetFormerMember, type Holding, logoutAction } from '@/core';
 import type { ChatMessage } from '@/platform/chat-service';
 import { chatActions } from './chatSlice';
 import type { MessageType } from './vocabulary';
@@ -17,9 +17,13 @@ export type Outgoing = Address & {
   body: string;
   type: MessageType;
   writtenAt: number;
+  /** The newest message that was known then: this one's place is behind it. */
+  after?: number;
   file?: MediaFile;
   /** It has left, or may have. */
   isTried?: boolean;
+  /** It didn't leave at once: another tab may have sent it meanwhile. */
+  hasWaited?: boolean;
   /** It waits for the member to try again. */
   hasFailed?: boolean;
 };
@@ -58,6 +62,9 @@ const slice = createSlice({
         if (!message.conversationId && message.userId === payload.userId)
           message.conversationId = payload.conversationId;
     },
+    waited({ messages }) {
+      for (const message of messages) message.hasWaited = true;
+    },
     tried({ messages }, { payload: id }: PayloadAction<string>) {
       for (const message of messages) if (message.id === id) message.isTried = true;
     },
@@ -68,20 +75,30 @@ const slice = createSlice({
       for (const message of messages) if (isFor(message, to)) message.hasFailed = false;
     },
     /** Nobody knows what has become of those that were under way when the program ended. */
-    restored({ messages }) {
-      for (const message of messages) if (message.isTried) message.hasFailed = true;
+    restored(state, { payload: me }: PayloadAction<string>) {
+      state.messages = state.messages.filter(({ author }) => author === me);
+      for (const message of state.messages) if (message.isTried) message.hasFailed = true;
     },
     dropped(state, { payload: id }: PayloadAction<string>) {
       state.messages = state.messages.filter((message) => message.id !== id);
     },
   },
   extraReducers: (builder) =>
-    builder.addMatcher(isAnyOf(chatActions.received, chatActions.paged), (state, { payload }) =>
-      forget(state, 'page' in payload ? payload.page : [payload.message]),
-    ),
+    builder
+      .addCase(logoutAction, (state, { payload }) => (payload?.isWanted ? initialState : state))
+      .addMatcher(isAnyOf(deregisterAction, forgetFormerMember), () => initialState)
+      .addMatcher(isAnyOf(chatActions.received, chatActions.paged), (state, { payload }) =>
+        forget(state, 'page' in payload ? payload.page : [payload.message]),
+      ),
 });
 
-export const outboxSlice = { ...slice, survivesRestart: true, isOnlyHere: true };
+/** After a session that ran out, the same member finds again what couldn't be sent in it. */
+export const outboxSlice = {
+  ...slice,
+  survivesRestart: true,
+  isOnlyHere: true,
+  survivesSignOut: true,
+};
 export const outboxActions = slice.actions;
 export type OutboxRoot = Holding<typeof outboxSlice>;
 export const getOutbox = (root: OutboxRoot) => root.chatOutbox.messages;

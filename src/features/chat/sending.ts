@@ -2,9 +2,16 @@ import { isOffline } from '@/api';
 import { logger, memberId, store } from '@/core';
 import { ChatRefusal } from '@/platform/chat-service';
 import { fileSize, readAsBase64 } from '@/platform/files';
+import { inOneTab } from '@/platform/tabs';
 import { uploadFile } from './chatCases';
-import { chatActions, type ChatRoot, chatSelectors, namesBetween } from './chatSlice';
-import { findWith, learnAbout, markRead } from './conversations';
+import {
+  chatActions,
+  type ChatRoot,
+  chatSelectors,
+  conversationWith,
+  namesBetween,
+} from './chatSlice';
+import { findWith, learnAbout, markRead, readBackTo } from './conversations';
 import { inTime, Line } from './line';
 import {
   type Address,
@@ -68,11 +75,9 @@ async function upload(channelSid: string, type: MessageType, file: MediaFile) {
   return outcome.result;
 }
 
-/** Whether an attempt that seemed to fail has come through after all. */
-async function hasArrived(id: string, message: Outgoing, { client }: Line) {
-  const size = 30;
-  const page = await inTime(client.page(id, { size }));
-  store.dispatch(chatActions.paged({ id, page, size }));
+/** Whether the service has it already: it came through after all, or another tab has sent it. */
+async function hasArrived(id: string, message: Outgoing, line: Line) {
+  await readBackTo(id, line, message.after);
   return !outbox().some((waiting) => waiting.id === message.id);
 }
 
@@ -85,7 +90,8 @@ async function deliver(message: Outgoing, to: Address, line: Line) {
       store.dispatch(outboxActions.addressed({ userId, conversationId: to.conversationId }));
   }
   const conversationId = to.conversationId ?? '';
-  if (message.isTried && (await hasArrived(conversationId, message, line))) return;
+  if ((message.isTried || message.hasWaited) && (await hasArrived(conversationId, message, line)))
+    return;
   const attachment = file && (await upload(conversationId, type, file));
   const { client } = line;
   store.dispatch(outboxActions.tried(id));
@@ -123,7 +129,7 @@ async function sendTo({ conversationId, userId }: Address) {
     line.isOver ? undefined : outbox().find((one) => isFor(one, to) && !one.hasFailed);
   for (let message = next(); message; message = next())
     try {
-      await deliver(message, to, line);
+      await inOneTab(message.id, () => deliver(message, to, line));
     } catch (error) {
       if (!line.isOver) fail(message, error);
     }
@@ -131,11 +137,14 @@ async function sendTo({ conversationId, userId }: Address) {
 }
 
 /** Sends whatever still waits, and hasn't failed. */
-export const sendAll = () => outbox().forEach((message) => void sendTo(message));
+export function sendAll() {
+  store.dispatch(outboxActions.waited());
+  outbox().forEach((message) => void sendTo(message));
+}
 
 /** After a restart: a picture whose file the system has cleared away can't be sent any more. */
 export function restoreOutbox() {
-  store.dispatch(outboxActions.restored());
+  store.dispatch(outboxActions.restored(String(memberId())));
   for (const { id, file } of outbox())
     if (file) fileSize(file.uri).catch(() => store.dispatch(outboxActions.dropped(id)));
 }
@@ -150,11 +159,17 @@ type Written = { body: string; type: MessageType; file?: MediaFile };
 
 /** Writes to somebody. From here on the message is the application's care. */
 export function write({ conversationId, userId, name }: Address, written: Written) {
+  const author = String(memberId());
+  const conversations = chatSelectors.getConversations(state());
+  const known = conversationId
+    ? conversations[conversationId]
+    : userId && conversationWith(conversations, author, userId);
   const message = {
     ...{ conversationId, userId, name, ...written },
     id: newId('ME'),
-    author: String(memberId()),
+    author,
     writtenAt: Date.now(),
+    after: known ? known.lastIndex : undefined,
   };
   store.dispatch(outboxActions.written(message));
   tryAgain(message);

@@ -11,47 +11,17 @@ import { os } from '@/platform/os';
 import { getChatToken } from './chatCases';
 import { chatActions, type ChatRoot, chatSelectors } from './chatSlice';
 import { learnAbout, loadNewest } from './conversations';
-import { inTime, Line } from './line';
+import { inTheEnd, inTime, Line, longestPause, pause, wakeAll } from './line';
 import { restoreOutbox, sendAll } from './sending';
 
 const state = () => store.getState<ChatRoot & AuthRoot>();
 
-const shortestPause = 2_000;
-const longestPause = 60_000;
-const sleeping = new Set<() => void>();
-
-/** Until it is worth another try: after a while, or once something has changed. */
-const pause = (milliseconds: number) =>
-  new Promise<void>((resolve) => {
-    function wake() {
-      clearTimeout(timer);
-      sleeping.delete(wake);
-      resolve();
-    }
-    const timer = setTimeout(wake, milliseconds);
-    sleeping.add(wake);
-  });
-
 /** The connection is back, or the member wants it tried now. */
 export function wakeChat() {
   store.dispatch(chatActions.listWanted());
-  sleeping.forEach((wake) => wake());
-}
-
-/** Takes a step as soon as it can be taken. False when the session has ended before. */
-async function inTheEnd(line: Line, step: () => Promise<unknown>): Promise<boolean> {
-  for (let wait = shortestPause; !line.isOver; wait = Math.min(2 * wait, longestPause)) {
-    try {
-      await step();
-      return !line.isOver;
-    } catch (error) {
-      if (line.isOver) return false;
-      logger.warn('The chat has to wait:', (error as Error).message);
-      store.dispatch(chatActions.listFailed());
-    }
-    await pause(wait);
-  }
-  return false;
+  wakeAll();
+  // The service may not have noticed that it was gone.
+  sendAll();
 }
 
 async function freshToken(line: Line): Promise<string> {
@@ -159,7 +129,7 @@ export function rename(name: string) {
 export async function stopChat() {
   const service = Line.now?.service;
   Line.end();
-  sleeping.forEach((wake) => wake());
+  wakeAll();
   await silently(service && inTime(service.withdrawPush(channel(), deviceToken() ?? '')));
   await silently(service?.close());
 }

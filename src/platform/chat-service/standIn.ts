@@ -48,15 +48,23 @@ export const standIn: ChatService = {
     let isClosed = false;
     let listening = new AbortController();
     let retry: ReturnType<typeof setTimeout> | undefined;
+    /** What waits for a fresh token. */
+    const waiting: (() => void)[] = [];
 
     async function call<Result>(name: string, given: object = {}): Promise<Result> {
       if (!isOnline()) throw new Error('There is no connection.');
-      const response = await fetch(`${address}/${name}`, {
+      const asked = address;
+      const response = await fetch(`${asked}/${name}`, {
         method: 'POST',
         body: JSON.stringify(given),
       });
       const answer = await response.json();
-      if (response.status === 401) onTokenEnding();
+      if (response.status === 401) {
+        // The hosted one, too, holds back what it is asked until there is a fresh token.
+        onTokenEnding();
+        if (asked === address) await new Promise<void>((goOn) => waiting.push(goOn));
+        return call(name, given);
+      }
       if (response.status === 409) throw new ChatRefusal(answer.message);
       if (!response.ok) throw new Error(`The chat service answered ${response.status}.`);
       return answer.result as Result;
@@ -99,6 +107,7 @@ export const standIn: ChatService = {
     const client: ChatClient = {
       async updateToken(fresh) {
         address = fresh;
+        waiting.splice(0).forEach((goOn) => goOn());
         void listen();
       },
       async close() {

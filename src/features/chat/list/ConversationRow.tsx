@@ -13,13 +13,11 @@ import {
 } from '@/common-ui';
 import { useTimeAgo } from '@/domain/notifications/formatTimeNotification';
 import { type ChatRoot, chatSelectors, type Conversation } from '../chatSlice';
-import { loadNewest } from '../conversations';
+import { loadPreview } from '../conversations';
 import { namesOf } from '../names';
 import { useFace } from '../useFace';
 import { translate } from '../texts';
 import { previewOf } from './preview';
-
-const previewed = 10;
 
 /** Whom the member talks to, what was said last, and how much is still to be read. */
 export const ConversationRow = memo(function ConversationRow({
@@ -36,7 +34,7 @@ export const ConversationRow = memo(function ConversationRow({
   const ago = useTimeAgo(changedAt);
   const isCurrent = lastIndex === undefined || thread?.messages[0]?.index === lastIndex;
   useEffect(() => {
-    if (!isCurrent) void loadNewest(id, previewed);
+    if (!isCurrent) void loadPreview(id);
   }, [id, isCurrent]);
 
   const open = () =>
