@@ -178,7 +178,7 @@ test('a tab that was duplicated sends nothing a second time', async ({
   await simulate(page, { network: offline });
   await say(page, 'one');
   await say(page, 'two');
-  await expect.poll(() => page.evaluate(() => sessionStorage['app:root'])).toContain('chatOutbox');
+  await atRest(page);
   const opened = context.waitForEvent('page');
   // As a duplicate does, it begins with what the first tab has in its session.
   await page.evaluate(() => void window.open('/'));
