@@ -190,6 +190,24 @@ test('an answer that comes when the member has gone back opens nothing, and lose
   await expect(at(page, 'change-password')).toBeVisible();
 });
 
+test('a profile that is pulled down while it is saved keeps what is new', async ({
+  page,
+  sandbox,
+}) => {
+  await signedIn(page, 'ben@example.com');
+  await openFromMore(page, 'profileDetail');
+  await at(page, 'profile_firstName').last().fill('Benny');
+  const save = await sandbox.hold({ operation: 'updateUserProfile' });
+  await at(page, 'profile_update').first().click();
+  await save.asked();
+  await page.mouse.move(100, 120);
+  await page.mouse.down();
+  await page.mouse.move(100, 420, { steps: 10 });
+  await page.mouse.up();
+  await save.comes();
+  await expect(at(page, 'more-screen_name')).toHaveText('Benny Knowles');
+});
+
 test('what nobody has told is shown as such, and not sent', async ({ page, sandbox }) => {
   await sandbox.change({
     operation: 'getUserById',

@@ -41,13 +41,21 @@ export function ProfileForm({ record, isRefreshing, onRefresh }: ProfileFormProp
         scrollEnabled
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.fields}
-        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
+        refreshControl={
+          // What is being saved is newer than what the server would tell now.
+          <RefreshControl refreshing={isRefreshing} onRefresh={() => isSaving || onRefresh()} />
+        }
       >
         <ProfileHead picture={picture} kyc={kyc} onPress={() => void (isSaving || picker.pick())} />
         <KycNote kyc={kyc} onPress={() => openKyc(status, kyc)} testID="profile_kyc" />
         <ProfileFields editing={editing} />
       </Content>
-      <FormFooter form={form} text={translate('update')} testID="profile_update" />
+      <FormFooter
+        form={form}
+        text={translate('update')}
+        disabled={isRefreshing}
+        testID="profile_update"
+      />
       {picker.sheet}
     </Container>
   );
