@@ -32,6 +32,7 @@ export function InputPin({
   return (
     <View
       accessible
+      role="status"
       aria-label={name}
       aria-live="polite"
       style={[styles.row, scaleXStyleRTL() === -1 && styles.mirrored]}
