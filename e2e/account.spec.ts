@@ -290,8 +290,8 @@ test('a change whose answer is lost says that the new PIN or password may hold a
   await expect(popup(page)).toBeHidden();
   await page.keyboard.type('4321');
   await at(page, 'security_set_pin_keypad_1').waitFor();
-  await page.goBack();
-  await page.goBack();
+  await page.keyboard.press('Escape');
+  await page.keyboard.press('Escape');
 
   await sandbox.change({ operation: 'changePassword', drop: 'after' });
   await changePassword(page);
