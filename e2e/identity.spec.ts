@@ -88,6 +88,11 @@ test('a new member photographs a document, is accepted, and pays above the old l
   await photograph(page);
   await press(page, 'kyc_go_on');
   await photograph(page);
+  // The phone's way back leads through both pictures, and keeps them.
+  await page.goBack();
+  await expect(at(page, 'kyc_go_on_button')).toHaveText('Next');
+  await press(page, 'kyc_go_on');
+  await expect(at(page, 'kyc_go_on_button')).toHaveText('Finish');
   // What takes this screen's place has a button under the same finger.
   await doubleTap(at(page, 'kyc_go_on_button'));
   await expect(at(page, 'kyc_firstName')).toBeVisible();

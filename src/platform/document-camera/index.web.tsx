@@ -91,15 +91,18 @@ export const documentPictures: DocumentPictures = {
     return picked && { address: picked.uri, width: picked.width, height: picked.height };
   },
   async keep({ address }, { cut, longestSide }) {
-    const photo = Object.assign(new Image(), { src: address });
-    await photo.decode();
-    const { naturalWidth: width, naturalHeight: height } = photo;
-    const part = cut ?? { x: 0, y: 0, width, height };
-    const scale = Math.min(1, longestSide / Math.max(part.width, part.height));
-    const picture = await draw(photo, part, scale);
-    kept.add(picture);
-    URL.revokeObjectURL(address);
-    return picture;
+    try {
+      const photo = Object.assign(new Image(), { src: address });
+      await photo.decode();
+      const { naturalWidth: width, naturalHeight: height } = photo;
+      const part = cut ?? { x: 0, y: 0, width, height };
+      const scale = Math.min(1, longestSide / Math.max(part.width, part.height));
+      const picture = await draw(photo, part, scale);
+      kept.add(picture);
+      return picture;
+    } finally {
+      URL.revokeObjectURL(address);
+    }
   },
   remove,
   removeAll: async () => void (await Promise.all([...kept].map(remove))),
