@@ -55,12 +55,12 @@ const earlier: EarlierSubmission = {
 };
 
 /** Takes one side anew, and sends the rest as it was. */
-async function sendAgain() {
-  store.dispatch(resubmit(earlier));
+async function sendAgain(before = earlier, place = 'Abaco') {
+  store.dispatch(resubmit(before));
   store.dispatch(chooseDocument('IDENTITY_CARD'));
   store.dispatch(setPicture({ side: 'frontImage', address: 'new-front' }));
   await renderScreen('generalInformationStep');
-  await screen.findByText('Abaco');
+  await screen.findByText(place);
   await screen.findByText('Asian');
   await act(async () => fireEvent.press(screen.getByTestId('kyc_submit_button')));
 }
@@ -81,6 +81,14 @@ it('sends what was sent before with the one picture that is new, and keeps none'
   });
   expect(submission()).toEqual({});
   expect(removed).toEqual(['new-front']);
+});
+
+it('sends the city once where an address has no state, though the server holds it as one', async () => {
+  const home = { country: 'JM', state: 'Kingston', city: 'Kingston' };
+  await sendAgain({ ...earlier, ...home }, 'Jamaica');
+  await screen.findByText(/^Your documents are being reviewed/);
+  const [{ variables } = {}] = await sandbox.requests('kycVerification');
+  expect(variables).toMatchObject({ input: { ...home, address: '1 Bay Street Kingston JM' } });
 });
 
 it('takes documents whose answer was lost for sent once they are under review', async () => {

@@ -5,7 +5,6 @@ import { AppConfig, type AuthRoot, authSelectors, PopupManager, store } from '@/
 import { useDisAppear, useForm, type Form } from '@/common-ui';
 import { useAreas, useCountries } from '@/domain/countries/useCountries';
 import { birthdayOf } from '@/domain/profile/birthday';
-import { hasArea } from '@/domain/profile/ResidenceFields';
 import { chosenBefore } from '../form/rules';
 import { sendKycVerification } from '../identityCases';
 import { isReceived, showReceived } from '../result/received';
@@ -39,7 +38,8 @@ function usePersonBefore(
     gender: Number((earlier && (earlier.gender ?? account?.gender)) ?? 0),
     birthday: earlier && birthdayOf(earlier.dob || account?.birthday),
     country,
-    area: (hasArea(country) ? area?.name : earlier?.state) ?? '',
+    // Elsewhere the server holds the city as the state.
+    area: area?.name ?? '',
     city: earlier?.city ?? '',
     zipCode: earlier?.zip ?? '',
     streetAddress: earlier?.street ?? '',
