@@ -156,7 +156,13 @@ test('leaves no step of a reset to go back to', async ({ page, sandbox }) => {
   await at(page, 'verify-email-button').click();
   await places(page).fill(await codeFor(sandbox, ann));
   await at(page, 'reset-password_text_input_password').fill(newPassword);
+  const set = await sandbox.hold({ operation: 'resetPassword' });
   await at(page, 'btn-reset-password').click();
+  await set.asked();
+  await page.keyboard.press('Escape');
+  await atRest(page);
+  await expect(at(page, 'btn-reset-password')).toBeVisible();
+  await set.comes();
   await signInButton(page).waitFor();
   await page.keyboard.press('Escape');
   await expect(tab(page, 'home')).toBeVisible();

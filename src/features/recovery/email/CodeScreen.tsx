@@ -1,6 +1,6 @@
 import { showError } from '@/api';
 import { NavigationService, useRouteParams } from '@/core';
-import { AuthScreen, authLook, isColorful, Text, toastSuccess } from '@/common-ui';
+import { AuthScreen, authLook, isColorful, Text, toastSuccess, useDisAppear } from '@/common-ui';
 import { codeAsked } from '@/domain/one-time-codes/askForCode';
 import { CodeEntry } from '@/domain/one-time-codes/CodeEntry';
 import { useCodeEntry } from '@/domain/one-time-codes/useCodeEntry';
@@ -21,6 +21,7 @@ async function sendEmail(phone: string, otpCode: string) {
 
 export default function CodeScreen() {
   const { phone, remainingTime } = useRouteParams<'confirmOtpForgotScreen'>();
+  useDisAppear(undefined, [recoverEmailByPhoneCase]);
   const entry = useCodeEntry({
     length: 4,
     remainingTime,

@@ -6,6 +6,7 @@ import {
   newPasswordProblem,
   refuseOnAuthGround,
   toastSuccess,
+  useDisAppear,
   useForm,
 } from '@/common-ui';
 import { resetPassword } from '../resetCases';
@@ -23,6 +24,7 @@ function objectionOf(outcome: Outcome<unknown>) {
 export function useNewPassword() {
   const proof = useHandedOver('newPassword');
   const isAnswerLost = useRef(false);
+  useDisAppear(undefined, [resetPassword]);
   const form = useForm({
     initial: { password: '' },
     validate: ({ password }) => ({ password: newPasswordProblem(password) }),
