@@ -205,3 +205,21 @@ test('a chat that is left open over midnight says which day it was', async ({ pa
   await page.clock.runFor(1_000);
   await expect(today).toBeHidden();
 });
+
+test('a page that holds a picture which is still to be sent doesn’t go unasked', async ({
+  page,
+}) => {
+  await signedIn(page);
+  await openChatWith(page, 'Ben Knowles');
+  await simulate(page, { network: offline });
+  await sendPicture(page, '1001');
+  await expect(at(page, 'message_sending')).toHaveCount(1);
+  const asked = page.waitForEvent('dialog');
+  void page.evaluate(() => location.reload());
+  const question = await asked;
+  expect(question.type()).toBe('beforeunload');
+  await question.dismiss();
+  await simulate(page, { network: online });
+  await expect(at(page, 'message_sending')).toHaveCount(0);
+  await last(page, 1).toEqual(['picture']);
+});

@@ -6,9 +6,11 @@ import {
   setDeviceTokenAction,
   startTask,
 } from '@/core';
+import { appLifecycle } from '@/platform/app-lifecycle';
 import { type ChatRoot, latestFirst } from './chatSlice';
+import { getOutbox, type OutboxRoot } from './outboxSlice';
 
-type Root = ChatRoot & Parameters<typeof isConnectedSelector>[0];
+type Root = ChatRoot & OutboxRoot & Parameters<typeof isConnectedSelector>[0];
 
 const load = () => import('./service');
 let service: ReturnType<typeof load> | undefined;
@@ -34,6 +36,13 @@ export async function nameInChat({
 const unreadIn = (root: unknown) =>
   latestFirst((root as Root).chatState.conversations).reduce((sum, { unread }) => sum + unread, 0);
 
+let letGo: (() => void) | undefined;
+/** A browser's page takes the files along that were picked in it: nobody closes it unasked before they are sent. */
+function keepFiles(root: Root) {
+  letGo?.();
+  letGo = getOutbox(root).some(({ file }) => file) ? appLifecycle.keepOpen() : undefined;
+}
+
 /** Keeps the chat in step with the member and the device, and its badge with the chat. */
 export function followChat() {
   startTask({ matcher: endsMembership, effect: async () => (await service)?.stopChat() });
@@ -45,6 +54,10 @@ export function followChat() {
   startTask({
     actionCreator: setDeviceTokenAction,
     effect: async () => (await service)?.registerDevice(),
+  });
+  startTask({
+    predicate: (_action, now, before) => getOutbox(now as Root) !== getOutbox(before as Root),
+    effect: (_action, { getState }) => keepFiles(getState() as Root),
   });
   startTask({
     predicate: (_action, now, before) =>
