@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import {
   ann,
   at,
+  atRest,
   device,
   doubleTap,
   enter,
@@ -14,6 +15,7 @@ import {
   signInButton,
   signOut,
   simulate,
+  stopClock,
   test,
 } from './journey';
 
@@ -146,4 +148,21 @@ test('what one member shows, another one scans and pays', async ({ page, sandbox
   await enterPin(page);
   await expect(result(page)).toHaveText('BSD 12.50');
   expect(await expectTrueResult(page, sandbox)).toMatchObject({ to: cardInfo.tokenValue });
+});
+
+test.describe('on a small phone', () => {
+  test.use({ viewport: { width: 360, height: 640 } });
+
+  test('no keyboard comes up over the code that somebody is to scan', async ({ page }) => {
+    await simulate(page, { keyboardHeight: 260 });
+    await signedIn(page);
+    await stopClock(page);
+    await device(page, 'open', 'receiveScreen', { cardInfo: sandDollars });
+    const amount = at(page, 'receive_amount_text_input_amount');
+    await amount.waitFor();
+    // A field that takes the focus by itself waits until its screen has come.
+    await page.clock.runFor(2_000);
+    await atRest(page);
+    await expect(amount).not.toBeFocused();
+  });
 });

@@ -102,6 +102,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    minHeight: scaled(lineHeights.h4),
+    minHeight: lineHeights.h4,
   },
 });

@@ -77,18 +77,20 @@ export const CampaignPlaceholder = () => (
   </SkeletonPlaceholder>
 );
 
-const { colors, images, opacity } = LightTheme;
+const { colors, images, lineHeights, opacity } = LightTheme;
 export const cardWidth = scaledSize.scale(272);
 const face = scaledSize.scale(44);
+const edge = scaledSize.scale(12);
+/** On a narrow phone the paper shrinks more than the words on it. */
+const wordsHeight = 3 * lineHeights.body1 + lineHeights.caption;
 
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     justifyContent: 'space-between',
     width: cardWidth,
-    height: scaledSize.scale(108),
-    paddingHorizontal: scaledSize.scale(12),
-    paddingVertical: scaledSize.scale(12),
+    height: Math.max(scaledSize.scale(108), wordsHeight + 2 * edge),
+    padding: edge,
   },
   paper: { ...StyleSheet.absoluteFill },
   texts: { width: scaledSize.scale(160), justifyContent: 'space-between' },

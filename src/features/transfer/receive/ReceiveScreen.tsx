@@ -70,6 +70,7 @@ export default function ReceiveScreen() {
             onChangeText={setAmount}
             status={problem ? 'Error' : 'Normal'}
             messageError={problem}
+            autoFocus={hasRoomForKeys}
             testID="receive_amount"
           />
         </Panel>
@@ -81,6 +82,8 @@ export default function ReceiveScreen() {
 const { colors, components, space } = LightTheme;
 const { icons } = components;
 const side = scaledSize.verticalScale(200);
+/** On a lower phone the keyboard would push half of the code off the screen. */
+const hasRoomForKeys = scaledSize.deviceHeight >= 780;
 
 const styles = StyleSheet.create({
   panel: { gap: scaled(space[4]) },
