@@ -1,10 +1,18 @@
-import type { Conversation, Message, Paginator } from '@twilio/conversations';
+import type { ClientOptions, Conversation, Message, Paginator } from '@twilio/conversations';
 import { type ChatConversation, type ChatMessage, ChatRefusal, type ChatService } from './types';
 
 // Evaluated when the chat starts: it is the heaviest library of all.
 const load = () => import('@twilio/conversations');
 
 const mostConversations = 1_000;
+
+/**
+ * No phone tells the library that the connection is back. Left to itself it would try once in two minutes
+ * in the end, and what is written meanwhile fails after twenty seconds.
+ */
+const options: ClientOptions & { retryPolicy: object } = {
+  retryPolicy: { min: 1_000, max: 10_000, randomness: 0.2 },
+};
 
 const recordOf = (value: unknown) =>
   (typeof value === 'object' && value !== null && !Array.isArray(value) ? value : {}) as Record<
@@ -54,7 +62,7 @@ function isRefusal(error: unknown): boolean {
 export const hosted: ChatService = {
   async open(token, listener) {
     const { Client } = await load();
-    const client = new Client(token);
+    const client = new Client(token, options);
     let isReady = false;
     client.on('initialized', () => {
       isReady = true;
