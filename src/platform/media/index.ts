@@ -1,28 +1,46 @@
+import { File, Paths } from 'expo-file-system';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { createVideoThumbnail, getVideoMetaData, Image, Video } from 'react-native-compressor';
+import { os } from '../os';
 import { picker } from './picker';
 import type { MediaFacility } from './types';
 
 export type { CompressedFile, MediaAsset, MediaFacility, Picked, PickOptions } from './types';
 
-/** Bits for each second; more makes no better picture on a phone. */
-const bestBitrate = 4_000_000;
 const longestSide = 1280;
 
-const compressImage: MediaFacility['compressImage'] = async (uri, box) => ({
-  uri: await Image.compress(uri, { output: 'jpg', ...box }),
-  type: 'image/jpeg',
-});
+/** Bits for each second; more makes no better picture on a phone. */
+const bestBitrate = 4_000_000;
+const leastBitrate = 100_000;
+/** An iPhone's sound is made as small as this. Android leaves it as it was recorded. */
+const sound = () => (os() === 'ios' ? 128_000 : 256_000);
+
+/** Draws the photo anew, upright: its file also tells where it was taken, and that goes to nobody. */
+const compressImage: MediaFacility['compressImage'] = async (uri, box = {}) => {
+  const { maxWidth = longestSide, maxHeight = longestSide } = box;
+  // A photo that is large enough would take all of an Android phone's memory.
+  const source = os() === 'android' ? await Image.compress(uri, { output: 'jpg' }) : uri;
+  const work = ImageManipulator.manipulate(source);
+  const whole = await work.renderAsync();
+  const scale = Math.min(1, maxWidth / whole.width, maxHeight / whole.height);
+  const small = await work.resize({ width: Math.round(whole.width * scale) }).renderAsync();
+  const saved = await small.saveAsync({ compress: 0.8, format: SaveFormat.JPEG });
+  for (const held of [work, whole, small]) held.release();
+  // It may have to wait until it is sent, and what lies there is cleared away at the next start.
+  const file = new File(saved.uri);
+  await file.move(Paths.cache);
+  return { uri: file.uri, type: 'image/jpeg' };
+};
 
 export const media: MediaFacility = {
   ...picker(compressImage),
   compressImage,
   async compressVideo(uri, { maxSize }) {
     const { duration } = await getVideoMetaData(uri);
-    // A tenth is left for the sound.
-    const fitting = (maxSize * 8 * 0.9) / Math.max(Number(duration), 1);
+    const fitting = (maxSize * 8 * 0.9) / Math.max(Number(duration), 1) - sound();
     const compressed = await Video.compress(uri, {
       compressionMethod: 'manual',
-      bitrate: Math.round(Math.min(fitting, bestBitrate)),
+      bitrate: Math.round(Math.min(Math.max(fitting, leastBitrate), bestBitrate)),
       maxSize: longestSide,
       minimumFileSizeForCompress: 0,
     });
