@@ -1,15 +1,18 @@
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { os } from '../os';
 import { isWebAddress } from '../web-page/addresses';
 import { type DecorPageProps, saysItIsOver } from './types';
 
-/** A page that plays above the screens. It keeps nothing, gets no press and leads nowhere. */
+/** A page that plays above the screens. It keeps nothing, gets no press and opens nothing outside. */
 export const DecorPage = ({ uri, onOver }: DecorPageProps) =>
   isWebAddress(uri) ? (
     <WebView
       source={{ uri }}
       originWhitelist={['*']}
-      incognito
+      // Android would forget what all other pages keep as well.
+      incognito={os() === 'ios'}
+      cacheEnabled={false}
       domStorageEnabled={false}
       sharedCookiesEnabled={false}
       setSupportMultipleWindows={false}
@@ -17,7 +20,8 @@ export const DecorPage = ({ uri, onOver }: DecorPageProps) =>
       allowsInlineMediaPlayback
       scrollEnabled={false}
       pointerEvents="none"
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => url === uri || isTopFrame === false}
+      // A phone writes the address in its own way, and the server may lead on to another.
+      onShouldStartLoadWithRequest={({ url }) => isWebAddress(url) || url.startsWith('about:')}
       onMessage={({ nativeEvent: { data } }) => saysItIsOver(data) && onOver()}
       onError={onOver}
       onHttpError={onOver}
