@@ -1,8 +1,9 @@
 import { useImperativeHandle, useRef } from 'react';
-import { WebView } from 'react-native-webview';
+import type { WebView } from 'react-native-webview';
 import { openAddress } from '../links';
 import { preferredLanguages } from '../locale';
 import { isOutwardLink, isWebAddress, originOf } from '../web-page/addresses';
+import { LastingPage } from '../web-page/LastingPage';
 import { isReached } from './redirect';
 import type { LoginPageProps } from './types';
 
@@ -30,6 +31,7 @@ export function LoginPage(props: LoginPageProps) {
   const { ref, address, redirectAddress, title, onEnd, onShown, onError, onMessage } = props;
   const view = useRef<WebView>(null);
   const canGoBack = useRef(false);
+  const hasEnded = useRef(false);
   useImperativeHandle(ref, () => ({
     goBack() {
       if (canGoBack.current) view.current?.goBack();
@@ -37,16 +39,22 @@ export function LoginPage(props: LoginPageProps) {
     },
   }));
 
+  /** A phone tells of this address before it loads, meanwhile, or as one that failed; a slow one more than once. */
+  function isEnd(url: string): boolean {
+    if (!isReached(redirectAddress, url)) return false;
+    if (!hasEnded.current) onEnd(url);
+    return (hasEnded.current = true);
+  }
   function mayLoad(url: string): boolean {
-    if (isReached(redirectAddress, url)) onEnd(url);
-    else if (isWebAddress(url) || url.startsWith('about:')) return true;
-    else if (isOutwardLink(url)) openAddress(url).catch(() => undefined);
+    if (isEnd(url)) return false;
+    if (isWebAddress(url) || url.startsWith('about:')) return true;
+    if (isOutwardLink(url)) openAddress(url).catch(() => undefined);
     return false;
   }
 
   return (
-    <WebView
-      ref={view}
+    <LastingPage
+      view={view}
       accessibilityLabel={title}
       source={{
         uri: address,
@@ -59,14 +67,15 @@ export function LoginPage(props: LoginPageProps) {
       onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
       // Android doesn't ask about an address that a form led to.
       onLoadStart={({ nativeEvent: { url } }) => {
-        if (isReached(redirectAddress, url)) view.current?.stopLoading();
-        if (isReached(redirectAddress, url)) onEnd(url);
+        if (isEnd(url)) view.current?.stopLoading();
       }}
-      onLoadEnd={({ nativeEvent }) => {
+      onLoad={({ nativeEvent }) => {
         canGoBack.current = nativeEvent.canGoBack && !nativeEvent.url.includes(firstPage);
         onShown();
       }}
-      onError={({ nativeEvent }) => onError(new Error(nativeEvent.description))}
+      onError={({ nativeEvent: { url, description } }) => {
+        if (!isEnd(url)) onError(new Error(description));
+      }}
       onMessage={({ nativeEvent: { data, url } }) => {
         if (originOf(url) === originOf(address)) onMessage(data);
       }}

@@ -1,4 +1,4 @@
-export const isWebAddress = (address: string) => /^https?:\/\//i.test(address);
+export const isWebAddress = (address: string) => /^https?:\/\/[^/\s]/i.test(address);
 
 /** Whether a link in a page may leave the application: for another page, or to reach a person. */
 export const isOutwardLink = (address: string) =>

@@ -1,7 +1,9 @@
 import { Asset } from 'expo-asset';
+import { useEffect, useEffectEvent } from 'react';
 import { WebView } from 'react-native-webview';
 import { openAddress } from '../links';
 import { isOutwardLink, isWebAddress, originOf } from './addresses';
+import { LastingPage } from './LastingPage';
 import type { WebPageProps } from './types';
 import { withoutUnpressed } from './unpressed';
 
@@ -13,7 +15,18 @@ function openOutside(address: string): false {
   return false;
 }
 
-const packed = (file: number) => ({ uri: Asset.fromModule(file).uri });
+/** A built application's Android knows what is packed with it by its name alone. */
+function packed(file: number) {
+  const { uri } = Asset.fromModule(file);
+  return { uri: uri.includes(':') ? uri : `file:///android_res/raw/${uri}.html` };
+}
+
+/** An iPhone ends the application that leads a web view to such an address. */
+function NoPage({ onError }: Pick<WebPageProps, 'onError'>) {
+  const tell = useEffectEvent(() => onError?.(new Error('This is no address of a web page.')));
+  useEffect(() => tell(), []);
+  return null;
+}
 
 /** Draws a web page in a box. */
 export function WebPage({
@@ -50,10 +63,11 @@ export function WebPage({
   }
 
   const { uri } = source;
+  if (!isWebAddress(uri)) return <NoPage key={uri} onError={onError} />;
   return (
-    <WebView
+    <LastingPage
       {...common}
-      source={{ uri: isWebAddress(uri) ? uri : 'about:blank' }}
+      source={{ uri }}
       onShouldStartLoadWithRequest={({ url }) =>
         isWebAddress(url) || url.startsWith('about:') || openOutside(url)
       }
