@@ -13,19 +13,21 @@ import { savedKeys, type RootState, type SliceKey } from '../state';
 import { packSlice, writeRecord } from './record';
 import { readSecrets, writeSecrets } from './secrets';
 
-/** Puts the session's secrets back. A session that has lost them, or is over by now, ends right here. */
-async function restoreSession(store: Store<RootState>) {
-  if (!authSelectors.isLoggedIn(store.getState())) return;
-  const profile = withSecrets(authSelectors.getProfile(store.getState()), await readSecrets());
-  if (profile && !isSessionExpired(store.getState())) {
-    store.dispatch(setProfileAction(profile));
-    return;
-  }
+/** For a session that is over before anything of it was drawn. */
+export function endUnseen(store: Store<RootState>) {
   const isLeaving = authSelectors.isLeaving(store.getState());
   store.dispatch(isLeaving ? deregisterAction() : logoutAction());
   store.dispatch(
     setAutoRequestBiometricOnExpiredSession({ autoRequestBiometricOnExpiredSession: true }),
   );
+}
+
+/** Puts the session's secrets back. A session that has lost them, or is over by now, ends right here. */
+async function restoreSession(store: Store<RootState>) {
+  if (!authSelectors.isLoggedIn(store.getState())) return;
+  const profile = withSecrets(authSelectors.getProfile(store.getState()), await readSecrets());
+  if (profile && !isSessionExpired(store.getState())) store.dispatch(setProfileAction(profile));
+  else endUnseen(store);
 }
 
 /** Writes what has changed, a slice at a time and never while a touch is being answered. */

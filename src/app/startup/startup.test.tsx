@@ -5,15 +5,19 @@ import { answers } from '@/api';
 import {
   appEvents,
   AppService,
+  authSelectors,
   CountryCodeActions,
   EventKeys,
   getKycIdentificationProviderCode,
   isConnectedSelector,
+  setProfileAction,
 } from '@/core';
 import * as deviceInfo from '@/platform/device-info';
+import { push } from '@/platform/push';
 import { simulate } from '@/platform/simulation';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { appStore } from '../store';
+import { getAppStartupStatus } from './startupSlice';
 import { useAppStartup } from './useAppStartup';
 
 runSandbox();
@@ -25,9 +29,46 @@ const wrapper = ({ children }: PropsWithChildren) => (
 );
 
 async function start() {
-  const { result } = renderHook(useAppStartup, { wrapper });
+  const { result, unmount } = renderHook(useAppStartup, { wrapper });
   await waitFor(() => expect(result.current).toBe('READY'));
+  return unmount;
 }
+const settled = () => new Promise(setImmediate);
+const hearPresses = jest.spyOn(push, 'onPress');
+
+const isLoggedIn = () => authSelectors.isLoggedIn(appStore.getState());
+
+function letSessionRunOut() {
+  const profile = authSelectors.getProfile(appStore.getState());
+  appStore.dispatch(setProfileAction({ ...profile, loginInformation: { expireTime: 1 } }));
+}
+
+it('draws nothing of a session that ran out while the program had no window yet', async () => {
+  await sandbox.signIn();
+  letSessionRunOut();
+  const wasLoggedIn: boolean[] = [];
+  const stop = appStore.subscribe(() => {
+    if (getAppStartupStatus(appStore.getState()) !== 'MOUNT') wasLoggedIn.push(isLoggedIn());
+  });
+  (await start())();
+  stop();
+  expect(wasLoggedIn).not.toContain(true);
+});
+
+it('goes on in a new window, hears each message once, and ends a session that ran out meanwhile', async () => {
+  const close = await start();
+  await sandbox.signIn();
+  simulate({ appState: 'background' });
+  close();
+  letSessionRunOut();
+  simulate({ appState: 'active' });
+  expect(isLoggedIn()).toBe(true);
+
+  await start();
+  await waitFor(() => expect(isLoggedIn()).toBe(false));
+  await settled();
+  expect(hearPresses).toHaveBeenCalledTimes(1);
+});
 
 it('knows the connection of now, whatever a slow device tells of the start', async () => {
   const facts = await deviceInfo.readDevice();

@@ -15,7 +15,8 @@ import { appLifecycle, type AppState } from '@/platform/app-lifecycle';
 import { network, type NetworkState } from '@/platform/network';
 import { hideSplash } from '@/platform/splash';
 import type { RootState } from '../state';
-import { isRestored } from '../store';
+import { endUnseen } from '../persistence/persistence';
+import { appStore, isRestored } from '../store';
 import { startLanguage } from './language';
 import { AppStartupAction, getAppStartupStatus, type StartupStatus } from './startupSlice';
 import { runAll } from './startupSteps';
@@ -59,6 +60,25 @@ function onAppStateChange(next: AppState) {
   if (previous === 'background' && next === 'active') void checkSession();
 }
 
+/**
+ * On Android the program can go on without its window. It may have been started for a push message hours
+ * ago, and a new text size is enough for another window.
+ */
+function open() {
+  startLanguage();
+  if (getAppStartupStatus(appStore.getState()) === 'READY') return;
+  if (isSessionExpired(appStore.getState())) endUnseen(appStore);
+  store.dispatch(AppStartupAction.mount());
+}
+
+let isFollowing = false;
+
+/** What follows the device and the member does so for as long as the program runs. */
+function followOnce() {
+  if (!isFollowing) void runAll('afterStart');
+  isFollowing = true;
+}
+
 /** Walks the start from the first drawing on, and follows the device once the application is usable. */
 export function useAppStartup(): StartupStatus {
   const status = useSelector(getAppStartupStatus);
@@ -66,20 +86,20 @@ export function useAppStartup(): StartupStatus {
 
   // The steps needn't wait until the empty frame has been painted.
   useLayoutEffect(() => {
-    void isRestored.then(() => {
-      startLanguage();
-      store.dispatch(AppStartupAction.mount());
-    });
+    void isRestored.then(open);
   }, []);
 
   useEffect(() => {
     if (!isReady) return undefined;
     void hideSplash();
-    void runAll('afterStart');
+    followOnce();
     const subscriptions = [
       network.subscribe(onConnectionChange),
       appLifecycle.subscribe(onAppStateChange),
     ];
+    // Nobody has heard of what came before.
+    const now = appLifecycle.current();
+    if (now && now !== AppService.instance.appState) onAppStateChange(now);
     return () => subscriptions.forEach((unsubscribe) => unsubscribe());
   }, [isReady]);
 
