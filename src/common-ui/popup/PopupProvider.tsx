@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
-import { Animated, Easing, Modal } from 'react-native';
+import { Animated, Easing } from 'react-native';
 import { GlobalPopupID, PopupManager, type PopupHost, type PopupOptions } from '@/core';
+import { AboveAll } from '@/platform/above-all';
 import { backButton } from '@/platform/back';
 import { useNativeDriver } from '../helpers/nativeDriver';
 import { ConfirmPopup, type Leavable } from './ConfirmPopup';
@@ -109,14 +110,10 @@ export function PopupProvider({ popupId, children }: PopupProviderProps) {
   return (
     <>
       {children}
-      <Modal
-        visible={isShown}
-        transparent
-        statusBarTranslucent
-        navigationBarTranslucent
-        supportedOrientations={['portrait', 'landscape-left', 'landscape-right']}
-        onRequestClose={() => backButton.isTakenByModals && popup.current?.leave()}
-        aria-label={shown?.options.title ?? shown?.options.message}
+      <AboveAll
+        isShown={isShown}
+        label={shown?.options.title ?? shown?.options.message}
+        onBack={() => popup.current?.leave()}
       >
         {shown &&
           (shown.options.mode === 'toast' ? (
@@ -131,7 +128,7 @@ export function PopupProvider({ popupId, children }: PopupProviderProps) {
               close={() => host.close(shown)}
             />
           ))}
-      </Modal>
+      </AboveAll>
     </>
   );
 }

@@ -9,6 +9,5 @@ export const backButton: BackButton = {
     return () => subscription.remove();
   },
   setDefault() {},
-  isTakenByModals: true,
   leave: () => BackHandler.exitApp(),
 };

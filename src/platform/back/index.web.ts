@@ -54,7 +54,6 @@ export const backButton: BackButton = {
     if (!goBack) takeBrowsersBack();
     goBack = action;
   },
-  isTakenByModals: false,
   // A page can't close a tab that it didn't open, but the way back can lead out of it.
   leave: () => void (isLeaving = true),
 };

@@ -9,8 +9,6 @@ export type BackButton = {
    * the navigator listens by itself.
    */
   setDefault(goBack: () => boolean): void;
-  /** An open `Modal` takes the press: it's told by `onRequestClose`, and no handler is asked. */
-  isTakenByModals: boolean;
   /** Puts the application away. */
   leave(): void;
 };

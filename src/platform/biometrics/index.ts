@@ -11,12 +11,15 @@ export type { BiometricFacility, BiometricSensor, BiometryType } from './types';
 
 // A phone without a sensor, or without a passcode, knows nobody's face or finger either.
 const withoutAnybody = /NoneEnrolled|NoHardware|Unsupported|NOT_ENROLLED|PASSCODE_NOT_SET/;
+/** After too many tries, or while something else uses the sensor. It is no reason to do without for good. */
+const passes = /LOCKOUT|HwUnavailable|StatusUnknown/;
 
 export const biometrics: BiometricFacility = {
   async sensor() {
     const { available, biometryType, error, errorCode } = await isSensorAvailable();
     if (available) return { available, biometryType: biometryType as BiometryType };
     const code = errorCode ?? error ?? '';
+    if (passes.test(code)) return { available };
     return { available, error: withoutAnybody.test(code) ? nothingEnrolled : code };
   },
   async prompt({ message, cancel }) {

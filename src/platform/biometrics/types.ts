@@ -3,7 +3,10 @@ export type BiometryType = 'FaceID' | 'TouchID' | 'Biometrics';
 export type BiometricSensor = {
   available: boolean;
   biometryType?: BiometryType;
-  /** Why it isn't available. Names `nothingEnrolled` where no face or finger is known to it. */
+  /**
+   * Why it isn't available; nothing where it soon will be. Names `nothingEnrolled` where no face or finger
+   * is known to it.
+   */
   error?: string;
 };
 
