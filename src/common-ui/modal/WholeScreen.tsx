@@ -27,7 +27,8 @@ export function WholeScreen(props: WholeScreenProps) {
 function Content({ label, onClose, style, children }: WholeScreenProps) {
   const dialog = useRef<View>(null);
   const takesPresses = useTakesPresses();
-  useEffect(() => takeFocus(dialog.current), []);
+  const onDrawn = useEffectEvent(() => takeFocus(dialog.current, label));
+  useEffect(() => onDrawn(), []);
   const onBack = useEffectEvent(() => {
     onClose();
     return true;

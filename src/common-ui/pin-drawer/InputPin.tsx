@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { CheckingStatusConst, scaled } from '@/core';
 import { scaleXStyleRTL } from '../helpers/direction';
+import { os } from '@/platform/os';
 import { Loading } from '../loading/Loading';
+import { Spoken } from '../text/Spoken';
 import { LightTheme } from '../theme';
 import { translate } from './texts';
 
@@ -38,6 +40,8 @@ export function InputPin({
       style={[styles.row, scaleXStyleRTL() === -1 && styles.mirrored]}
       testID={testID}
     >
+      {/* Android follows the area itself. */}
+      {os() === 'ios' && <Spoken text={pin || isChecking ? name : ''} />}
       {isChecking ? (
         <Loading size="small" testID={`${testID}_loading`} />
       ) : (

@@ -63,7 +63,8 @@ export function SheetPanel({
     onPulledAway: () => dismiss('drag'),
   });
 
-  useEffect(() => takeFocus(panel.current), []);
+  const onDrawn = useEffectEvent(() => takeFocus(panel.current, label));
+  useEffect(() => onDrawn(), []);
 
   const onBack = useEffectEvent(() => {
     if (closesOnBack) dismiss('back');

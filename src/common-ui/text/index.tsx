@@ -13,6 +13,7 @@ import { LightTheme } from '../theme';
 import { alpha } from '../theme/alpha';
 import { hasFigures } from './figures';
 import { cutAt } from './highlight';
+import { Spoken } from './Spoken';
 import { typeStyle, type TypeOptions } from './variants';
 
 export { FontScaleType, TextVariants, type TextVariant } from './variants';
@@ -82,6 +83,7 @@ export function Text({
       ) : (
         children
       )}
+      {rest.role === 'alert' && typeof children === 'string' && <Spoken text={children} />}
       {required && (
         <NativeText allowFontScaling={false} style={styles.required}>
           *

@@ -1,4 +1,4 @@
-import { StyleSheet, type TextStyle } from 'react-native';
+import { AccessibilityInfo, StyleSheet, type TextStyle } from 'react-native';
 import { render, screen } from '@testing-library/react-native';
 import { scaledSize } from '@/core';
 import { LightTheme } from '../theme';
@@ -66,4 +66,12 @@ test('the system’s text size never applies', () => {
     </Text>,
   );
   expect(screen.getByText('Phone*').props.allowFontScaling).toBe(false);
+});
+
+test('what goes wrong is told to a phone’s screen reader whenever it changes, and nothing else is', () => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  const { rerender } = render(<Text>Enter your PIN</Text>);
+  for (const problem of ['Wrong PIN', 'Wrong PIN', undefined, 'Wrong PIN'])
+    rerender(<Text role="alert">{problem}</Text>);
+  expect(say.mock.calls).toEqual([['Wrong PIN'], ['Wrong PIN']]);
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { scaled, scaledSize, translate } from '@/core';
 import { withIconResizeHOC } from '../icon/withIconResizeHOC';
 import { Text } from '../text';
+import { Spoken } from '../text/Spoken';
 import { LightTheme } from '../theme';
 import { alpha } from '../theme/alpha';
 import { Touchable } from '../touchable';
@@ -55,6 +56,7 @@ export function BaseToastMessages({ id, message = '', ...options }: BaseToastMes
 
   return (
     <View style={styles.frame} role="alert">
+      <Spoken text={[data?.title, message].filter(Boolean).join('. ')} />
       <View style={[styles.body, tinted, options.style]}>
         {look && <View style={styles.icon}>{look.icon}</View>}
         <View style={styles.texts}>

@@ -1,7 +1,12 @@
-import type { View } from 'react-native';
+import { AccessibilityInfo, type View } from 'react-native';
+import { os } from '../os';
 
-// Only a browser has a focus that wanders through the page. On phones both have nothing to do.
-
+/** On phones, what is `aria-hidden` is out of reach as well. */
 export function setAside(_covered: View | null, _isAside: boolean) {}
 
-export function takeFocus(_dialog: View | null) {}
+/** Has a screen reader go on in a dialog. Android's may stay where it is, and says at least what came up. */
+export function takeFocus(dialog: View | null, label = '') {
+  if (!dialog) return;
+  AccessibilityInfo.sendAccessibilityEvent(dialog, 'focus');
+  if (os() === 'android' && label) AccessibilityInfo.announceForAccessibility(label);
+}

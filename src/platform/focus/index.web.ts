@@ -132,7 +132,7 @@ function edge(dialog: HTMLElement, end: 0 | -1) {
 }
 
 /** Moves the focus to a dialog, unless a field of it has asked for it already, and keeps it there. */
-export function takeFocus(dialog: View | null) {
+export function takeFocus(dialog: View | null, _label?: string) {
   const area = element(dialog);
   if (!area) return;
   area.before(edge(area, -1));
