@@ -1,6 +1,6 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, type VideoPlayer, wordsFor } from '@/platform/video';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 
 export type VideoSource = { uri: string };
 
@@ -30,9 +30,17 @@ export function usePlayback({ source, isVisible, startAt = 0, onError }: Playbac
   const player = useVideoPlayer(source);
   const [isLoaded, setLoaded] = useState(false);
   useEventListener(player, 'statusChange', ({ status, error }) => {
-    if (status === 'readyToPlay') setLoaded(true);
     if (status === 'error') onError(wordsFor(error));
   });
+  // A phone may have loaded what lies on it before anybody listens.
+  const isReady = useSyncExternalStore(
+    (listener) => {
+      const subscription = player.addListener('statusChange', listener);
+      return () => subscription.remove();
+    },
+    () => player.status === 'readyToPlay',
+  );
+  if (isReady && !isLoaded) setLoaded(true);
 
   const start = useEffectEvent(() => {
     if (startAt) seek(player, startAt);

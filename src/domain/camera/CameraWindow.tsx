@@ -1,5 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { scaled } from '@/core';
+import { scaled, scaledSize } from '@/core';
 import { LightTheme } from '@/common-ui';
 
 const { colors, borderWidths, space } = LightTheme;
@@ -20,8 +20,8 @@ const line = borderWidths.medium;
 const styles = StyleSheet.create({
   window: {
     borderRadius: round,
-    // Darkens all that is around it.
-    boxShadow: `0px 0px 0px 2000px ${colors.black60}`,
+    // Darkens all that is around it, and no more: an iPhone's memory holds all of it.
+    boxShadow: `0px 0px 0px ${scaledSize.deviceHeightScreen}px ${colors.black60}`,
   },
   corner: {
     position: 'absolute',

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import { CameraView } from 'expo-camera';
 import { Directory, File, Paths } from 'expo-file-system';
@@ -18,9 +18,15 @@ export function DocumentCamera({
   style,
 }: DocumentCameraProps) {
   const camera = useRef<CameraView>(null);
+  const giveUp = useRef<(reason: Error) => void>(undefined);
+  // A photo that was under way when the camera goes to rest may never come, and nothing says so.
+  useEffect(() => () => giveUp.current?.(new Error('The camera has gone to rest.')), [isActive]);
   useImperativeHandle(ref, () => ({
     async takePhoto() {
-      const photo = await camera.current?.takePictureAsync({ quality: 1, shutterSound: true });
+      const photo = await Promise.race([
+        camera.current?.takePictureAsync({ quality: 1, shutterSound: true }),
+        new Promise<never>((_, reject) => (giveUp.current = reject)),
+      ]);
       if (!photo) throw new Error('The camera gave no photo.');
       const { uri: address, width, height } = photo;
       // The screen stays upright when the phone is held sideways; its photos don't.

@@ -1,0 +1,35 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { usePlayback } from './usePlayback';
+
+const mockPlayer = {
+  status: 'loading',
+  listeners: new Set<(event: object) => void>(),
+  play: jest.fn(),
+  addListener(_name: string, listener: (event: object) => void) {
+    this.listeners.add(listener);
+    return { remove: () => this.listeners.delete(listener) };
+  },
+};
+jest.mock('@/platform/video', () => ({ useVideoPlayer: () => mockPlayer, wordsFor: String }));
+
+const show = () =>
+  renderHook(() => usePlayback({ source: { uri: '' }, isVisible: true, onError: jest.fn() }));
+beforeEach(() => void mockPlayer.play.mockClear());
+
+it('plays a video that was loaded before anybody listened', () => {
+  mockPlayer.status = 'readyToPlay';
+  expect(show().result.current.isLoaded).toBe(true);
+  expect(mockPlayer.play).toHaveBeenCalledTimes(1);
+});
+
+it('stays with a video that has to load more of itself', () => {
+  mockPlayer.status = 'loading';
+  const { result } = show();
+  expect(result.current.isLoaded).toBe(false);
+  for (const status of ['readyToPlay', 'loading', 'readyToPlay']) {
+    mockPlayer.status = status;
+    act(() => mockPlayer.listeners.forEach((listener) => listener({ status })));
+  }
+  expect(result.current.isLoaded).toBe(true);
+  expect(mockPlayer.play).toHaveBeenCalledTimes(1);
+});

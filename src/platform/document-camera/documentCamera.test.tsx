@@ -1,0 +1,22 @@
+import { createRef } from 'react';
+import { render } from '@testing-library/react-native';
+import { DocumentCamera, type DocumentCameraHandle } from '.';
+
+jest.mock('expo-camera', () => {
+  const { Component } = jest.requireActual<typeof import('react')>('react');
+  return {
+    CameraView: class extends Component {
+      takePictureAsync = () => new Promise(() => undefined);
+      override render = () => null;
+    },
+  };
+});
+jest.mock('expo-image-manipulator', () => ({}));
+
+it('waits for no photo of a camera that went to rest', async () => {
+  const camera = createRef<DocumentCameraHandle>();
+  const { rerender } = render(<DocumentCamera ref={camera} isActive />);
+  const photo = camera.current?.takePhoto();
+  rerender(<DocumentCamera ref={camera} isActive={false} />);
+  await expect(photo).rejects.toThrow('rest');
+});
