@@ -5,13 +5,16 @@ import {
   atRest,
   device,
   doubleTap,
+  enter,
   enterPin,
   expect,
   offline,
   online,
   type Sandbox,
   signedIn,
+  signInButton,
   simulate,
+  tab,
   test,
 } from './journey';
 
@@ -130,23 +133,47 @@ test('a slow payment holds the member until it is done, and the way back leads p
   expect(await paid(sandbox)).toBe(1);
 });
 
-test('what a message opens during a payment waits until the member has seen how it ended', async ({
+const failure = { answer: { status: 400, statusCode: 'closed' } };
+for (const [ending, change, told] of [
+  ['success', {}, 'BSD 20.00'],
+  ['failure', failure, 'An error has occurred during the process.'],
+] as const)
+  test(`no message covers the ${ending} of a payment before the member has read of it`, async ({
+    page,
+    sandbox,
+  }) => {
+    await confirmCable(page);
+    const answer = await sandbox.hold({ operation: 'payOrder', ...change });
+    await newest(page, 'Pay').click();
+    await enterPin(page);
+    await answer.asked();
+    const push = () => device(page, 'push', { data: { pushType: '33', moneySpent: '9' } });
+    await push();
+    await answer.comes();
+    await expect(at(page, 'pin_drawer')).toBeHidden();
+    await push();
+    await atRest(page);
+    await expect(page.getByText(told).last()).toBeVisible();
+    await expect(page.getByText('BSD 9.00')).toBeHidden();
+    await page.keyboard.press('Escape');
+    await expect(page.getByText('BSD 9.00')).toBeVisible();
+  });
+
+test('a message that was pressed beside a PIN is nothing to the next member', async ({
   page,
   sandbox,
 }) => {
   await confirmCable(page);
-  const answer = await sandbox.hold({ operation: 'payOrder' });
   await newest(page, 'Pay').click();
-  await enterPin(page);
-  await answer.asked();
-  await device(page, 'push', { data: { pushType: '33', moneySpent: '9' } });
-  await answer.comes();
-  await expect(at(page, 'pin_drawer')).toBeHidden();
-  await atRest(page);
-  await expect(heading(page, 'Successful Payment')).toBeVisible();
-  await expect(page.getByText('BSD 9.00')).toBeHidden();
-  await page.goBack();
-  await expect(page.getByText('BSD 9.00')).toBeVisible();
+  await at(page, 'pin_drawer').waitFor();
+  await device(page, 'push', { data: { pushType: '28', transactionId: '7' } });
+  await device(page, 'pressNotification');
+  await sandbox.member(ann, { endSessions: true });
+  await device(page, 'push', { data: { pushType: '57' } });
+  await signInButton(page).waitFor();
+  await enter(page, 'ben@example.com');
+  await signInButton(page).click();
+  await expect(tab(page, 'home')).toBeVisible();
 });
 
 test('a double tap opens one screen, and presses nothing on it', async ({ page }) => {

@@ -210,11 +210,11 @@ export { Panel, PanelLine } from './panel';
 export { Detail } from './panel/Detail';
 export { PayeePanel, PicturePanel } from './panel/PicturePanel';
 export {
-  afterPin,
   enterPin,
   holdForMoney,
   InputPin,
   PinDrawer,
+  pinIsAsked,
   usePinEntry,
   withCheckedPin,
   withPin,

@@ -1,5 +1,5 @@
 export { holdForMoney } from './Hold';
-export { afterPin } from './host';
+export { pinIsAsked } from './host';
 export { InputPin } from './InputPin';
 export { PinDrawer } from './PinDrawer';
 export { enterPin, withCheckedPin, withPin } from './withPin';

@@ -1,6 +1,12 @@
 import { useEffect, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, Easing } from 'react-native';
-import { GlobalPopupID, PopupManager, type PopupHost, type PopupOptions } from '@/core';
+import {
+  GlobalPopupID,
+  popupIsOpen,
+  PopupManager,
+  type PopupHost,
+  type PopupOptions,
+} from '@/core';
 import { AboveAll } from '@/platform/above-all';
 import { backButton } from '@/platform/back';
 import { useNativeDriver } from '../helpers/nativeDriver';
@@ -36,6 +42,7 @@ function createHost(draw: (shown: Shown | undefined) => void) {
     const gone = open;
     clearTimeout(timer);
     open = next;
+    popupIsOpen.set(!!next);
     return () => gone?.options.onGone?.();
   }
 

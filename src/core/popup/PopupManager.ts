@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
+import { observable } from '@/platform/observable';
 
 export type PopupButtonOptions = {
   text?: string;
@@ -47,6 +48,9 @@ export type PopupHost = {
   /** Closes them all: whom they were for has gone. */
   clear(): void;
 };
+
+/** Whether one is in front of the screens. */
+export const popupIsOpen = observable(false);
 
 export const GlobalPopupID = 'global-popup-id';
 

@@ -1,5 +1,16 @@
-import { changed } from '@/api';
-import { NavigationService, type RouteArguments, type RouteKey } from '@/core';
+import { changed, moneyInMotion, sessionsEnded } from '@/api';
+import {
+  navigationRootRef,
+  NavigationService,
+  popupIsOpen,
+  type RouteArguments,
+  type RouteKey,
+  screenInFront,
+} from '@/core';
+import { pinIsAsked } from '@/common-ui';
+
+/** The screen that tells how the last payment ended. */
+let resultScreen: string | undefined;
 
 /**
  * Once money has moved: cards, balance and points are asked for anew, and the member sees how it ended,
@@ -8,4 +19,33 @@ import { NavigationService, type RouteArguments, type RouteKey } from '@/core';
 export function endPayment<Key extends RouteKey>(result: Key, ...told: RouteArguments<Key>) {
   changed('getCardList');
   NavigationService.navigate(result, ...told);
+  resultScreen = screenInFront();
+}
+
+const isUnderWay = () => pinIsAsked.get() || moneyInMotion.isRunning();
+const isBeingRead = () => popupIsOpen.get() || screenInFront() === resultScreen;
+
+const nextChange = () =>
+  new Promise<void>((resolve) => {
+    const stops = [pinIsAsked, moneyInMotion, popupIsOpen].map(({ subscribe }) => subscribe(end));
+    const stop = navigationRootRef.current?.addListener('state', end);
+    function end() {
+      [...stops, stop].forEach((each) => each?.());
+      resolve();
+    }
+  });
+
+/**
+ * Opens something else, unless a PIN is asked for or at work. It waits then, and until the member has left
+ * what tells how the payment ended; what nobody has pressed always does. With the session it is over.
+ */
+export async function afterPayment(step: () => void, isPressed: boolean) {
+  if (!isUnderWay() && (isPressed || !isBeingRead())) return step();
+  const session = sessionsEnded();
+  while (isUnderWay() || isBeingRead()) {
+    await nextChange();
+    // Whoever asked for the PIN goes first, and opens what it has led to.
+    await new Promise((resolve) => setTimeout(resolve));
+  }
+  if (session === sessionsEnded()) step();
 }

@@ -9,8 +9,8 @@ import {
   setForceRequestBiometric,
   store,
 } from '@/core';
-import { afterPin } from '@/common-ui';
 import { getNumberUnreadMessage } from '@/domain/notifications/notificationCases';
+import { afterPayment } from '@/domain/paying/endPayment';
 import { isChatPush } from '@/features/chat/offers';
 import { appLifecycle } from '@/platform/app-lifecycle';
 import { push, type PushMessage } from '@/platform/push';
@@ -55,7 +55,7 @@ function hear(message: PushMessage, isPressed: boolean): boolean {
   const { awaitedOn, isNeverShown = false } = known;
   const isAwaited = !!awaitedOn && routeNameRef.current === ScreenName[awaitedOn];
   const isDealtWith = isPressed || isNeverShown || isAwaited;
-  if (isDealtWith) afterPin(() => open(known, data));
+  if (isDealtWith) void afterPayment(() => open(known, data), isPressed);
   tell(known, data);
   return isDealtWith;
 }
