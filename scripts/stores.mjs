@@ -1,5 +1,5 @@
-// What the stores would get: the bundles of both platforms, and for each tenant its checked settings
-// with the native projects made from them.
+// What the stores would get: the bundles of both platforms, all of whose modules start, and for each tenant
+// its checked settings with the native projects made from them.
 import { cpSync, existsSync, mkdirSync, rmSync, symlinkSync } from 'node:fs';
 import { join } from 'node:path';
 import settings from './settings.cjs';
@@ -26,13 +26,15 @@ async function copyFor(tenant) {
   return folder;
 }
 
-for (const platform of ['android', 'ios'])
-  check(
-    await npx(['expo', 'export', '-p', platform, '--output-dir', `dist/${platform}`], {
-      env: offline,
-    }),
-    `${platform} bundle`,
-  );
+const bundle = (platform, folder, ...options) =>
+  npx(['expo', 'export', '-p', platform, '--output-dir', folder, ...options], { env: offline });
+
+for (const platform of ['android', 'ios']) {
+  check(await bundle(platform, `dist/${platform}`), `${platform} bundle`);
+  const readable = `build/readable/${platform}`;
+  check(await bundle(platform, readable, '--no-bytecode', '--no-minify'), `${platform}: readable`);
+  check(await run('node', ['scripts/startBundle.mjs', readable]), `${platform}: modules start`);
+}
 
 for (const tenant of settings.tenants()) {
   const env = { ...offline, TENANT: tenant };
