@@ -3,7 +3,7 @@ import type { Unsubscribe } from '../observable';
 export type Size = { width: number; height: number };
 
 export type Display = {
-  /** The whole screen with its system bars, in the points that layouts use. */
+  /** The whole screen with its system bars, in the points that layouts use. A phone's stands upright. */
   screen(): Size;
   /** The area that the application draws in. */
   window(): Size;

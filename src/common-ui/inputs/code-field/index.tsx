@@ -89,5 +89,6 @@ const styles = StyleSheet.create({
   },
   onColor: { borderColor: colors.white38 },
   wrong: { borderColor: colors.error },
-  field: { opacity: 0 },
+  // What can't be seen at all, phones let no finger and no screen reader get to.
+  field: { opacity: 0.02 },
 });
