@@ -14,6 +14,9 @@ const reported = (error: unknown) => {
   return send.mock.calls[0]?.[0];
 };
 
+const enablePromiseRejectionTracker = jest.fn();
+Object.assign(globalThis, { HermesInternal: { enablePromiseRejectionTracker } });
+
 it('tells nobody before it is switched on, nor after it is switched off', () => {
   expect(() => crashReporter.recordError(new Error('early'))).not.toThrow();
   crashReporter.sendTo(send);
@@ -63,6 +66,12 @@ describe('switched on', () => {
       name: 'Answer',
       code: 'invalid_pin',
     });
+  });
+
+  it('hears from a phone of promises that nobody has caught', () => {
+    send.mockClear();
+    enablePromiseRejectionTracker.mock.calls[0]?.[0].onUnhandled(1, new Error('lost'));
+    expect(send).toHaveBeenCalledWith(expect.objectContaining({ name: 'Error', isFatal: true }));
   });
 
   it('lets no failing sender disturb the application', () => {

@@ -14,6 +14,13 @@ type PhoneErrors = {
   setGlobalHandler(handler: (error: unknown, isFatal?: boolean) => void): void;
 };
 
+type PhoneEngine = {
+  enablePromiseRejectionTracker?(options: {
+    allRejections: boolean;
+    onUnhandled: (id: number, reason: unknown) => void;
+  }): void;
+};
+
 const attributes: Record<string, string> = {};
 let userId: string | undefined;
 let isCollecting = false;
@@ -39,11 +46,18 @@ function report(error: unknown, isFatal: boolean) {
 function watchUncaughtErrors() {
   if (isWatching) return;
   isWatching = true;
-  const { ErrorUtils } = globalThis as { ErrorUtils?: PhoneErrors };
+  const { ErrorUtils, HermesInternal } = globalThis as {
+    ErrorUtils?: PhoneErrors;
+    HermesInternal?: PhoneEngine;
+  };
   const before = ErrorUtils?.getGlobalHandler();
   ErrorUtils?.setGlobalHandler((error, isFatal) => {
     report(error, true);
     before?.(error, isFatal);
+  });
+  HermesInternal?.enablePromiseRejectionTracker?.({
+    allRejections: true,
+    onUnhandled: (_id, reason) => report(reason, true),
   });
   globalThis.addEventListener?.('error', ({ error }) => report(error, true));
   globalThis.addEventListener?.('unhandledrejection', ({ reason }) => report(reason, true));
