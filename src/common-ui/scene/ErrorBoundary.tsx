@@ -54,10 +54,18 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   }
 }
 
-// Drawn when anything may be broken, so it stands on the toolkit alone.
+// Drawn when anything may be broken, so it stands on the toolkit alone. Without a colour of its own, a text
+// is white on an Android phone in dark mode.
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 32 },
-  message: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 24,
+    padding: 32,
+    backgroundColor: 'white',
+  },
+  message: { fontSize: 16, lineHeight: 24, textAlign: 'center', color: 'black' },
   button: { minHeight: 44, paddingHorizontal: 24, justifyContent: 'center' },
-  label: { fontSize: 16, fontWeight: '600' },
+  label: { fontSize: 16, fontWeight: '600', color: 'black' },
 });

@@ -1,9 +1,11 @@
+import { AppState } from 'react-native';
 import { biometrics } from './index';
 import { nothingEnrolled } from './types';
 
 const mockLibrary = { answer: {} as object };
 jest.mock('@sbaiahmed1/react-native-biometrics', () => ({
   isSensorAvailable: async () => mockLibrary.answer,
+  authenticateWithOptions: () => new Promise(() => undefined),
 }));
 
 it.each([
@@ -16,4 +18,9 @@ it.each([
 ])('tells of %s', async (_what, errorCode, error) => {
   mockLibrary.answer = { available: false, biometryType: 'None', error: 'In words', errorCode };
   expect(await biometrics.sensor()).toEqual({ available: false, error });
+});
+
+it('asks nobody who has left the application, where no answer would ever come', async () => {
+  AppState.currentState = 'background';
+  expect(await biometrics.prompt({ message: '', cancel: '' })).toEqual({ success: false });
 });

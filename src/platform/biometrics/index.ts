@@ -5,6 +5,7 @@ import {
   getKeyAttributes,
   isSensorAvailable,
 } from '@sbaiahmed1/react-native-biometrics';
+import { appLifecycle } from '../app-lifecycle';
 import { nothingEnrolled, type BiometricFacility, type BiometryType } from './types';
 
 export type { BiometricFacility, BiometricSensor, BiometryType } from './types';
@@ -23,6 +24,8 @@ export const biometrics: BiometricFacility = {
     return { available, error: withoutAnybody.test(code) ? nothingEnrolled : code };
   },
   async prompt({ message, cancel }) {
+    // Out of sight, Android shows no prompt and never answers.
+    if (appLifecycle.current() === 'background') return { success: false };
     try {
       const { success } = await authenticateWithOptions({
         title: message,

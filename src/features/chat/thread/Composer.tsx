@@ -68,6 +68,7 @@ export function Composer({ to, ...partner }: ComposerProps) {
           value={text}
           onChangeText={setText}
           maxLength={longest}
+          allowFontScaling={false}
           placeholder={translate('chat.messagesList.message')}
           aria-label={translate('chat.messagesList.message')}
           placeholderTextColor={colors.grayscale40}
