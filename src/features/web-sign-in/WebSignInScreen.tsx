@@ -1,17 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 import { __isOndaloTenant, scaledSize } from '@/core';
-import { Header, LightTheme, withIconResizeHOC } from '@/common-ui';
+import { AboveKeyboard, Header, LightTheme, withIconResizeHOC } from '@/common-ui';
 import { LoginPage } from '@/platform/login-page';
+import { os } from '@/platform/os';
 import { translate } from './texts';
 import { useWebSignIn } from './useWebSignIn';
 
 const { colors, components } = LightTheme;
+// An iPhone's page makes room for the keyboard by itself.
+const Area = os() === 'android' ? AboveKeyboard : View;
 
 /** The identity server's login page. Before and after it there is the logo alone. */
 export default function WebSignInScreen() {
   const { login, isShown, page, goBack, ...events } = useWebSignIn();
   return (
-    <View style={styles.screen} testID="web_sign_in">
+    <Area style={styles.screen} testID="web_sign_in">
       {login && (
         <LoginPage ref={page} {...login} {...events} title={translate('login.pageTitle')} />
       )}
@@ -26,7 +29,7 @@ export default function WebSignInScreen() {
           {withIconResizeHOC(components.icons.logoPlim, logoSize, true)}
         </View>
       )}
-    </View>
+    </Area>
   );
 }
 
