@@ -9,8 +9,13 @@ test.use({ viewport: { width: 360, height: 640 } });
 const at = (page: Page, id: string) => page.getByTestId(id).last();
 const press = (page: Page, name: RegExp) => page.getByRole('button', { name }).last().tap();
 
-const inList = (page: Page, list: string, name: string) =>
-  at(page, list).getByText(name, { exact: true }).tap();
+async function inList(page: Page, list: string, name: string) {
+  const item = at(page, list).getByText(name, { exact: true });
+  // A header that goes as its list is scrolled takes the list along.
+  await item.scrollIntoViewIfNeeded();
+  await atRest(page);
+  await item.tap();
+}
 
 async function chooseShirt(page: Page, color: string, size: string, inCart: string) {
   await at(page, 'featured_product_detail_add_to_cart').tap();
