@@ -106,6 +106,7 @@ export function ZoomableImage({
           <CachedImage
             source={source}
             resizeMode="contain"
+            isZoomable
             style={StyleSheet.absoluteFill}
             accessibilityLabel={accessibilityLabel}
           />

@@ -12,6 +12,7 @@ export function CachedImage({
   source,
   resizeMode = 'cover',
   isPrivate = false,
+  isZoomable = false,
   style,
   ...rest
 }: CachedImageProps) {
@@ -22,6 +23,7 @@ export function CachedImage({
       style={style as ImageProps['style']}
       contentFit={fits[resizeMode]}
       cachePolicy={policyOf(isPrivate)}
+      allowDownscaling={!isZoomable}
     />
   );
 }

@@ -7,6 +7,7 @@ export type { CachedImageProps };
 export function CachedImage({
   priority: _priority,
   isPrivate: _isPrivate,
+  isZoomable: _isZoomable,
   source,
   ...props
 }: CachedImageProps) {
