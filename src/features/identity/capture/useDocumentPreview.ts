@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { NavigationService, useRouteParams } from '@/core';
 import { useProportions, useSwipeBack } from '@/common-ui';
 import { isPassport } from '../documents';
-import { getSubmission, type SubmissionRoot } from '../submissionSlice';
+import { getSubmission, isAtServer, type SubmissionRoot } from '../submissionSlice';
 import { translate } from '../texts';
 import { askToDropPictures } from './askToDropPictures';
 import { proportionsOf } from './frame';
@@ -34,10 +34,12 @@ export function useDocumentPreview() {
   });
 
   const picture = isBack ? backImage : frontImage;
+  // To measure one of the server's would leave it on the phone's disk.
+  const measured = picture && !isAtServer(picture) ? picture : undefined;
   return {
     picture,
     // One that was chosen from a file may be upright.
-    proportions: Math.max(useProportions(picture, proportionsOf(documentType)), 0.75),
+    proportions: Math.max(useProportions(measured, proportionsOf(documentType)), 0.75),
     label: label(),
     captureAgain: () =>
       NavigationService.replace('takeDocumentScreen', {
