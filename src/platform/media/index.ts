@@ -1,5 +1,4 @@
 import { File, Paths } from 'expo-file-system';
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { createVideoThumbnail, getVideoMetaData, Image, Video } from 'react-native-compressor';
 import { os } from '../os';
 import { picker } from './picker';
@@ -18,6 +17,7 @@ const sound = () => (os() === 'ios' ? 128_000 : 256_000);
 /** Draws the photo anew, upright: its file also tells where it was taken, and that goes to nobody. */
 const compressImage: MediaFacility['compressImage'] = async (uri, box = {}) => {
   const { maxWidth = longestSide, maxHeight = longestSide } = box;
+  const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
   // A photo that is large enough would take all of an Android phone's memory.
   const source = os() === 'android' ? await Image.compress(uri, { output: 'jpg' }) : uri;
   const work = ImageManipulator.manipulate(source);
