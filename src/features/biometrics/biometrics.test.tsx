@@ -67,3 +67,14 @@ test('a key to the account outlives the session for biometric sign-in alone', as
   expect(await keyAfter(logoutAction(), false)).toBeUndefined();
   expect(await keyAfter(deregisterAction(), true)).toBeUndefined();
 });
+
+test('a new installation finds no key that a removed one has left', async () => {
+  const keyAtStart = async (isEnabled: boolean) => {
+    await Biometrics.saveRefreshToken('ann@example.com', 'key');
+    store.dispatch(setEnableBiometric({ type: 'authenticate', value: isEnabled }));
+    forgetStoredSignIn();
+    return Biometrics.getRefreshToken();
+  };
+  expect(await keyAtStart(true)).toBe('key');
+  expect(await keyAtStart(false)).toBeUndefined();
+});

@@ -1,8 +1,26 @@
-import { type AuthRoot, authSelectors, deregisterAction, endsMembership, startTask } from '@/core';
+import {
+  type AuthRoot,
+  authSelectors,
+  deregisterAction,
+  endsMembership,
+  logger,
+  startTask,
+  store,
+} from '@/core';
 import { Biometrics } from './Biometrics';
+
+/** An iPhone keeps it when the application is removed, and hands it to the next one. */
+function forgetThatOfFormerInstallation() {
+  const root = store.getState<AuthRoot>();
+  if (authSelectors.isLoggedIn(root) || authSelectors.enableBiometricForLogin(root)) return;
+  Biometrics.clearRefreshToken().catch((error: Error) =>
+    logger.warn('An old sign-in could not be removed:', error.message),
+  );
+}
 
 /** Whoever goes leaves no key to the account behind, unless biometric sign-in is to use it. */
 export function forgetStoredSignIn() {
+  forgetThatOfFormerInstallation();
   startTask({
     matcher: endsMembership,
     async effect(action, { getState }) {
