@@ -51,7 +51,7 @@ export default function ContactScreen() {
             <TextInputBase.WithLabel
               {...typing.email}
               {...onAuthGround(input)}
-              onChangeText={(text) => input.onChangeText(text.toLocaleLowerCase())}
+              onChangeText={(text) => input.onChangeText(text.toLowerCase())}
               autoFocus
               label={translate('email')}
               labelStyle={{ color: authLook.text }}

@@ -26,7 +26,7 @@ export default function ContactsScreen() {
           <TextInputBase.WithLabel
             {...typing.email}
             {...onAuthGround(input)}
-            onChangeText={(text) => input.onChangeText(text.toLocaleLowerCase())}
+            onChangeText={(text) => input.onChangeText(text.toLowerCase())}
             autoFocus
             label={translate('email')}
             labelStyle={{ color: authLook.text }}
