@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { withInfoPlist } from 'expo/config-plugins';
+import { AndroidConfig, withAndroidManifest, withInfoPlist } from 'expo/config-plugins';
 import { readSettings } from './scripts/settings.cjs';
 import brands from './src/core/config/brands.json';
 
@@ -10,6 +10,9 @@ const scheme = settings.DEEP_LINK_ANDROID_URL?.split('://')[0];
 const colour = brands[settings.X_TENANT as keyof typeof brands]?.primary;
 const languages = settings.LANGUAGES_SUPPORTED?.split(',') ?? ['en'];
 
+/** Only the receiver of a terminal's sound listens. Android's own camera records the sound of a video. */
+const listens = !!settings.CHIRP_API_KEY;
+
 /** What the system says when it asks for each of them. */
 const reasons = {
   NSCameraUsageDescription: `${name} uses the camera to scan payment codes and to take photos.`,
@@ -17,7 +20,7 @@ const reasons = {
   NSFaceIDUsageDescription: `${name} uses Face ID to sign you in.`,
   NSLocationWhenInUseUsageDescription: `${name} uses your location to show stores near you.`,
   NSLocationAlwaysAndWhenInUseUsageDescription: `${name} uses your location to show stores near you.`,
-  NSMicrophoneUsageDescription: `${name} uses the microphone to pay by sound and to record messages.`,
+  NSMicrophoneUsageDescription: `${name} uses the microphone ${listens ? 'to pay by sound and ' : ''}to record videos.`,
   NSPhotoLibraryUsageDescription: `${name} uses your photos when you choose one to send or to show.`,
 };
 
@@ -49,7 +52,12 @@ const config: ExpoConfig = {
     buildNumber: settings.IOS_BUNDLE_VERSION,
     version: settings.IOS_SHORT_VERSION_STRING,
     supportsTablet: true,
-    infoPlist: { ...reasons, LSApplicationQueriesSchemes: outsideSchemes },
+    requireFullScreen: true,
+    infoPlist: {
+      ...reasons,
+      LSApplicationQueriesSchemes: outsideSchemes,
+      'UISupportedInterfaceOrientations~ipad': ['UIInterfaceOrientationPortrait'],
+    },
   },
   android: {
     package: settings.ANDROID_APP_ID,
@@ -66,13 +74,17 @@ const config: ExpoConfig = {
       'ACCESS_FINE_LOCATION',
       'CAMERA',
       'READ_CONTACTS',
-      'RECORD_AUDIO',
       'USE_BIOMETRIC',
+      ...(listens ? ['RECORD_AUDIO'] : []),
     ].map((permission) => `android.permission.${permission}`),
-    // Drawing over other applications is for development alone, and contacts are only read.
-    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'WRITE_CONTACTS'].map(
-      (permission) => `android.permission.${permission}`,
-    ),
+    // Libraries ask for more than is used of them: contacts are only read, and the screen's brightness is
+    // raised for the application alone. Drawing over other applications is for development.
+    blockedPermissions: [
+      'SYSTEM_ALERT_WINDOW',
+      'WRITE_CONTACTS',
+      'WRITE_SETTINGS',
+      ...(listens ? [] : ['RECORD_AUDIO']),
+    ].map((permission) => `android.permission.${permission}`),
   },
   web: { bundler: 'metro', output: 'single', favicon: `${brand}/icon.png` },
   plugins: [
@@ -81,6 +93,8 @@ const config: ExpoConfig = {
     ['expo-font', require('./assets/fonts/embed.json')],
     // None of our texts runs right to left: a phone whose language does must not mirror the screens.
     ['expo-localization', { supportedLocales: languages, supportsRTL: false }],
+    // Nothing of the application moves to another phone. `allowBackup` alone still lets Android copy it there.
+    'expo-secure-store',
     ['expo-location', { motionUsagePermission: false, locationAlwaysPermission: false }],
     [
       'expo-notifications',
@@ -127,7 +141,16 @@ const config: ExpoConfig = {
 };
 
 /** The task manager serves Android alone. For iOS it asks for a right to the background that nothing uses. */
-export default withInfoPlist(config, (iOS) => {
+const withoutBackground = withInfoPlist(config, (iOS) => {
   delete iOS.modResults.UIBackgroundModes;
   return iOS;
+});
+
+/** Sizes are worked out once, for a screen that stands upright. Android's tablets turn it without being asked. */
+export default withAndroidManifest(withoutBackground, (android) => {
+  const application = AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults);
+  const name = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
+  const property = [{ $: { 'android:name': name, 'android:value': 'true' } }];
+  Object.assign(application, { property });
+  return android;
 });
