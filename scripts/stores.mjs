@@ -39,8 +39,8 @@ for (const platform of ['android', 'ios']) {
 for (const tenant of settings.tenants()) {
   const env = { ...offline, TENANT: tenant };
   const cwd = await copyFor(tenant);
-  check(
-    await npx(['expo', 'prebuild', '--no-install'], { env, cwd }),
-    `${tenant}: native projects`,
-  );
+  const made = await npx(['expo', 'prebuild', '--no-install'], { env, cwd });
+  // What they can't take up of `app.config.ts` is only told.
+  if (made.output.includes('»')) made.code = 1;
+  check(made, `${tenant}: native projects`);
 }
