@@ -93,3 +93,13 @@ test('what comes late has its place, and what failed is asked for again', async 
   await expect(page.getByText('Weekly Specials')).toBeVisible();
   expect((await below.boundingBox())?.y).toBeCloseTo(place?.y ?? 0, 0);
 });
+
+test.describe('shown at twice its size', () => {
+  test.use({ viewport: { width: 180, height: 320 } });
+
+  test('home has every way to move money within reach', async ({ page }) => {
+    await signedIn(page);
+    for (const way of ['load', 'withdraw', 'payment-qr', 'scan-qr', 'transfer'])
+      await expect(page.getByTestId(`shortcut-${way}`)).toBeInViewport({ ratio: 1 });
+  });
+});

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { scaled } from '@/core';
+import { scaled, scaledSize } from '@/core';
 import { LightTheme, Text, Touchable, withIconResizeHOC } from '@/common-ui';
 import { iconAt } from '@/icons';
 import type { SectionProps } from '../section';
@@ -10,7 +10,7 @@ import { Balance, Points } from './WalletFigures';
 /** Money at hand: five ways to move it, and what there is, hidden until it is asked for. */
 export const HomePaymentShortcuts = ({ isLoading }: SectionProps) => (
   <View style={styles.box}>
-    <View style={styles.row}>
+    <View style={[styles.row, isZoomed && styles.wrapped]}>
       {paymentShortcutItems.map(({ key, icon, title, open }) => (
         <Touchable key={key} onPress={() => void open()} style={styles.item} testID={key}>
           {withIconResizeHOC(iconAt(icon), { s: 32, color: colors.primary })}
@@ -29,6 +29,8 @@ export const HomePaymentShortcuts = ({ isLoading }: SectionProps) => (
 );
 
 const { colors, radius, shadows, space } = LightTheme;
+/** A browser that shows everything larger has a window narrower than any phone. */
+const isZoomed = scaledSize.deviceWidth < 280;
 
 const styles = StyleSheet.create({
   box: {
@@ -44,6 +46,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     padding: scaled(space[3]),
   },
+  wrapped: { flexWrap: 'wrap', justifyContent: 'space-evenly', gap: scaled(space[2]) },
   item: { alignItems: 'center', gap: scaled(space[1]), maxWidth: scaled(space[20]), minWidth: 44 },
   line: { height: StyleSheet.hairlineWidth, backgroundColor: colors.line },
   figures: {
