@@ -50,7 +50,7 @@ export function KeyboardNumeric({
     onChangeText?.(newest.current);
     redraw();
   }
-  useTypedKeys(keypad, press);
+  const listeners = useTypedKeys(keypad, press);
 
   const flexDirection = scaleXStyleRTL() === -1 ? 'row-reverse' : 'row';
   return (
@@ -67,7 +67,7 @@ export function KeyboardNumeric({
                 role="button"
                 aria-label={isDigit ? key : translate('keypad.delete')}
                 disabled={disabled}
-                onPress={() => press(key)}
+                {...listeners(key)}
                 style={({ pressed }) => [
                   styles.key,
                   isDigit && styles.digit,
