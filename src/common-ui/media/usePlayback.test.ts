@@ -22,13 +22,16 @@ it('plays a video that was loaded before anybody listened', () => {
   expect(mockPlayer.play).toHaveBeenCalledTimes(1);
 });
 
-it('stays with a video that has to load more of itself', () => {
+it('stays with a video that has to load more of itself', async () => {
   mockPlayer.status = 'loading';
   const { result } = show();
   expect(result.current.isLoaded).toBe(false);
   for (const status of ['readyToPlay', 'loading', 'readyToPlay']) {
-    mockPlayer.status = status;
-    act(() => mockPlayer.listeners.forEach((listener) => listener({ status })));
+    await act(async () => {
+      // As in a browser.
+      mockPlayer.listeners.forEach((listener) => listener({ status }));
+      mockPlayer.status = status;
+    });
   }
   expect(result.current.isLoaded).toBe(true);
   expect(mockPlayer.play).toHaveBeenCalledTimes(1);

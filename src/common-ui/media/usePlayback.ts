@@ -37,7 +37,9 @@ export function usePlayback({ source, isVisible, startAt = 0, onError }: Playbac
   // A phone may have loaded what lies on it before anybody listens.
   const isReady = useSyncExternalStore(
     (listener) => {
-      const subscription = player.addListener('statusChange', listener);
+      // A browser's player tells of its status before it has it.
+      const tell = () => queueMicrotask(listener);
+      const subscription = player.addListener('statusChange', tell);
       return () => subscription.remove();
     },
     () => player.status === 'readyToPlay',
