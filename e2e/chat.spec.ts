@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises';
 import type { Browser, Page } from '@playwright/test';
 import {
   ann,
@@ -9,6 +10,8 @@ import {
   expectTrueResult,
   offline,
   online,
+  popup,
+  pressOk,
   signedIn,
   signInButton,
   simulate,
@@ -35,14 +38,17 @@ async function say(page: Page, text: string) {
   await at(page, 'chat_send').click();
 }
 
-async function sendPicture(page: Page, name: string) {
+async function sendFile(page: Page, name: string, mimeType: string, buffer: Buffer) {
   await at(page, 'chat_composer').blur();
   await at(page, 'chat_media').first().click();
   const chooser = page.waitForEvent('filechooser');
   await page.getByText('Select from Gallery').click();
+  await (await chooser).setFiles({ name, mimeType, buffer });
+}
+
+async function sendPicture(page: Page, name: string) {
   const picture = await page.request.get(`/pictures/person/${name}.png`);
-  const file = { name: `${name}.png`, mimeType: 'image/png', buffer: await picture.body() };
-  await (await chooser).setFiles(file);
+  await sendFile(page, `${name}.png`, 'image/png', await picture.body());
 }
 
 /** The last messages from top to bottom: a picture counts as one. */
@@ -108,6 +114,34 @@ test('Ann and Ben talk through a lost connection, an ended token and a sign-out'
   await device(bensPage, 'signIn', ben);
   await openChatWith(bensPage, 'Ann Rolle');
   await last(bensPage, 2).toEqual(['Loud and clear', 'Good night']);
+});
+
+test('a video arrives and plays, and what can’t be sent is told', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
+  await signedIn(page);
+  await openChatWith(page, 'Ben Knowles');
+  const video = await readFile('src/common-ui/media/sample.mp4');
+  const tooLong = Buffer.concat([video, Buffer.alloc(5 * 1024 * 1024)]);
+  for (const [problem, name, type, content] of [
+    ['could not be read', 'torn.png', 'image/png', Buffer.from('torn')],
+    ['maximum 5MB', 'long.mp4', 'video/mp4', tooLong],
+  ] as const) {
+    await sendFile(page, name, type, content);
+    await expect(popup(page)).toContainText(problem);
+    await pressOk(page);
+    await expect(popup(page)).toBeHidden();
+  }
+  await sendFile(page, 'regatta.mov', 'video/mp4', video);
+  const bensPage = await another(browser, baseURL);
+  await signedIn(bensPage, ben);
+  await openChatWith(bensPage, 'Ann Rolle');
+  await at(bensPage, 'message_video').click();
+  const played = () =>
+    bensPage.locator('video').evaluate(({ currentTime }: HTMLVideoElement) => currentTime);
+  await expect.poll(played).toBeGreaterThan(0);
 });
 
 test('Ann sends Ben money from their chat', async ({ page, sandbox }) => {

@@ -6,7 +6,7 @@ import { connect, setUpStore } from '../../../tests/store';
 import { type ChatRoot, conversationWith } from './chatSlice';
 import { loadNewest } from './conversations';
 import { Line } from './line';
-import { getOutbox, type OutboxRoot } from './outboxSlice';
+import { type Address, getOutbox, type OutboxRoot } from './outboxSlice';
 import { sendAll, tryAgain, write } from './sending';
 import { followChat, startChat } from './tasks';
 import { stopChat, wakeChat } from './service';
@@ -21,7 +21,7 @@ const chat = () => store.getState<ChatRoot>().chatState;
 const outbox = () => getOutbox(store.getState<OutboxRoot>());
 const withBen = () => conversationWith(chat().conversations, '1001', '1003');
 const toBen = { userId: '1003' };
-const say = (body: string, to = toBen) => write(to, { body, type: MessageType.text });
+const say = (body: string, to: Address = toBen) => write(to, { body, type: MessageType.text });
 
 async function start(email?: string) {
   setUpStore();
@@ -158,16 +158,26 @@ it('learns in the end what it couldn’t at first', async () => {
   await waitFor(() => expect(withBen()?.others).toEqual([{ id: '1003', name: 'Ben Knowles' }]));
 });
 
+it('asks no more for what it is refused', async () => {
+  await sandbox.change({ operation: 'chat/members', status: 409, times: 2 });
+  await start();
+  const asked = () => sandbox.requests('chat/members');
+  await waitFor(async () => expect(await asked()).toHaveLength(2));
+  wakeChat();
+  await loadNewest(withBen()!.id);
+  expect(await asked()).toHaveLength(2);
+});
+
 it('finds what has arrived behind everything that was written since', async () => {
   await start();
   const { id } = withBen()!;
   await sandbox.change({ operation: 'chat/send', drop: 'after' });
   // Nothing is heard of it, as on a phone that sleeps.
   await Line.now!.client.close();
-  say('Only once');
+  say('Only once', { conversationId: id });
   await waitFor(() => expect(outbox()).toMatchObject([{ hasFailed: true }]));
   for (let count = 1; count <= 31; count += 1) await hearFrom(id, `${count}`);
-  tryAgain(toBen);
+  tryAgain({ conversationId: id });
   await waitFor(() => expect(outbox()).toEqual([]));
   expect(await sandbox.requests('chat/send')).toHaveLength(1);
 });

@@ -1,5 +1,5 @@
 import { logger, store } from '@/core';
-import type { ChatConversation, ChatMember } from '@/platform/chat-service';
+import { type ChatConversation, type ChatMember, ChatRefusal } from '@/platform/chat-service';
 import {
   chatActions,
   type ChatRoot,
@@ -118,7 +118,10 @@ export async function learnAbout(conversations: readonly ChatConversation[]) {
     const takeTurns = async () => {
       for (let next = waiting.shift(); next && !line.isOver; next = waiting.shift()) {
         const conversation = next;
-        await learn(conversation, line).catch(() => left.push(conversation));
+        await learn(conversation, line).catch(
+          // Such as of one that the member has been taken out of meanwhile.
+          (error) => error instanceof ChatRefusal || left.push(conversation),
+        );
       }
     };
     await Promise.all(Array.from({ length: mostAtOnce }, takeTurns));

@@ -1,5 +1,5 @@
 import { logger, store } from '@/core';
-import type { ChatClient } from '@/platform/chat-service';
+import { type ChatClient, ChatRefusal } from '@/platform/chat-service';
 import { chatActions } from './chatSlice';
 
 let current: Line | undefined;
@@ -57,14 +57,14 @@ export const pause = (milliseconds: number) =>
 /** Something has changed: whoever waits tries again at once. */
 export const wakeAll = () => sleeping.forEach((wake) => wake());
 
-/** Takes a step as soon as it can be taken. False when the session has ended before. */
+/** Takes a step as soon as it can be taken. False when it is refused, or the session has ended before. */
 export async function inTheEnd(line: Line, step: () => Promise<unknown>): Promise<boolean> {
   for (let wait = shortestPause; !line.isOver; wait = Math.min(2 * wait, longestPause)) {
     try {
       await step();
       return !line.isOver;
     } catch (error) {
-      if (line.isOver) return false;
+      if (line.isOver || error instanceof ChatRefusal) return false;
       logger.warn('The chat has to wait:', (error as Error).message);
       store.dispatch(chatActions.listFailed());
     }

@@ -4,13 +4,7 @@ import { ChatRefusal } from '@/platform/chat-service';
 import { fileSize, readAsBase64 } from '@/platform/files';
 import { inOneTab } from '@/platform/tabs';
 import { uploadFile } from './chatCases';
-import {
-  chatActions,
-  type ChatRoot,
-  chatSelectors,
-  conversationWith,
-  namesBetween,
-} from './chatSlice';
+import { chatActions, type ChatRoot, chatSelectors, namesBetween } from './chatSlice';
 import { findWith, learnAbout, markRead, readBackTo } from './conversations';
 import { inTime, Line } from './line';
 import {
@@ -159,17 +153,12 @@ type Written = { body: string; type: MessageType; file?: MediaFile };
 
 /** Writes to somebody. From here on the message is the application's care. */
 export function write({ conversationId, userId, name }: Address, written: Written) {
-  const author = String(memberId());
-  const conversations = chatSelectors.getConversations(state());
-  const known = conversationId
-    ? conversations[conversationId]
-    : userId && conversationWith(conversations, author, userId);
   const message = {
     ...{ conversationId, userId, name, ...written },
     id: newId('ME'),
-    author,
+    author: String(memberId()),
     writtenAt: Date.now(),
-    after: known ? known.lastIndex : undefined,
+    after: chatSelectors.getConversation(state(), conversationId)?.lastIndex,
   };
   store.dispatch(outboxActions.written(message));
   tryAgain(message);

@@ -35,6 +35,7 @@ export const translate = translatorOf({
     },
     errorMessage: {
       mediaMaxSize: 'Please upload maximum {{maxSize}} file.',
+      mediaUnreadable: 'This file could not be read. Please use another one.',
       cameraDenied: 'Camera Access Denied',
       cameraNeeded: 'Please grant permission to access the camera for photos and videos.',
     },

@@ -23,6 +23,7 @@ const mockConversation = {
   getMessagesCount: async () => 8,
   sendMessage: jest.fn(),
 };
+const mockFind = jest.fn(async () => mockConversation);
 let mockClient: mockEmitter;
 jest.mock('@twilio/conversations', () => ({
   Client: class extends mockEmitter {
@@ -31,7 +32,7 @@ jest.mock('@twilio/conversations', () => ({
       // eslint-disable-next-line @typescript-eslint/no-this-alias -- the test speaks through it
       mockClient = this;
     }
-    getConversationBySid = async () => mockConversation;
+    getConversationBySid = mockFind;
     getSubscribedConversations = async () => ({
       items: [mockConversation],
       hasNextPage: true,
@@ -80,7 +81,9 @@ it.each([
   ['request timed out', false],
 ])('knows a refusal from a failure that may pass: %s', async (message, isRefusal) => {
   const client = await hosted.open('token', listener);
-  mockConversation.sendMessage.mockRejectedValueOnce(new Error(message));
-  const failure = await client.send('CH1', 'Hello', {}).catch((error: Error) => error);
-  expect(failure instanceof ChatRefusal).toBe(isRefusal);
+  for (const asked of [mockConversation.sendMessage, mockFind]) {
+    asked.mockRejectedValueOnce(new Error(message));
+    const failure = await client.send('CH1', 'Hello', {}).catch((error: Error) => error);
+    expect(failure instanceof ChatRefusal).toBe(isRefusal);
+  }
 });

@@ -58,6 +58,10 @@ function isRefusal(error: unknown): boolean {
   return code >= 400 && code < 500 && ![401, 408, 429].includes(code);
 }
 
+function fail(error: unknown): never {
+  throw isRefusal(error) ? new ChatRefusal((error as Error).message) : error;
+}
+
 /** The hosted service through its own library. */
 export const hosted: ChatService = {
   async open(token, listener) {
@@ -80,7 +84,7 @@ export const hosted: ChatService = {
     client.on('tokenAboutToExpire', () => listener.onTokenEnding());
     client.on('tokenExpired', () => listener.onTokenEnding());
 
-    const at = (id: string) => client.getConversationBySid(id);
+    const at = (id: string) => client.getConversationBySid(id).catch(fail);
     return {
       async updateToken(fresh) {
         await client.updateToken(fresh);
@@ -134,11 +138,8 @@ export const hosted: ChatService = {
         await (await at(id)).setAllMessagesRead();
       },
       async send(id, body, attributes) {
-        try {
-          return await (await at(id)).sendMessage(body, attributes as Record<string, string>);
-        } catch (error) {
-          throw isRefusal(error) ? new ChatRefusal((error as Error).message) : error;
-        }
+        const conversation = await at(id);
+        return conversation.sendMessage(body, attributes as Record<string, string>).catch(fail);
       },
       async fileAddress(id, index) {
         const { items } = await (await at(id)).getMessages(1, index, 'backwards');

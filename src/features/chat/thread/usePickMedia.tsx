@@ -25,9 +25,9 @@ const sources = [
 ] as const;
 type Source = () => Promise<Picked>;
 
-const tellTooLarge = () =>
-  PopupManager.instance?.show({
-    message: translate('chat.errorMessage.mediaMaxSize', { maxSize: `${largest}MB` }),
+const tell = (problem: 'mediaMaxSize' | 'mediaUnreadable') =>
+  void PopupManager.instance?.show({
+    message: translate(`chat.errorMessage.${problem}`, { maxSize: `${largest}MB` }),
     messageHighlight: AppConfig.APP_NAME,
     confirmButton: { text: translate('ok') },
   });
@@ -42,12 +42,13 @@ async function fileFrom(source: Source): Promise<MediaAsset | undefined> {
   const [picked] = (await source()).assets ?? [];
   if (!picked) return undefined;
   const isVideo = kindOf(picked.type) === 'video';
-  const small = await (isVideo
-    ? MediaPickerUtils.compressVideo(picked, largest)
-    : MediaPickerUtils.compressImage(picked));
-  if (MediaPickerUtils.validateMediaSize(small, largest)) return small;
-  tellTooLarge();
-  return undefined;
+  const small = await (
+    isVideo
+      ? MediaPickerUtils.compressVideo(picked, largest)
+      : MediaPickerUtils.compressImage(picked)
+  ).catch(() => undefined);
+  if (!small) return tell('mediaUnreadable');
+  return MediaPickerUtils.validateMediaSize(small, largest) ? small : tell('mediaMaxSize');
 }
 
 type Written = { body: string; type: MessageType; file: MediaFile };
