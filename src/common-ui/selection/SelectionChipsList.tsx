@@ -48,9 +48,9 @@ export function SelectionChipsList<Item extends Chip>({
           {title}
         </Text>
         {hasError && (
-          <View style={styles.error} role="alert">
+          <View style={styles.error}>
             {withIconResizeHOC(components.icons.errorOutlineCustom, { s: 20, color: colors.error })}
-            <Text variants="body" color={colors.error} testID={`${testID}_text_error`}>
+            <Text role="alert" variants="body" color={colors.error} testID={`${testID}_text_error`}>
               {textError}
             </Text>
           </View>

@@ -1,4 +1,3 @@
-import { AccessibilityInfo } from 'react-native';
 import isEqual from 'fast-deep-equal';
 import { keyboard } from '@/platform/keyboard';
 import { observable } from '@/platform/observable';
@@ -84,11 +83,7 @@ export function formStore<Values extends object>(firstOptions: FormOptions<Value
 
     touch(name: Name, isTouched = true) {
       const { values, touched } = state.get();
-      const errors = errorsOf(values);
-      change({ touched: { ...touched, [name]: isTouched }, errors });
-      // Browsers read out a text that appears. Phones don't notice it.
-      const wrong = isTouched && errors[name];
-      if (wrong) AccessibilityInfo.announceForAccessibility(wrong);
+      change({ touched: { ...touched, [name]: isTouched }, errors: errorsOf(values) });
     },
 
     /** Says under a field what the server has against it, until the member changes it, and goes there. */
