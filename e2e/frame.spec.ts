@@ -57,3 +57,32 @@ test('a content link opens its screen, a malformed one nothing', async ({ page }
   await page.keyboard.press('Escape');
   await expect(tab(page, 'home')).toBeVisible();
 });
+
+test.describe('in a wide window', () => {
+  test.use({ viewport: { width: 1024, height: 700 }, hasTouch: false });
+
+  test('the application is a phone: keys reach it, it fits, and it grows with the zoom', async ({
+    page,
+  }) => {
+    await page.goto('/');
+    const phone = page.locator('#phone');
+    const signUp = phone.contentFrame().getByText('Sign Up');
+    await signUp.waitFor();
+    await expect(phone).toBeFocused();
+    await expect(phone).toBeInViewport({ ratio: 0.99 });
+    await page.setViewportSize({ width: 380, height: 1000 });
+    await expect(phone).toBeInViewport({ ratio: 0.99 });
+
+    await page.setViewportSize({ width: 960, height: 600 });
+    await expect.poll(async () => (await phone.boundingBox())?.height).toBeCloseTo(600);
+    // What a browser tells that is zoomed in by half.
+    await page.evaluate(() => {
+      Object.assign(window, { outerWidth: 1440, outerHeight: 900 });
+      dispatchEvent(new Event('resize'));
+    });
+    await expect.poll(async () => (await phone.boundingBox())?.height).toBeCloseTo(900);
+    await expect(signUp).not.toBeInViewport();
+    await page.keyboard.press('Shift+Tab');
+    await expect(signUp).toBeInViewport();
+  });
+});
