@@ -70,3 +70,19 @@ test('the header that has gone with its list comes back for a keyboard', async (
   }).toPass();
   await expect(page.getByTestId('nearby_search/input')).toBeVisible();
 });
+
+test('a keyboard brings each product into sight below a header that holds still', async ({
+  page,
+}) => {
+  await signedIn(page);
+  await tab(page, 'shopping').click();
+  await page.getByTestId('shopping_tab_products').click();
+  const product = (name: string) => page.getByRole('button').filter({ hasText: name });
+  const third = product('Beach Towel');
+  await product('Island Coffee Beans').focus();
+  await page.keyboard.press('Tab');
+  await expect(third).toBeFocused();
+  await expect(third).toBeInViewport({ ratio: 1 });
+  const moved = page.getByTestId('shopping_screen').evaluate((screen) => screen.scrollTop);
+  expect(await moved).toBe(0);
+});

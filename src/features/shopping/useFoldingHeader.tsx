@@ -5,6 +5,7 @@ import {
   type NativeSyntheticEvent,
   type ScrollView,
   type ScrollViewProps,
+  type ViewStyle,
 } from 'react-native';
 import { scaledSize } from '@/core';
 import { type ListProps, useLatest, useNativeDriver } from '@/common-ui';
@@ -12,6 +13,8 @@ import { type ListProps, useLatest, useNativeDriver } from '@/common-ui';
 type ScrollerProps = ScrollViewProps & { ref?: Ref<ScrollView> };
 type FoldingScrollerProps = ScrollerProps & {
   offset: Animated.Value;
+  /** How much of it lies below the screen as long as the header stands. */
+  below: number;
   onFold: (isFolded: boolean) => void;
 };
 
@@ -22,7 +25,14 @@ export type UnderHeader = Pick<
 >;
 
 /** A list's scroll area that tells `offset` how far it is scrolled. */
-function FoldingScroller({ offset, onFold, onScroll, ...rest }: FoldingScrollerProps) {
+function FoldingScroller({
+  offset,
+  below,
+  onFold,
+  onScroll,
+  style,
+  ...rest
+}: FoldingScrollerProps) {
   const listener = useLatest((event: NativeSyntheticEvent<NativeScrollEvent>) => {
     onFold(event.nativeEvent.contentOffset.y > 90);
     onScroll?.(event);
@@ -33,8 +43,16 @@ function FoldingScroller({ offset, onFold, onScroll, ...rest }: FoldingScrollerP
       listener,
     }),
   );
-  // A browser tells what it has left out 100 ms later, and moves the list under the next touch.
-  return <Animated.ScrollView {...rest} scrollEventThrottle={1} onScroll={tell} />;
+  return (
+    <Animated.ScrollView
+      {...rest}
+      // Else a browser that brings a row into sight for a keyboard moves the header away to show it.
+      style={[style, { scrollPaddingBottom: below } as ViewStyle]}
+      // A browser tells what it has left out 100 ms later, and moves the list under the next touch.
+      scrollEventThrottle={1}
+      onScroll={tell}
+    />
+  );
 }
 
 /**
@@ -56,6 +74,7 @@ export function useFoldingHeader(tab: string, height: number) {
     <FoldingScroller
       {...scroller}
       offset={offset}
+      below={height}
       onFold={(isFolded) => setFoldedTab(isFolded ? tab : undefined)}
     />
   ));
