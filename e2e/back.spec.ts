@@ -1,4 +1,5 @@
-import { at, device, doubleTap, expect, signedIn, tab, test } from './journey';
+import { codeOnScreen } from './readCode';
+import { ann, at, device, doubleTap, expect, signedIn, tab, test } from './journey';
 
 test("the browser's way back is the phone's back button", async ({ page }) => {
   await signedIn(page);
@@ -24,4 +25,23 @@ test('a double tap on Back leaves one screen', async ({ page }) => {
   await at(page, 'chat_composer').waitFor();
   await doubleTap(at(page, 'ChatConversationMessagesListScreen.Container_back_icon'));
   await expect(page.getByText('Pay at Store', { exact: true })).toBeVisible();
+});
+
+test('who leaves a result as soon as it is seen comes home, and not back into the payment', async ({
+  page,
+  sandbox,
+}) => {
+  await signedIn(page);
+  await device(page, 'open', 'loadInStore', { targetCard: { tokenValue: 'card-1001-0' } });
+  const code = await codeOnScreen(page);
+  await page.evaluate(() => {
+    const leave = new MutationObserver(() => {
+      if (!document.querySelector('[data-testid=payment_amount]')) return;
+      leave.disconnect();
+      document.body.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true }));
+    });
+    leave.observe(document.body, { childList: true, subtree: true });
+  });
+  await sandbox.member(ann, { loadAtStore: { amount: 30, code } });
+  await expect(tab(page, 'home')).toBeVisible();
 });
