@@ -63,6 +63,7 @@ export { scaleXStyleRTL } from './helpers/direction';
 export { useInsets } from './helpers/insets';
 export { useNativeDriver } from './helpers/nativeDriver';
 export { samplePicture } from './helpers/samplePicture';
+export { spokenAs } from './helpers/spokenAs';
 export {
   configurableField,
   getConfigurableButtonType,

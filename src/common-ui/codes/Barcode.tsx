@@ -9,8 +9,9 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { Text } from '../text';
+import { spokenAs } from '../helpers/spokenAs';
 import { useLatest } from '../hooks/useLatest';
+import { Text } from '../text';
 import { DrawnModules, type Modules } from './Modules';
 import { translate } from './texts';
 
@@ -101,8 +102,7 @@ export default function Barcode({
   const isStacked = format === 'pdf417';
   return (
     <View
-      role="img"
-      aria-label={translate('codes.barcode')}
+      {...spokenAs(translate('codes.barcode'))}
       style={[styles.code, { backgroundColor: background }, !isStacked && style]}
     >
       <DrawnModules

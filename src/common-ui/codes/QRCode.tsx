@@ -1,5 +1,6 @@
 import { encodeQR } from 'etiket/qr';
 import { PixelRatio, StyleSheet, View } from 'react-native';
+import { spokenAs } from '../helpers/spokenAs';
 import { makeTestAttributes } from '../helpers/testAttributes';
 import { DrawnModules, type Modules } from './Modules';
 import { translate } from './texts';
@@ -26,8 +27,7 @@ export default function QRCode({ value = '', size = 100, color, testID }: QRCode
   const side = sharpSide(modules.length, size);
   return (
     <View
-      role="img"
-      aria-label={translate('codes.qrCode')}
+      {...spokenAs(translate('codes.qrCode'))}
       style={[styles.box, { width: size, height: size }]}
       {...(testID && makeTestAttributes(testID))}
     >

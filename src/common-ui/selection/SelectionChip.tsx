@@ -51,6 +51,8 @@ export const SelectionChip = memo(function SelectionChip({
   return (
     <Touchable
       aria-pressed={focused}
+      // Phones know of no button that stays pressed.
+      accessibilityState={{ selected: focused }}
       disabled={disabled}
       onPress={onPress}
       reach={5}

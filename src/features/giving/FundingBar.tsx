@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { scaledSize } from '@/core';
-import { LightTheme } from '@/common-ui';
+import { LightTheme, spokenAs } from '@/common-ui';
 import { type Project, shareOf } from './project';
 import { translate } from './texts';
 
@@ -13,8 +13,7 @@ export function FundingBar({ project }: FundingBarProps) {
   const width = share > 0 && share < 2 ? scaledSize.scale(8) : (`${share}%` as const);
   return (
     <View
-      role="img"
-      aria-label={translate('quorra.funded', { percent: Math.floor(share) })}
+      {...spokenAs(translate('quorra.funded', { percent: Math.floor(share) }))}
       style={styles.bar}
     >
       <View style={[styles.fill, { width }]} />

@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
-import { LightTheme, withIconResizeHOC } from '@/common-ui';
+import { LightTheme, spokenAs, withIconResizeHOC } from '@/common-ui';
 import { translate } from './texts';
 
 /** So many stars of five. */
 export const Rating = ({ rating, testID }: { rating: number; testID: string }) => (
   <View
-    role="img"
-    aria-label={translate('buyProduct.starsOf5', { stars: rating })}
+    {...spokenAs(translate('buyProduct.starsOf5', { stars: rating }))}
     style={styles.stars}
     testID={testID}
   >

@@ -2,6 +2,7 @@ import { use, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
 import { KeepInSight } from '../../frame/sight';
+import { spokenAs } from '../../helpers/spokenAs';
 import { withIconResizeHOC } from '../../icon/withIconResizeHOC';
 import { Text } from '../../text';
 import { LightTheme } from '../../theme';
@@ -56,8 +57,10 @@ export function NewPasswordInput({
           return (
             <View
               key={demand.text}
-              role="listitem"
-              aria-label={isDone ? `${text}, ${translate('inputs.demands.met')}` : text}
+              {...spokenAs(
+                isDone ? `${text}, ${translate('inputs.demands.met')}` : text,
+                'listitem',
+              )}
               style={styles.demand}
             >
               {withIconResizeHOC(isDone ? icons.checkFilled : icons.radioUnchecked, {

@@ -1,7 +1,15 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatDate, scaled, scaledSize } from '@/core';
-import { AppVectorIcons, Image, LightTheme, Text, Touchable, useClock } from '@/common-ui';
+import {
+  AppVectorIcons,
+  Image,
+  LightTheme,
+  spokenAs,
+  Text,
+  Touchable,
+  useClock,
+} from '@/common-ui';
 import type { Bubble } from '../bubbles';
 import type { Address } from '../outboxSlice';
 import { tryAgain } from '../sending';
@@ -43,11 +51,7 @@ function Time({ bubble: { at, sending }, isOwn, color }: RowProps & { color: str
         {formatDate(new Date(at), 'HH:mm')}
       </Text>
       {isOwn && !sending?.hasFailed && (
-        <View
-          role="img"
-          aria-label={translate(`chat.messagesList.${state}`)}
-          testID={`message_${state}`}
-        >
+        <View {...spokenAs(translate(`chat.messagesList.${state}`))} testID={`message_${state}`}>
           <AppVectorIcons
             type="MaterialCommunityIcons"
             name={marks[state]}

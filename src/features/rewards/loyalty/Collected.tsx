@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
-import { LightTheme, withIconResizeHOC } from '@/common-ui';
+import { LightTheme, spokenAs, withIconResizeHOC } from '@/common-ui';
 import { translate } from '../texts';
 
 type CollectedProps = {
@@ -18,8 +18,7 @@ const most = 100;
 /** The places of a card, five to a row. */
 export const Collected = ({ all, collected, renderPlace, isCentred }: CollectedProps) => (
   <View
-    role="img"
-    aria-label={translate('loyaltyCards.collected', { count: Math.min(collected, all), all })}
+    {...spokenAs(translate('loyaltyCards.collected', { count: Math.min(collected, all), all }))}
     style={[styles.places, isCentred && styles.centred]}
   >
     {Array.from({ length: Math.min(Math.max(Math.floor(all), 0), most) }, (_, index) => (
