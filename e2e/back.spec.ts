@@ -12,6 +12,8 @@ test("the browser's way back is the phone's back button", async ({ page }) => {
   // From here the way leads home, and out of the application with a second press.
   await page.goBack();
   await expect(tab(page, 'home')).toHaveAttribute('aria-selected', 'true');
+  // Only a press that soon follows the first counts as the second, however slow the machine is.
+  await page.clock.setFixedTime(Date.now());
   await page.goBack();
   await expect(page.getByText(/press back again/i)).toBeVisible();
   await page.goBack();

@@ -116,7 +116,7 @@ test('whatever closes or opens, the keyboard goes on from there', async ({ page,
     await test.step(what, async () => {
       await press(at(page, opener));
       await end(page, refusals);
-      await expect(page.getByRole('dialog')).toBeHidden();
+      await expect(page.getByRole('dialog')).toHaveCount(0);
       await expect(at(page, focused).last()).toBeFocused();
     });
 });

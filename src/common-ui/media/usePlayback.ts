@@ -30,8 +30,6 @@ export function usePlayback({ source, isVisible, startAt = 0, onError }: Playbac
   const player = useVideoPlayer(source);
   const [isLoaded, setLoaded] = useState(false);
   useEventListener(player, 'statusChange', ({ status, error }) => {
-    // A browser says so before its player does.
-    if (status === 'readyToPlay') setLoaded(true);
     if (status === 'error') onError(wordsFor(error));
   });
   // A phone may have loaded what lies on it before anybody listens.
