@@ -2,7 +2,7 @@ import { isOffline } from '@/api';
 import { logger, memberId, store } from '@/core';
 import { ChatRefusal } from '@/platform/chat-service';
 import { fileSize, readAsBase64 } from '@/platform/files';
-import { inOneTab } from '@/platform/tabs';
+import { tabs } from '@/platform/tabs';
 import { uploadFile } from './chatCases';
 import { chatActions, type ChatRoot, chatSelectors, namesBetween } from './chatSlice';
 import { findWith, learnAbout, markRead, readBackTo } from './conversations';
@@ -123,7 +123,7 @@ async function sendTo({ conversationId, userId }: Address) {
     line.isOver ? undefined : outbox().find((one) => isFor(one, to) && !one.hasFailed);
   for (let message = next(); message; message = next())
     try {
-      await inOneTab(message.id, () => deliver(message, to, line));
+      await tabs.inTurn(message.id, () => deliver(message, to, line));
     } catch (error) {
       if (!line.isOver) fail(message, error);
     }

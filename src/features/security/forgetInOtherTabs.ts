@@ -6,7 +6,7 @@ import {
   startTask,
   store,
 } from '@/core';
-import { otherTabs } from '@/platform/other-tabs';
+import { tabs } from '@/platform/tabs';
 
 const usernameIn = (root: unknown) => authSelectors.getUsername(root as AuthRoot);
 
@@ -16,10 +16,10 @@ export function forgetInOtherTabs() {
     actionCreator: deregisterAction,
     effect(_action, { getOriginalState }) {
       const gone = usernameIn(getOriginalState());
-      if (gone) otherTabs.tell(gone);
+      if (gone) tabs.tell(gone);
     },
   });
-  otherTabs.hear((gone) => {
+  tabs.hear((gone) => {
     if (isSameMember(gone, usernameIn(store.getState()))) store.dispatch(deregisterAction());
   });
 }

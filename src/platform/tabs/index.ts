@@ -1,2 +1,3 @@
-/** A phone runs the application once. */
-export const inOneTab = <Result>(_name: string, step: () => Promise<Result>) => step();
+import type { Tabs } from './types';
+
+export const tabs: Tabs = { tell() {}, hear() {}, inTurn: (_name, step) => step() };

@@ -1,8 +1,20 @@
-/**
- * Takes a step while no other tab takes the one of the same name. A tab that was duplicated remembers what
- * the first one does, and would do all of it too.
- */
-export async function inOneTab<Result>(name: string, step: () => Promise<Result>): Promise<Result> {
-  const locks = (globalThis.navigator as { locks?: LockManager } | undefined)?.locks;
-  return locks ? locks.request(name, step) : step();
-}
+import type { Tabs } from './types';
+
+const key = 'other-tabs';
+
+export const tabs: Tabs = {
+  tell(message) {
+    // The others hear of the change itself, so that nothing has to stay.
+    localStorage.setItem(key, message);
+    localStorage.removeItem(key);
+  },
+  hear(listener) {
+    globalThis.addEventListener?.('storage', ({ key: changed, newValue }: StorageEvent) => {
+      if (changed === key && newValue) listener(newValue);
+    });
+  },
+  async inTurn(name, step) {
+    const locks = (globalThis.navigator as { locks?: LockManager } | undefined)?.locks;
+    return locks ? locks.request(name, step) : step();
+  },
+};

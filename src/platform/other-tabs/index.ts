@@ -1,3 +1,0 @@
-import type { OtherTabs } from './types';
-
-export const otherTabs: OtherTabs = { tell() {}, hear() {} };
