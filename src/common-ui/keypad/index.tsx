@@ -1,21 +1,13 @@
 import { useLayoutEffect, useReducer, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { KeyboardNumericConst, KeyboardNumericType, scaledSize } from '@/core';
+import { KeyboardNumericType, scaledSize } from '@/core';
 import { scaleXStyleRTL } from '../helpers/direction';
 import { withIconResizeHOC } from '../icon/withIconResizeHOC';
 import { Text } from '../text';
 import { LightTheme } from '../theme';
+import { keySize, rows } from './keys';
 import { useTypedKeys } from './useTypedKeys';
 import { translate } from './texts';
-
-type Key = (typeof KeyboardNumericConst)[keyof typeof KeyboardNumericConst];
-
-const rows: Key[][] = [
-  ['1', '2', '3'],
-  ['4', '5', '6'],
-  ['7', '8', '9'],
-  [KeyboardNumericType.Empty, '0', KeyboardNumericType.Del],
-];
 
 type KeyboardNumericProps = {
   /** What has been entered so far: the caller keeps it. */
@@ -94,7 +86,6 @@ export function KeyboardNumeric({
 const { colors, components, radius } = LightTheme;
 const { icons } = components;
 const moderateScale = (length: number) => scaledSize.moderateScale(length);
-const scale = (length: number) => scaledSize.scale(length);
 const verticalScale = (length: number) => scaledSize.verticalScale(length);
 
 const styles = StyleSheet.create({
@@ -104,10 +95,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.keyboardBackground,
   },
   key: {
-    width: scale(130),
-    height: verticalScale(46),
-    marginTop: verticalScale(7),
-    marginHorizontal: scale(4),
+    ...keySize,
     alignItems: 'center',
     justifyContent: 'center',
   },

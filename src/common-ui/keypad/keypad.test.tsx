@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { KeyboardNumeric } from '.';
+import { keySize } from './keys';
 
 test.each([
   ['1', '12', '121'],
@@ -49,18 +50,50 @@ test('digits pressed before the first one shows are all taken, and none beyond t
   expect(reported).toEqual(['1', '12', '123', '1234']);
 });
 
-test('a second thumb that comes down before the first is up enters its digit, and neither does so twice', () => {
+type Finger = { identifier: number; pageX: number; pageY: number };
+
+/** What a phone tells `key` of fingers that come down or go up. */
+function tell(
+  key: string,
+  type: 'touchStart' | 'touchEnd',
+  changedTouches: Finger[],
+  rest: object = {},
+) {
+  const nativeEvent = {
+    ...changedTouches[0],
+    locationX: 20,
+    locationY: 10,
+    changedTouches,
+    ...rest,
+  };
+  if (type === 'touchEnd') fireEvent(keyOf(key), 'press', { nativeEvent });
+  fireEvent(keyOf(key), type, { nativeEvent });
+}
+
+test('on Android, which tells the first key of all fingers, each enters the digit that it lies on', () => {
   const reported = renderEntry();
-  const touch = (identifier: string, timestamp: number, pageX = 0) => ({
-    nativeEvent: { identifier, timestamp, pageX, pageY: 0 },
-  });
-  fireEvent(keyOf('1'), 'touchStart', touch('a', 1));
-  fireEvent(keyOf('2'), 'touchStart', touch('b', 2));
-  // The phone tells of a press on the first key alone.
-  fireEvent(keyOf('1'), 'press', touch('a', 3));
-  fireEvent(keyOf('1'), 'touchEnd', touch('a', 3));
-  fireEvent(keyOf('2'), 'touchEnd', touch('b', 4));
-  fireEvent(keyOf('3'), 'touchStart', touch('a', 5));
-  fireEvent(keyOf('3'), 'touchEnd', touch('a', 6, 90));
-  expect(reported).toEqual(['1', '12']);
+  const [first, second] = [
+    { identifier: 0, pageX: 20, pageY: 10 },
+    { identifier: 1, pageX: 20 + keySize.width, pageY: 20 + keySize.height },
+  ];
+  tell('1', 'touchStart', [first], { touches: [first] });
+  tell('1', 'touchStart', [second], { touches: [first, second] });
+  tell('1', 'touchEnd', [first]);
+  tell('1', 'touchEnd', [second]);
+  tell('3', 'touchStart', [first], { touches: [first] });
+  tell('3', 'touchEnd', [{ ...first, pageX: 90 }]);
+  expect(reported).toEqual(['1', '15']);
+});
+
+test('on an iPhone two fingers that come and go at once enter a digit each', () => {
+  const reported = renderEntry();
+  const both = [
+    { identifier: 0, pageX: 20, pageY: 10 },
+    { identifier: 1, pageX: 300, pageY: 10 },
+  ];
+  ['1', '3'].forEach((key, index) =>
+    tell(key, 'touchStart', both, { targetTouches: both.slice(index, index + 1), touches: both }),
+  );
+  ['1', '3'].forEach((key) => tell(key, 'touchEnd', both));
+  expect(reported).toEqual(['1', '13']);
 });
