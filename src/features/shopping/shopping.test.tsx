@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { authSelectors, NavigationService, setLastLocation } from '@/core';
 import { keyValueStore } from '@/platform/key-value';
+import { location } from '@/platform/location';
 import { forgetSimulation, simulate } from '@/platform/simulation';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
@@ -56,6 +57,22 @@ it('shows merchants once the member lets it know the position, or names a mercha
   expect(authSelectors.getLastLocation(store.getState())).toMatchObject({ lat: 25.07 });
   // The address alone asks for nothing anew.
   expect(await merchantsAsked()).toHaveLength(2);
+});
+
+it('leaves whoever refuses Android’s question alone, whether to switch positions on', async () => {
+  setUpStore();
+  simulate({ os: 'android', permissions: { location: 'granted' } });
+  const asks: unknown[] = [];
+  const phone = jest.spyOn(location, 'current').mockImplementation(async (options) => {
+    asks.push(options.showLocationDialog);
+    throw new Error('Positions are switched off.');
+  });
+  await open();
+  // The question lies over the application, which comes back when it goes.
+  for (const appState of ['background', 'active'] as const)
+    await act(async () => simulate({ appState }));
+  expect(asks).toEqual([true, false]);
+  phone.mockRestore();
 });
 
 it('keeps what merchants are narrowed by around another place', async () => {

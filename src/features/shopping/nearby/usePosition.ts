@@ -9,7 +9,7 @@ export function usePosition() {
   const place = useSelector(authSelectors.getLastLocation);
   const [status, setStatus] = useState<'locating' | 'refused' | 'failed'>('locating');
 
-  const locate = useLatest(async () => {
+  async function find(options?: { showLocationDialog: boolean }) {
     if (lastLocation()) return;
     const isAllowed = await firstCheckAndRequestPermission();
     setStatus(isAllowed ? 'locating' : 'refused');
@@ -19,14 +19,20 @@ export function usePosition() {
         if (!lastLocation()) void setLastLocationByLatLng(coords.latitude, coords.longitude);
       },
       () => setStatus('failed'),
+      options,
     );
-  });
+  }
+  const locate = useLatest(() => find());
   const isKnown = !!place;
   useEffect(() => {
     if (!isKnown) void locate();
   }, [isKnown, locate]);
-  // The member may come back from the system's settings.
-  useAutomaticInvocationWhen(locate, [AutomaticInvocationWhenEnum.APP_WILL_RESUME]);
+  // The member may come back from the system's settings, or from Android's own question, whether to switch
+  // positions on: asked again, whoever refuses would never get out of it.
+  useAutomaticInvocationWhen(
+    () => find({ showLocationDialog: false }),
+    [AutomaticInvocationWhenEnum.APP_WILL_RESUME],
+  );
 
   return { place, status, locate };
 }
