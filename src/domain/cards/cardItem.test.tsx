@@ -26,9 +26,10 @@ const show = (card: CardRecord, interactionType?: InteractionType, readOnly?: bo
   renderScreen(() => (
     <CardItem card={card} interactionType={interactionType} readOnly={readOnly} testID="card" />
   ));
+const wordsOf = (text: ReturnType<typeof screen.queryByTestId>) =>
+  [text?.props.children].flat().filter(Boolean).join('');
 /** Nothing where the part isn't drawn. */
-const textOf = (part: string) =>
-  [screen.queryByTestId(`card_${part}`)?.props.children].flat().join('');
+const textOf = (part: string) => wordsOf(screen.queryByTestId(`card_${part}`));
 
 const [cash, credit, sand, bank] = sampleCards as [CardRecord, CardRecord, CardRecord, CardRecord];
 const product = {
@@ -89,7 +90,7 @@ it.each([
   const Sources = () => <CardItemList list={useCardList()} targetCard={targetCard} testID="from" />;
   await renderScreen(Sources);
   await screen.findByTestId('from_item_1');
-  const shown = screen.queryAllByText(/^BSD/).map(({ props }) => [props.children].flat().join(''));
+  const shown = screen.queryAllByText(/^BSD/).map(wordsOf);
   expect(shown).toEqual(balances);
 });
 

@@ -1,4 +1,4 @@
-import { display } from '../display';
+import { display, type Size } from '../display';
 import type { Orientation, Turned } from './types';
 
 export type { Turned };
@@ -7,11 +7,9 @@ export const orientation: Orientation = {
   /** A page goes with its window. */
   turnFreely: () => () => undefined,
   subscribe(listener) {
-    const tell = () => {
-      const { width, height } = display.window();
+    const tell = ({ width, height }: Size) =>
       listener({ orientation: width > height ? 'LANDSCAPE-LEFT' : 'PORTRAIT', isLocked: false });
-    };
-    tell();
+    tell(display.window());
     return display.subscribe(tell);
   },
 };
