@@ -17,7 +17,12 @@ export const typing = {
   givenName: { autoCapitalize: 'words', autoComplete: 'given-name', maxLength: text.maxLength },
   familyName: { autoCapitalize: 'words', autoComplete: 'family-name', maxLength: text.maxLength },
   address: { autoCapitalize: 'words', autoComplete: 'street-address', maxLength: text.maxLength },
-  postalCode: { autoCapitalize: 'characters', autoComplete: 'postal-code' },
+  postalCode: {
+    // An iPhone then begins with the digits. Others show their letters.
+    keyboardType: 'numbers-and-punctuation',
+    autoCapitalize: 'characters',
+    autoComplete: 'postal-code',
+  },
   /** A code that came by message or e-mail. */
   oneTimeCode: { keyboardType: 'number-pad', autoComplete: 'one-time-code' },
   /** A number that names something, such as an account. */
