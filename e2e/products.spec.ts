@@ -123,3 +123,14 @@ test('a mouse turns the pictures too, and a click opens the one in sight', async
   await page.getByRole('button', { name: 'Picture 2/8 in full' }).click();
   await expect(at(page, 'full_screen_position')).toHaveText('2/8');
 });
+
+test('an enlarged picture fills the window also after that was turned', async ({ page }) => {
+  await signedIn(page);
+  await device(page, 'open', 'productDetailScreen', { id: 9, fkUser: 2003, idPlimMerchant: 9003 });
+  await page.getByRole('button', { name: 'Picture 1/8 in full' }).click();
+  const pictures = at(page, 'full_screen');
+  await pictures.waitFor();
+  const turned = { width: 844, height: 390 };
+  await page.setViewportSize(turned);
+  await expect.poll(() => pictures.boundingBox()).toEqual({ x: 0, y: 0, ...turned });
+});

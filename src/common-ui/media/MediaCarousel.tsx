@@ -1,9 +1,9 @@
 import { useLayoutEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { scaled, scaledSize } from '@/core';
+import { scaled } from '@/core';
 import { useInsets } from '../helpers/insets';
 import { Text } from '../text';
 import { LightTheme } from '../theme';
@@ -16,7 +16,9 @@ export type MediaCarouselProps = {
   total?: number;
   currentItemIndex?: number;
   currentImageUrl?: string;
+  /** The window's, unless said. */
   width?: number;
+  /** All that there is, unless said. */
   height?: number;
   testID?: string;
 };
@@ -31,10 +33,13 @@ export default function MediaCarousel({
   total = slides.length,
   currentItemIndex,
   currentImageUrl,
-  width = scaledSize.deviceWidthScreen,
-  height = scaledSize.deviceHeightScreen,
+  width: givenWidth,
+  height,
   testID = 'carousel',
 }: MediaCarouselProps) {
+  // A browser's window is turned or resized with a picture open.
+  const { width: whole } = useWindowDimensions();
+  const width = givenWidth ?? whole;
   const { bottom } = useInsets();
   const asked = startSlide({ slides, total, index: currentItemIndex, address: currentImageUrl });
   const [start, setStart] = useState(asked);
@@ -81,7 +86,7 @@ export default function MediaCarousel({
   }
 
   return (
-    <View style={[styles.carousel, { width, height }]} testID={testID}>
+    <View style={[styles.carousel, height ? { height } : styles.slides, { width }]} testID={testID}>
       <GestureDetector gesture={swipe}>
         <View style={styles.slides} collapsable={false}>
           {slides.map((slide, index) =>
