@@ -5,6 +5,19 @@ export type { CachedImageProps };
 
 const fits = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'none' } as const;
 
+/**
+ * Drawn twice as large and shown in its place, a picture keeps what only shows closer. In its full size, one of a
+ * good camera would end an Android phone's program.
+ */
+const zoomable: ImageProps['style'] = {
+  position: 'absolute',
+  top: '-50%',
+  left: '-50%',
+  width: '200%',
+  height: '200%',
+  transform: [{ scale: 0.5 }],
+};
+
 const policyOf = (isPrivate: boolean) => (isPrivate ? 'memory' : 'memory-disk');
 
 /** Draws a picture and keeps what it has fetched on the device. */
@@ -20,10 +33,9 @@ export function CachedImage({
     <Image
       {...rest}
       source={source as ImageProps['source']}
-      style={style as ImageProps['style']}
+      style={[style as ImageProps['style'], isZoomable && zoomable]}
       contentFit={fits[resizeMode]}
       cachePolicy={policyOf(isPrivate)}
-      allowDownscaling={!isZoomable}
     />
   );
 }

@@ -9,7 +9,7 @@ export type CachedImageProps = {
   priority?: 'low' | 'normal' | 'high';
   /** Nothing of it is left on the device's disk. */
   isPrivate?: boolean;
-  /** It can be looked at more closely, and keeps what only shows then. */
+  /** It fills its box, can be looked at more closely, and keeps what only shows then. */
   isZoomable?: boolean;
   onLoad?: () => void;
   onError?: () => void;
