@@ -83,6 +83,20 @@ test('keys pressed in the same moment as the last digit start nothing more', asy
   expect(operation.mock.calls).toEqual([['1234']]);
 });
 
+test('a last digit that comes while the drawer slides away starts nothing', async () => {
+  const opening = await open(() => withPin(operation));
+  await enter('123');
+  const last = screen.getByTestId('pin_drawer_keyboard_numeric_4');
+  const nativeEvent = { identifier: 1, pageX: 0, pageY: 0, timestamp: 1 };
+  // One thumb is still on it when the other closes the drawer.
+  await act(async () => void fireEvent(last, 'touchStart', { nativeEvent }));
+  await act(async () => void fireEvent.press(screen.getByTestId('pin_drawer_close_button')));
+  await act(async () => void fireEvent(last, 'touchEnd', { nativeEvent }));
+  expect(opening.end).toEqual({ kind: 'closed' });
+  expect(operation).not.toHaveBeenCalled();
+  await expectGone();
+});
+
 test('any other failure closes the drawer and is told once', async () => {
   operation.mockResolvedValue(refused('wallet_pin_locked'));
   const opening = await open(() => withPin(operation, { useServerMessage: true }));

@@ -110,6 +110,8 @@ export function withPin<Result>(
 
     host.open({
       async take(pin) {
+        // The keys still answer while the drawer slides away.
+        if (!isOpen) return 'done';
         const givenUp = new Promise<'done'>((release) => (giveUp = () => release('done')));
         const end = await moneyInMotion.track(Promise.race([work(pin), givenUp]));
         // Before, the screen would still hold a caller who leads on from it.
