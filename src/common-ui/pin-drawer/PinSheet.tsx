@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getSessionsEnded, isOffline, sessionsEnded } from '@/api';
 import { CheckingStatusConst, scaled } from '@/core';
+import { backButton } from '@/platform/back';
 import { keyboard } from '@/platform/keyboard';
 import { useAskerGone } from '../hooks/useAskerGone';
 import { KeyboardNumeric } from '../keypad';
@@ -45,6 +46,8 @@ export function PinSheet({ take, onLeft, asker, onGone, testID }: PinSheetProps)
   useEffect(() => {
     keyboard.dismiss();
     sheet.current?.open();
+    // While it slides away, what it has led to lies below: a Back for the drawer doesn't leave that unread.
+    return backButton.subscribe(() => hasTaken.current);
   }, []);
 
   const [session] = useState(sessionsEnded);

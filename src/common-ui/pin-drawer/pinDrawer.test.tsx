@@ -9,7 +9,7 @@ import {
 import { Provider } from 'react-redux';
 import { moneyInMotion, NoAnswer, type Outcome } from '@/api';
 import { logger, logoutAction } from '@/core';
-import { pressBack } from '@/platform/back/index.web';
+import { backButton, pressBack } from '@/platform/back/index.web';
 import { connect, popups, setUpStore } from '../../../tests/store';
 import { enterPin, PinDrawer, withPin } from '.';
 
@@ -87,7 +87,8 @@ test('a last digit that comes while the drawer slides away starts nothing', asyn
   const opening = await open(() => withPin(operation));
   await enter('123');
   const last = screen.getByTestId('pin_drawer_keyboard_numeric_4');
-  const nativeEvent = { identifier: 1, pageX: 0, pageY: 0, timestamp: 1 };
+  const thumbs = [{ identifier: 1, pageX: 0, pageY: 0 }];
+  const nativeEvent = { targetTouches: thumbs, changedTouches: thumbs };
   // One thumb is still on it when the other closes the drawer.
   await act(async () => void fireEvent(last, 'touchStart', { nativeEvent }));
   await act(async () => void fireEvent.press(screen.getByTestId('pin_drawer_close_button')));
@@ -95,6 +96,18 @@ test('a last digit that comes while the drawer slides away starts nothing', asyn
   expect(opening.end).toEqual({ kind: 'closed' });
   expect(operation).not.toHaveBeenCalled();
   await expectGone();
+});
+
+test('a Back for the drawer leaves nothing that the PIN has led to', async () => {
+  const leave = jest.fn(() => true);
+  backButton.setDefault(leave);
+  await open(() => withPin(operation));
+  await enter('1234');
+  act(pressBack);
+  expect(leave).not.toHaveBeenCalled();
+  await expectGone();
+  act(pressBack);
+  expect(leave).toHaveBeenCalledTimes(1);
 });
 
 test('any other failure closes the drawer and is told once', async () => {
