@@ -69,6 +69,8 @@ test.describe('in a wide window', () => {
     const signUp = phone.contentFrame().getByText('Sign Up');
     await signUp.waitFor();
     await expect(phone).toBeFocused();
+    await page.mouse.click(5, 5);
+    await expect(phone).toBeFocused();
     await expect(phone).toBeInViewport({ ratio: 0.99 });
     await page.setViewportSize({ width: 380, height: 1000 });
     await expect(phone).toBeInViewport({ ratio: 0.99 });
