@@ -1,4 +1,4 @@
-// What the stores would get: the bundles of both platforms, all of whose modules start, and for each tenant
+// What the stores would get: the bundles of both platforms, which have to run, and for each tenant
 // its checked settings with the native projects made from them.
 import { cpSync, existsSync, mkdirSync, rmSync, symlinkSync } from 'node:fs';
 import { join } from 'node:path';
@@ -33,7 +33,7 @@ for (const platform of ['android', 'ios']) {
   check(await bundle(platform, `dist/${platform}`), `${platform} bundle`);
   const readable = `build/readable/${platform}`;
   check(await bundle(platform, readable, '--no-bytecode', '--no-minify'), `${platform}: readable`);
-  check(await run('node', ['scripts/startBundle.mjs', readable]), `${platform}: modules start`);
+  check(await run('node', ['scripts/runAsPhone.mjs', readable]), `${platform}: runs`);
 }
 
 for (const tenant of settings.tenants()) {

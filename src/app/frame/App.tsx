@@ -1,7 +1,7 @@
 import { reloadAppAsync } from 'expo';
 import { lazy, Suspense } from 'react';
 import { GestureRoot } from '@/platform/gesture-root';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AppConfig } from '@/core';
 import { ErrorBoundary, Loading } from '@/common-ui';
@@ -31,7 +31,7 @@ export function App() {
     <GestureRoot style={fill}>
       <ErrorBoundary onFault={doubtStart} onTryAgain={reloadAppAsync}>
         <Provider store={appStore}>
-          <SafeAreaProvider>
+          <SafeAreaProvider initialMetrics={initialWindowMetrics}>
             <Suspense fallback={<Loading />}>
               <AppStartup />
             </Suspense>
