@@ -52,6 +52,7 @@ const config: ExpoConfig = {
     buildNumber: settings.IOS_BUNDLE_VERSION,
     version: settings.IOS_SHORT_VERSION_STRING,
     supportsTablet: true,
+    // An iPad holds it upright only when it has the screen for itself.
     requireFullScreen: true,
     infoPlist: {
       ...reasons,
@@ -146,11 +147,15 @@ const withoutBackground = withInfoPlist(config, (iOS) => {
   return iOS;
 });
 
-/** Sizes are worked out once, for a screen that stands upright. Android's tablets turn it without being asked. */
 export default withAndroidManifest(withoutBackground, (android) => {
+  // Sizes are worked out once, for a screen that stands upright. Android's tablets turn it without being asked.
   const application = AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults);
   const name = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
   const property = [{ $: { 'android:name': name, 'android:value': 'true' } }];
   Object.assign(application, { property });
+  // The right to the camera would keep the application from tablets that have none at their back.
+  android.modResults.manifest['uses-feature'] = ['camera', 'camera.autofocus'].map((part) => ({
+    $: { 'android:name': `android.hardware.${part}`, 'android:required': 'false' },
+  }));
   return android;
 });
