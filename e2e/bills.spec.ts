@@ -138,7 +138,7 @@ for (const [ending, change, told] of [
   ['success', {}, 'BSD 20.00'],
   ['failure', failure, 'An error has occurred during the process.'],
 ] as const)
-  test(`no message covers the ${ending} of a payment before the member has read of it`, async ({
+  test(`no message and no link covers the ${ending} of a payment that nobody has read yet`, async ({
     page,
     sandbox,
   }) => {
@@ -149,6 +149,9 @@ for (const [ending, change, told] of [
     await answer.asked();
     const push = () => device(page, 'push', { data: { pushType: '33', moneySpent: '9' } });
     await push();
+    await device(page, 'openLink', 'ondalo://app?type=admin/coupons');
+    await atRest(page);
+    await expect(page.getByText('Subtotal')).toBeVisible();
     await answer.comes();
     await expect(at(page, 'pin_drawer')).toBeHidden();
     await push();

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { logger, NavigationService, type ParamsOf, type RouteKey } from '@/core';
+import { afterPayment } from '@/domain/paying/endPayment';
 import { subscribeToLinks } from '@/platform/links';
 
 type LinkTarget = {
@@ -67,7 +68,9 @@ function openLink(address: string) {
       const params = readParams(address, takes);
       if (initialTab) params.initialTab = initialTab;
       // Each screen judges what it was given by an address.
-      NavigationService.navigateWithoutAuthentication(screenName, params as ParamsOf<RouteKey>);
+      const given = params as ParamsOf<RouteKey>;
+      const open = () => NavigationService.navigateWithoutAuthentication(screenName, given);
+      void afterPayment(open, true);
     } catch {
       logger.warn('A link could not be read');
     }
