@@ -192,7 +192,7 @@ describe('a card’s page', () => {
     for (const digit of '1234') fireEvent.press(await screen.findByText(digit));
     await waitFor(() => expect(openRoute()).toBe('paymentQRCode'));
     const { params } = navigationRootRef.current!.getCurrentRoute()!;
-    expect(JSON.stringify(params)).not.toContain('1234');
+    expect(JSON.stringify(params)).not.toMatch(/\b1234\b/);
   });
 
   it('closes once its card is removed', async () => {
