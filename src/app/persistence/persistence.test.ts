@@ -11,11 +11,24 @@ const profileUntil = (expireTime: number): AuthProfile => ({
 const profile = profileUntil(Date.now() + 86_400_000);
 const secretsOfSession = 'example.ondalo.wallet.session';
 
+let end = () => {};
+
 /** Starts the program anew, with what the last run left on the device. */
 async function launch() {
+  end();
   jest.resetModules();
   const { appStore, isRestored } = require('../store') as typeof import('../store');
   const core = require('@/core') as typeof import('@/core');
+  const device = [
+    require('@/platform/key-value') as typeof import('@/platform/key-value'),
+    require('@/platform/secure-store') as typeof import('@/platform/secure-store'),
+  ].flatMap((facility) => Object.values(facility) as object[]);
+  // Nothing ends a run in a test: from here on it writes nothing, and has no session to go on with.
+  end = () => {
+    for (const part of device)
+      Object.assign(part, { set() {}, delete() {}, remove: async () => {} });
+    appStore.dispatch(core.logoutAction());
+  };
   await isRestored;
   return { core, store: appStore };
 }
@@ -42,6 +55,7 @@ beforeEach(() => {
   localStorage.clear();
   sessionStorage.clear();
 });
+afterAll(() => end());
 
 it('brings the member back, without a secret in the saved record', async () => {
   await signIn(profile);
