@@ -38,6 +38,8 @@ test('an amount is judged by a balance that comes later, and Next stands above t
 test('each field of a long form comes into sight as the keyboard leads to it', async ({ page }) => {
   await showStory(page, 'Inputs/FormScreens/Address');
   await page.getByTestId('phone_phone_input').click();
+  // Without a keyboard on the screen, Enter would submit.
+  await showsAboveKeyboard(page, 'button');
   for (const field of ['street', 'city', 'island']) {
     await page.keyboard.press('Enter');
     await showsAboveKeyboard(page, field);
