@@ -14,7 +14,6 @@ export { useBackHandler } from './useBackHandler';
 export { areaFieldOf, useCityAndStateByCountry } from './useCityAndStateByCountry';
 export { useClock } from './useClock';
 export { useCountdown } from './useCountdown';
-export { useCovered } from './useCovered';
 export { useDebounce } from './useDebounce';
 export { useDisAppear } from './useDisAppear';
 export { useFullScreen } from './useFullScreen';

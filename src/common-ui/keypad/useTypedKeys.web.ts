@@ -4,7 +4,10 @@ import { useLatest } from '../hooks/useLatest';
 
 const named: Partial<Record<string, string>> = { Backspace: 'delete' };
 
-/** What each key of the keypad listens to. At a computer, a PIN can also be typed: what lies above the keypad keeps its own keys. */
+/**
+ * What each key of the keypad listens to. At a computer, a PIN can also be typed: what lies above the keypad
+ * keeps its own keys.
+ */
 export function useTypedKeys(keypad: RefObject<View | null>, press: (key: string) => void) {
   const onKey = useLatest(({ key, target, repeat, ctrlKey, metaKey, altKey }: KeyboardEvent) => {
     // A digit that is held down is one digit, not a whole PIN.

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { backButton } from '@/platform/back';
-import { takeFocus } from '@/platform/focus';
-import { useCovered } from '../hooks/useCovered';
+import { useScreenCovered } from '../hooks/useScreenCovered';
+import { useTakesFocus } from '../hooks/useTakesFocus';
 import { useTakesPresses } from '../hooks/useTakesPresses';
 import { Layer } from './Layer';
 
@@ -16,7 +16,7 @@ type WholeScreenProps = {
 
 /** Lies above every screen for as long as it is drawn. The back button closes it, and a screen that comes. */
 export function WholeScreen(props: WholeScreenProps) {
-  useCovered(props.onClose);
+  useScreenCovered(props.onClose);
   return (
     <Layer>
       <Content {...props} />
@@ -27,8 +27,7 @@ export function WholeScreen(props: WholeScreenProps) {
 function Content({ label, onClose, style, children }: WholeScreenProps) {
   const dialog = useRef<View>(null);
   const takesPresses = useTakesPresses();
-  const onDrawn = useEffectEvent(() => takeFocus(dialog.current, label));
-  useEffect(() => onDrawn(), []);
+  useTakesFocus(dialog, label);
   const onBack = useEffectEvent(() => {
     onClose();
     return true;

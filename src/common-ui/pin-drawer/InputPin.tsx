@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CheckingStatusConst, scaled } from '@/core';
-import { scaleXStyleRTL } from '../helpers/direction';
 import { os } from '@/platform/os';
+import { scaleXStyleRTL } from '../helpers/direction';
 import { Loading } from '../loading/Loading';
 import { Spoken } from '../text/Spoken';
 import { LightTheme } from '../theme';

@@ -1,7 +1,7 @@
 import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { keyboard } from '@/platform/keyboard';
-import { useCovered } from '../hooks/useCovered';
+import { useScreenCovered } from '../hooks/useScreenCovered';
 import { Layer } from '../modal/Layer';
 import type * as Panel from './SheetPanel';
 
@@ -56,7 +56,7 @@ export function Sheet({ ref, isInPlace, ...props }: SheetProps) {
     close,
   }));
 
-  useCovered(() => {
+  useScreenCovered(() => {
     if (stage !== 'open' || props.closesOnBack === false) return;
     props.onDismiss?.('back');
     close();

@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
 import { backButton } from '@/platform/back';
-import { takeFocus } from '@/platform/focus';
 import { keyboard } from '@/platform/keyboard';
 import { MovingView, Pullable, ScrollArea, useMotion } from '@/platform/sheet-motion';
 import { useInsets } from '../helpers/insets';
+import { useTakesFocus } from '../hooks/useTakesFocus';
 import { useTakesPresses } from '../hooks/useTakesPresses';
 import { LightTheme } from '../theme';
 import { SheetScroll } from './scroll';
@@ -63,8 +63,7 @@ export function SheetPanel({
     onPulledAway: () => dismiss('drag'),
   });
 
-  const onDrawn = useEffectEvent(() => takeFocus(panel.current, label));
-  useEffect(() => onDrawn(), []);
+  useTakesFocus(panel, label);
 
   const onBack = useEffectEvent(() => {
     if (closesOnBack) dismiss('back');

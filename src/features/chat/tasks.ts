@@ -37,7 +37,8 @@ const unreadIn = (root: unknown) =>
   latestFirst((root as Root).chatState.conversations).reduce((sum, { unread }) => sum + unread, 0);
 
 let letGo: (() => void) | undefined;
-/** A browser's page takes the files along that were picked in it: nobody closes it unasked before they are sent. */
+
+/** What was picked in a browser's page goes with the page: nobody closes it unasked before that is sent. */
 function keepFiles(root: Root) {
   letGo?.();
   letGo = getOutbox(root).some(({ file }) => file) ? appLifecycle.keepOpen() : undefined;

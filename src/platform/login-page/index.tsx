@@ -39,7 +39,7 @@ export function LoginPage(props: LoginPageProps) {
     },
   }));
 
-  /** A phone tells of this address before it loads, meanwhile, or as one that failed; a slow one more than once. */
+  /** A phone tells of this address before it loads, meanwhile, or as one that failed, and maybe twice. */
   function isEnd(url: string): boolean {
     if (!isReached(redirectAddress, url)) return false;
     if (!hasEnded.current) onEnd(url);

@@ -18,10 +18,10 @@ export type Announcement = { title: string; body: string; channelId: string };
 /** Nothing for what isn't to be shown. */
 export type AnnouncementOf = (message: PushMessage) => Promise<Announcement | undefined>;
 
-/** Nothing here asks the member for anything: `permissions.request('notifications')` does. */
 /** How Android announces messages. The build names the one for those that name none. */
 export type Channel = { id: string; name: string; sound?: string };
 
+/** Nothing here asks the member for anything: `permissions.request('notifications')` does. */
 export type PushFacility = {
   /** Whether the system shows messages while the application isn't in front. */
   isOfSystem: boolean;

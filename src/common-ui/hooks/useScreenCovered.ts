@@ -6,7 +6,7 @@ import { useLatest } from './useLatest';
  * Runs when another screen comes in front. What this one has opened above all screens would hide it: a
  * pressed message, say, would seem to lead nowhere.
  */
-export function useCovered(onCovered: () => void) {
+export function useScreenCovered(onCovered: () => void) {
   // Stories and tests may have no navigation.
   const navigation = use(NavigationContext);
   const run = useLatest(onCovered);
