@@ -1,5 +1,15 @@
 import type { Page } from '@playwright/test';
-import { at, device, enterPin, expect, expectTrueResult, signedIn, test } from './journey';
+import {
+  at,
+  device,
+  enterPin,
+  expect,
+  expectTrueResult,
+  popup,
+  pressOk,
+  signedIn,
+  test,
+} from './journey';
 
 test.use({ home: ['featured-merchants', 'featured-contents'] });
 
@@ -53,4 +63,21 @@ test('a mouse moves a store’s offers aside as a finger does, and takes none of
   await page.mouse.up();
   await expect(at(page, 'store_campaign_1')).toBeInViewport({ ratio: 1 });
   expect(await sandbox.requests('addSpecialToWallet')).toEqual([]);
+});
+
+test('two errors at once can be read, and leave the screen free', async ({ page, sandbox }) => {
+  await signedIn(page);
+  const answers = await Promise.all(
+    ['getInfoMerchant', 'getCampaigns'].map((operation) =>
+      sandbox.hold({ operation, status: 400 }),
+    ),
+  );
+  await device(page, 'open', 'storeDetailScreen', { fkUser: 2004, idPlims: 9004 });
+  await Promise.all(answers.map((answer) => answer.asked()));
+  await Promise.all(answers.map((answer) => answer.comes()));
+  const card = popup(page).locator('xpath=ancestor::*[contains(@style, "opacity")][1]');
+  await expect(card).toHaveCSS('opacity', '1');
+  await pressOk(page);
+  await at(page, 'store_back').click();
+  await expect(at(page, 'store_name')).toBeHidden();
 });

@@ -1,4 +1,12 @@
-import { useEffect, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
+import {
+  type Dispatch,
+  type ReactNode,
+  type SetStateAction,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { Animated, Easing } from 'react-native';
 import {
   GlobalPopupID,
@@ -13,8 +21,11 @@ import { useNativeDriver } from '../helpers/nativeDriver';
 import { ConfirmPopup, type Leavable } from './ConfirmPopup';
 import { ToastPopup } from './ToastPopup';
 
-/** The number tells popups apart, so that each starts afresh: unticked, its buttons free. */
-type Shown = { number: number; options: PopupOptions };
+/**
+ * The number tells popups apart, so that each starts afresh: unticked, its buttons free. How far it has come
+ * up is its own, too: a value stops moving when whoever drew it goes.
+ */
+type Shown = { number: number; options: PopupOptions; progress: Animated.Value };
 
 const toastDuration = 1000;
 
@@ -23,20 +34,19 @@ const toastDuration = 1000;
  * for one that is to be read. Its buttons, its time, the program and, where it has a way out, the back
  * button close it.
  */
-function createHost(draw: (shown: Shown | undefined) => void) {
-  const progress = new Animated.Value(0);
+function createHost(draw: Dispatch<SetStateAction<Shown | undefined>>) {
   let open: Shown | undefined;
   let waiting: PopupOptions | undefined;
   let count = 0;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  const fade = (toValue: number, duration: number, onEnd?: () => void) =>
+  const fade = ({ progress }: Shown, toValue: number, duration: number, onEnd?: () => void) =>
     Animated.timing(progress, {
       toValue,
       duration,
       easing: Easing.linear,
       useNativeDriver,
-    }).start(({ finished }) => finished && onEnd?.());
+    }).start(onEnd);
 
   function replaceBy(next: Shown | undefined) {
     const gone = open;
@@ -47,10 +57,12 @@ function createHost(draw: (shown: Shown | undefined) => void) {
   }
 
   function put(options: PopupOptions) {
-    const popup = { number: ++count, options };
+    // In the place of an open one it is there at once.
+    const progress = new Animated.Value(open ? 1 : 0);
+    const popup = { number: ++count, options, progress };
     const tellGone = replaceBy(popup);
     draw(popup);
-    fade(1, 150);
+    fade(popup, 1, 150);
     if (options.mode === 'toast') timer = setTimeout(() => close(popup), toastDuration);
     tellGone();
   }
@@ -68,7 +80,7 @@ function createHost(draw: (shown: Shown | undefined) => void) {
     const next = wait(undefined);
     if (next) return put(next);
     const tellGone = replaceBy(undefined);
-    fade(0, 200, () => draw(undefined));
+    fade(popup, 0, 200, () => draw((now) => (now === popup ? undefined : now)));
     tellGone();
   }
 
@@ -84,7 +96,7 @@ function createHost(draw: (shown: Shown | undefined) => void) {
       close(open);
     },
   };
-  return { ...host, progress, close, isOpen: (popup: Shown) => popup === open };
+  return { ...host, close, isOpen: (popup: Shown) => popup === open };
 }
 
 type PopupProviderProps = { popupId: string; children?: ReactNode };
@@ -124,13 +136,13 @@ export function PopupProvider({ popupId, children }: PopupProviderProps) {
       >
         {shown &&
           (shown.options.mode === 'toast' ? (
-            <ToastPopup message={shown.options.message} progress={host.progress} />
+            <ToastPopup message={shown.options.message} progress={shown.progress} />
           ) : (
             <ConfirmPopup
               ref={popup}
               key={shown.number}
               options={shown.options}
-              progress={host.progress}
+              progress={shown.progress}
               isOpen={() => host.isOpen(shown)}
               close={() => host.close(shown)}
             />
