@@ -9,6 +9,7 @@ import {
   offline,
   online,
   outliveSession,
+  pressOk,
   signIn,
   signInButton,
   signOut,
@@ -83,7 +84,7 @@ test('without a connection or an answer the form stays usable, and nobody is hal
   await signInButton(page).click();
   await expect(page.getByText('Internet connection lost')).toBeVisible();
   await simulate(page, { network: online });
-  await expect(page.getByText('Internet connection lost')).toBeHidden();
+  await pressOk(page);
   expect(await sandbox.requests('loginV2')).toHaveLength(0);
 
   for (const operation of ['loginV2', 'getUserProfileDetail']) {

@@ -25,7 +25,7 @@ type Way<In, Answer, Result, Asked, Sent> = Harvest<In, Answer, Result> & {
   changes?: PlainChange;
 } & Pick<
     InvokeOptions<Result>,
-    'isCheckSessionLogin' | 'needsConnection' | 'isBackground' | 'isSecret'
+    'isCheckSessionLogin' | 'needsConnection' | 'isBackground' | 'isSecret' | 'isFinal'
   >;
 
 /**

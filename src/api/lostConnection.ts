@@ -46,14 +46,20 @@ function wantsToTryAgain(): Promise<boolean> {
   return question;
 }
 
-/**
- * Waits until the connection is back, whether the member tries again or not. False whichever other way the
- * popup goes, and at once for what doesn't wait.
- */
-export async function connectionIsBack({ isSecret }: { isSecret?: boolean }): Promise<boolean> {
-  while (isOffline()) {
-    const answer = wantsToTryAgain();
-    if (isSecret || !(await answer)) return false;
-  }
+/** Waits until the connection is back, whether the member tries again or not. False if the popup goes first. */
+export async function connectionIsBack(): Promise<boolean> {
+  while (isOffline()) if (!(await wantsToTryAgain())) return false;
   return true;
+}
+
+/** For what doesn't wait. It stays when the connection returns: nobody is to think that it was done. */
+export function tellNotDone() {
+  appEvents.emit(ErrorEvents.LOST_CONNECT);
+  PopupManager.instance?.show({
+    title: translate('lostConnectTitle'),
+    message: translate('lostConnectNotDone'),
+    confirmButton: { text: translate('ok') },
+    cancelButton: { text: translate('btnSetting'), onPress: goToSettings },
+    onBack: () => undefined,
+  });
 }

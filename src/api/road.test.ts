@@ -181,6 +181,15 @@ describe('without a connection', () => {
     expect(await sandbox.requests()).toEqual([]);
   });
 
+  it('what can’t be undone is never done later, and says so for as long as it takes to read', async () => {
+    const isOver = defineCase('test/final', StartupGQL.getTenantConfig, { isFinal: true });
+    expect(await isOver()).toEqual({ kind: 'notSent', reason: 'offline' });
+    connect(true);
+    expect(popups.open?.message).toContain('Nothing was sent.');
+    popups.press('OK');
+    expect(await sandbox.requests()).toEqual([]);
+  });
+
   it('what carries a PIN ends at once, and the background ends without a word', async () => {
     const inBackground = defineCase('test/background', StartupGQL.getTenantConfig, {
       isBackground: true,

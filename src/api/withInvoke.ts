@@ -1,5 +1,6 @@
 import { type AuthRoot, authSelectors, store } from '@/core';
 import { crashReporter } from '@/platform/crash-reporter';
+import { sessionToken } from './client';
 import {
   type Failure,
   instanceOfErrorGraphQL,
@@ -8,7 +9,7 @@ import {
   type NotSentReason,
 } from './errors';
 import { LoadingActions } from './loadingSlice';
-import { connectionIsBack, isOffline } from './lostConnection';
+import { connectionIsBack, isOffline, tellNotDone } from './lostConnection';
 import { askForUpdate, isRequiredUpgrade } from './requiredUpdate';
 import { endExpiredSession, endSessionFor, sessionsEnded } from './session';
 
@@ -40,6 +41,8 @@ export type InvokeOptions<Result> = {
   isBackground?: boolean;
   /** It carries a PIN, a password or a code: without a connection it ends instead of waiting. */
   isSecret?: boolean;
+  /** It can't be undone. It doesn't wait either: by then it may be wanted no more. */
+  isFinal?: boolean;
   /** Aborted when a newer one takes its place. */
   turn?: AbortSignal;
 };
@@ -57,15 +60,22 @@ const hasNoAnswer = (failure: Failure) =>
   instanceOfErrorGraphQL(failure) && failure.error instanceof NoAnswer;
 
 async function run<Result>(options: InvokeOptions<Result>): Promise<Outcome<Result>> {
-  const { type, isCheckSessionLogin = true, needsConnection = true, isBackground } = options;
+  const { type, isCheckSessionLogin = true, needsConnection = true } = options;
+  const { isBackground, isSecret, isFinal } = options;
   const wasLoggedIn = authSelectors.isLoggedIn(store.getState<AuthRoot>());
   const session = sessionsEnded();
+  const token = sessionToken();
   const isOver = () =>
     session !== sessionsEnded() || (isCheckSessionLogin && wasLoggedIn && endExpiredSession());
   try {
     if (isOver()) return notSent('sessionOver');
     if (needsConnection && isOffline()) {
-      if (isBackground || !(await connectionIsBack(options))) return notSent('offline');
+      if (isBackground) return notSent('offline');
+      if (isSecret || isFinal) {
+        tellNotDone();
+        return notSent('offline');
+      }
+      if (!(await connectionIsBack())) return notSent('offline');
       if (options.turn?.aborted) return { kind: 'overtaken' };
       if (isOver()) return notSent('sessionOver');
     }
@@ -80,7 +90,9 @@ async function run<Result>(options: InvokeOptions<Result>): Promise<Outcome<Resu
       askForUpdate(failure);
       return notSent('updateRequired');
     }
-    if (session !== sessionsEnded() || endSessionFor(failure, wasLoggedIn))
+    if (session !== sessionsEnded()) return notSent('sessionOver');
+    // One that has been renewed since isn't over because its old token is.
+    if (token === sessionToken() && endSessionFor(failure, wasLoggedIn))
       return notSent('sessionOver');
     return { kind: hasNoAnswer(failure) ? 'unknown' : 'refused', failure };
   }

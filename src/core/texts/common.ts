@@ -42,6 +42,8 @@ export const commonTexts = {
   sessionExpiredMessage: 'Your session has expired. Please log in again!',
   lostConnectTitle: 'Internet connection lost',
   lostConnectMessage: 'Your internet connection is unstable. Please check and try again.',
+  lostConnectNotDone:
+    'Your internet connection is unstable. Nothing was sent. Please check and try again.',
   btnTryAgain: 'Try Again',
   btnSetting: 'Settings',
   plhSearchCountry: 'Search by country code or name.',

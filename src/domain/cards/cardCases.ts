@@ -50,6 +50,7 @@ export const getDefaultVelmoCard = defineCase(
 
 export const removeCard = defineCase('payment/removeCard', CardGQL.RemoveWalletCardMutation, {
   counts: 'first',
+  isFinal: true,
   applies(_result, { accountToken }) {
     newest = undefined;
     store.dispatch(paymentActions.removeCardByTokenValue({ tokenValue: accountToken }));

@@ -58,6 +58,7 @@ export const deleteConnectionGroup = defineCase(
   'MyConnections/deleteConnectionGroup',
   ConnectionGQL.DeleteConnectionGroup,
   {
+    isFinal: true,
     input: ({ tagsName }: ConnectionGroup) => ({
       fkUser: memberId(),
       sessionID: sessionId(),

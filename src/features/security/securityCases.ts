@@ -24,5 +24,5 @@ export const forgotWalletPin = defineCase(
 export const deregisterUser = defineCase(
   'Security/deregisterUser',
   AuthenticationGQL.DeregisterUser,
-  { takes: ({ result }) => result?.status === 'INACTIVE' },
+  { isFinal: true, takes: ({ result }) => result?.status === 'INACTIVE' },
 );

@@ -2,7 +2,6 @@ import { AuthenticationGQL, defineCase, invoke, NotSent, sessionsEnded } from '@
 import {
   authSelectors,
   logger,
-  setNewAccessToken,
   setProfileAction,
   setUsername,
   store,
@@ -29,7 +28,7 @@ const knownEmail = () =>
 
 /**
  * Goes on as the same member with a new access token of the identity server, which a changed e-mail
- * address or password brings.
+ * address or password brings. Until its session is there, the old one counts.
  */
 export const reloginViaAccessToken = defineCase(
   'reloginViaAccessToken',
@@ -40,7 +39,6 @@ export const reloginViaAccessToken = defineCase(
       if (ended !== sessionsEnded()) throw new NotSent('sessionOver');
     };
     const email = given || knownEmail();
-    store.dispatch(setNewAccessToken(token));
     const { result } = await invoke(AuthenticationGQL.loginSessionViaWSO2Token, { email, token });
     checkMember();
     if (!result) throw new Error('No session was opened');

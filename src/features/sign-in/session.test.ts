@@ -105,6 +105,24 @@ it('goes on with a new access token, and keeps the member’s record when that f
   expect(accountInfo).toMatchObject({ idUsers: 1001, sessionID: loginInformation?.sessionID });
 });
 
+it('goes on with its old token until it is renewed, and then whatever becomes of that', async () => {
+  const { refreshToken } = await signIn('ann@example.com');
+  const { accessToken: token } = await renewTokens(refreshToken ?? '');
+  const refusal = await sandbox.hold({ operation: 'getStatus', answer: { status: 401 } });
+  const late = getKycStatusCase({ userId: 1 });
+  await refusal.asked();
+  const session = await sandbox.hold({ operation: 'loginSessionViaWSO2Token' });
+  const renewed = reloginViaAccessToken({ token });
+  await session.asked();
+  expect(await getKycStatusCase({ userId: 2 })).toMatchObject({ kind: 'accepted' });
+  await session.comes();
+  expect(await renewed).toMatchObject({ kind: 'accepted' });
+  await refusal.comes();
+  expect(await late).toMatchObject({ kind: 'refused' });
+  await settled();
+  expect(store.getState().auth.isLoggedIn).toBe(true);
+});
+
 it('is not given to the next member by a late answer', async () => {
   const { refreshToken } = await signIn('ann@example.com');
   const { accessToken: token } = await renewTokens(refreshToken ?? '');

@@ -21,5 +21,5 @@ export const updatePaymentDeivce = defineCase(
 export const unlinkPaymentDevice = defineCase(
   'nfc/payment/unlinkPaymentDevice',
   PaymentGQL.UnlinkPaymentDeviceMutation,
-  { counts: 'first' },
+  { counts: 'first', isFinal: true },
 );

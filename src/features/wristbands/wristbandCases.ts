@@ -25,4 +25,5 @@ export const setDetailWristBand = defineCase(
 
 export const unlink = defineCase('nfc/payment/unlink', PaymentGQL.UnlinkMutation, {
   counts: 'first',
+  isFinal: true,
 });
