@@ -1,3 +1,4 @@
+import { toldFigure } from '@/core';
 import type { Fields, Kinds } from './registry';
 
 type Named = { readonly [name: string]: Fields };
@@ -9,8 +10,8 @@ const readAs: { [Kind in keyof Kinds]: (value: unknown) => unknown } = {
   value: (value) => (isSingle(value) ? value : undefined),
   text: (value) => (isSingle(value) ? String(value) : undefined),
   number(value) {
-    const figure = isSingle(value) && value !== '' ? Number(value) : NaN;
-    return Number.isFinite(figure) ? figure : undefined;
+    if (typeof value === 'boolean') return Number(value);
+    return isSingle(value) ? toldFigure(value) : undefined;
   },
   flag: (value) => (isSingle(value) && typeof value !== 'string' ? !!value : undefined),
   whole: (value) => value,

@@ -2,11 +2,27 @@
 export const groupDigits = (whole: string, separator = ','): string =>
   whole.replace(/\B(?=(\d{3})+(?!\d))/g, () => separator);
 
-/** The figure that a value holds; 0 when it holds none. */
-export function convertToNumberSafely(value: unknown): number {
-  const figure = Number(value);
-  return Number.isFinite(figure) ? figure : 0;
+/** "-BSD 5", "$5" */
+const currencyInFront = /^(-?)(?:[A-Z]{3}|[A-Z]{0,2}[$€£])\s*(?=[-.\d])/;
+const grouped = /^-?\d{1,3}(,\d{3})+(\.\d*)?$/;
+
+/**
+ * A server's figure: a number or its text, as in "1,250.00" or "BSD 40.00". One that is missing, or can't be
+ * read, is no 0.
+ */
+export function toldFigure(told: unknown): number | undefined {
+  const text = String(told ?? '')
+    .trim()
+    .replace(currencyInFront, '$1');
+  const figure = Number((grouped.test(text) ? text.replaceAll(',', '') : text) || NaN);
+  return Number.isFinite(figure) ? figure : undefined;
 }
+
+/** The same where a 0 can stand for what isn't known. */
+export const convertToNumberSafely = (value: unknown): number => toldFigure(value) ?? 0;
+
+/** The one rounding, to whole cents: what lies in the middle goes away from zero. */
+export const roundMoney = (amount: number): number => Number(amount.toFixed(2));
 
 // Amounts while they are typed.
 

@@ -1,5 +1,5 @@
 import { formatToBSDCurrency, formatValueCurrency, formatValueCurrencyForCard } from './compact';
-import { convertToNumberSafely, formatNumberInput, formatNumberWithCommas } from './digits';
+import { formatNumberInput, formatNumberWithCommas, toldFigure } from './digits';
 import { formatPoint, toMoneyString, type MoneyOptions } from './money';
 
 it.each<[unknown, MoneyOptions, string]>([
@@ -32,6 +32,27 @@ it('never throws over what a server may leave out or send instead', () => {
   expect(toMoneyString(5, { decimalDigits: -1 })).toBe('5.00');
 });
 
+it.each([
+  [12.5, 12.5],
+  ['12.5', 12.5],
+  ['1,250.00', 1250],
+  ['BSD 40.00', 40],
+  ['-BSD 1,250.00', -1250],
+  ['B$ 5', 5],
+  [0, 0],
+  ['', undefined],
+  [null, undefined],
+  [undefined, undefined],
+  ['1.250,00', undefined],
+  ['1,25', undefined],
+  ['free', undefined],
+  [Infinity, undefined],
+  [true, undefined],
+])('reads the figure %p of a server as %p', (told, figure) => {
+  expect(toldFigure(told)).toBe(figure);
+  expect(toMoneyString(told)).toBe(toMoneyString(figure ?? 0));
+});
+
 it('counts points in one or in many', () => {
   expect([1, -1, 0, 1500, 12.5, undefined].map(formatPoint)).toEqual([
     '1 pt',
@@ -51,7 +72,6 @@ it('groups an amount while it is typed', () => {
     '',
   ]);
   expect(formatNumberWithCommas(1234.5678)).toBe('1,234.5678');
-  expect(['12.5', '', 'x', undefined].map(convertToNumberSafely)).toEqual([12.5, 0, 0, 0]);
 });
 
 it('shortens figures where there is little room', () => {

@@ -59,7 +59,7 @@ export function convertDataAccountLimitInfo(
     }))
     .filter(({ limit }) => limit)
     .map(({ title, limit, used }) => {
-      const usedPercent = Math.round((used / limit) * 100);
+      const usedPercent = Math.round((used * 100) / limit);
       return {
         title,
         usedPercent,

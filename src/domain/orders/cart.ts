@@ -1,6 +1,7 @@
 import type { Selected } from '@/api/registry';
 import type { cart } from '@/api/registries/records/carts';
 import { convertToNumberSafely } from '@/core';
+import { toldPrice } from '@/domain/paying/figures';
 
 /** What a member is about to buy from one merchant. Each change on the server gives it another `version`. */
 export type Cart = Partial<Selected<typeof cart>>;
@@ -13,10 +14,10 @@ export const stockOf = (item: Partial<CartItem>) => convertToNumberSafely(item.s
 export const availableItems = ({ cartItems }: Cart) =>
   (cartItems ?? []).filter((item) => stockOf(item) > 0);
 
-/** Whether it's known what each of these lines costs. */
+/** Whether it's known what each of these lines costs, and the tax on them where there is one. */
 export const isPriced = (cart: Cart) =>
-  availableItems(cart).every(
-    ({ discountPrice }) => discountPrice != null && Number(discountPrice) >= 0,
+  [cart.vat ?? 0, ...availableItems(cart).map(({ discountPrice }) => discountPrice)].every(
+    (price) => toldPrice(price) !== undefined,
   );
 
 /** What these lines come to, before tax. */

@@ -34,7 +34,8 @@ type PaymentConfirmationProps = {
   /** The card that pays. */
   itemSelected?: CardRecord | null;
   onSelected?: (card: CardRecord) => void;
-  summary?: { title: string; amount: number }[];
+  /** Each in the currency of all, unless it has one of its own. */
+  summary?: { title: string; amount: number; currency?: string }[];
   currency?: string;
   total?: number;
   grandTotal?: number;
@@ -90,12 +91,12 @@ const Project = (props: PaymentConfirmationProps) => (
 const Summary = ({ summary = [], total, currency, testIDs }: PaymentConfirmationProps) => (
   <Panel testID={testIDs?.summary ?? ownTestIDs.summary}>
     <Text variants="h6">{translate('paymentConfirmation.summary')}</Text>
-    {summary.map(({ title, amount }) => (
+    {summary.map(({ title, amount, currency: own = currency }) => (
       <OrderItemSelect
         key={title}
         title={title}
         amount={amount}
-        unitCurrency={currency}
+        unitCurrency={own}
         testID={testID}
       />
     ))}

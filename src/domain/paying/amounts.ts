@@ -1,15 +1,6 @@
-import { convertToNumberSafely } from '@/core';
+import { convertToNumberSafely, roundMoney } from '@/core';
 import { type CouponRecord, CouponType } from '@/domain/coupons/coupon';
 import type { Discounts, GiftCardSelection } from '@/domain/discounts/discounts';
-
-/** To whole cents; what lies in the middle goes away from zero. */
-export const roundMoney = (amount: number): number => Number(amount.toFixed(2));
-
-/** A figure of the server's. One that is missing, or no number, is no 0. */
-export function toldFigure(told: unknown): number | undefined {
-  const figure = Number(String(told ?? '').trim() || NaN);
-  return Number.isFinite(figure) ? figure : undefined;
-}
 
 /** What a merchant takes off by itself. */
 export const calculateMerchantDiscountAmount = (percent: unknown, amount: number): number =>

@@ -1,7 +1,7 @@
 import { defineCase, PayBillGQL, ScanQrGQL } from '@/api';
 import { AppService, type AuthRoot, authSelectors, convertToNumberSafely, store } from '@/core';
 import type { StoreInfo } from '@/domain/merchants/storeSlice';
-import { toldFigure } from './amounts';
+import { toldPrice } from './figures';
 
 type Priced = { merchant: StoreInfo; amount: number };
 
@@ -26,7 +26,7 @@ export const getCreditCardFee = defineCase(
       amount,
     }),
     takes({ result }) {
-      const fee = toldFigure(result?.feeInfo?.totalFee);
+      const fee = toldPrice(result?.feeInfo?.totalFee);
       if (fee === undefined) throw new Error('The answer has no fee');
       return fee;
     },
@@ -63,8 +63,8 @@ export const getBillPayLegacyFee = defineCase(
   PayBillGQL.GetBillPayLegacyFee,
   {
     takes: ({ result }) => ({
-      fee: toldFigure(result?.totalFee),
-      total: result?.youPay ?? undefined,
+      fee: toldPrice(result?.totalFee),
+      total: toldPrice(result?.youPay),
       currency: result?.currency?.currencyCode ?? undefined,
     }),
   },

@@ -1,8 +1,9 @@
 import type { Outcome } from '@/api';
+import { roundMoney } from '@/core';
 import { type CardRecord, isCreditCard } from '@/domain/cards/cardRecord';
 import type { Discounts } from '@/domain/discounts/discounts';
 import type { StoreInfo } from '@/domain/merchants/storeSlice';
-import { calculatePaymentAmount, roundMoney } from './amounts';
+import { calculatePaymentAmount } from './amounts';
 import { getCreditCardFee } from './feeCases';
 import { accepted } from './outcomes';
 import type { Quote } from './usePaying';

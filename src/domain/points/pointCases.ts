@@ -1,6 +1,5 @@
 import { defineCase, HomeGQL, PaymentGQL } from '@/api';
-import { AppService, convertToNumberSafely, memberId, store } from '@/core';
-import { toldFigure } from '@/domain/paying/amounts';
+import { AppService, convertToNumberSafely, memberId, store, toldFigure } from '@/core';
 import { balanceActions } from './balanceSlice';
 
 /** What the member's wallet holds. */

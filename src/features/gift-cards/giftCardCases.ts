@@ -8,7 +8,7 @@ import {
   isRefusal,
   PaymentGQL,
 } from '@/api';
-import { type AuthRoot, authSelectors, convertToNumberSafely, memberId, store } from '@/core';
+import { type AuthRoot, authSelectors, memberId, store } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { receiverPlimIdOf, type GiftCardSaleDetail, type Purchase } from './purchase';
 
@@ -61,6 +61,6 @@ export const buyGiftCardByMoney = defineMoneyCase(
         walletPin: pin,
       };
     },
-    takes: ({ result }) => convertToNumberSafely(result?.amount),
+    takes: ({ result }) => result?.amount,
   },
 );

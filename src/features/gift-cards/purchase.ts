@@ -1,7 +1,6 @@
 import type { GiftCardGQL } from '@/api';
 import type { ResultOf } from '@/api/registry';
-import { __isQwvTenant, convertToNumberSafely, toMoneyString } from '@/core';
-import { roundMoney } from '@/domain/paying/amounts';
+import { __isQwvTenant, convertToNumberSafely, toMoneyString, roundMoney } from '@/core';
 import type { RecipientRecord } from '@/domain/recipients/recipient';
 
 /** A gift card on sale, with all that its buyer can read about it. */

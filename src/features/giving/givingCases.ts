@@ -1,6 +1,6 @@
 import { defineCase, defineMoneyCase, invoke, QuorraGQL } from '@/api';
+import { toldFigure } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
-import { toldFigure } from '@/domain/paying/amounts';
 import type { Project, ProjectDetail } from './project';
 
 /** The projects that can be given to at present. */

@@ -1,7 +1,6 @@
 import type { QuorraGQL } from '@/api';
 import type { ResultOf } from '@/api/registry';
-import { AppService, toMoneyString, unknownFigure } from '@/core';
-import { toldFigure } from '@/domain/paying/amounts';
+import { AppService, toMoneyString, unknownFigure, toldFigure } from '@/core';
 
 /** What members give to. */
 export type ProjectDetail = ResultOf<typeof QuorraGQL.GetProjectDetail>;

@@ -1,8 +1,8 @@
 import { defineCase, defineMoneyCase, invoke, LoadGQL, PaymentGQL } from '@/api';
-import { convertToNumberSafely, sessionId } from '@/core';
+import { convertToNumberSafely, sessionId, roundMoney } from '@/core';
 import { subsectionOf } from '@/domain/cards/cardCases';
 import type { CardRecord } from '@/domain/cards/cardRecord';
-import { roundMoney, toldFigure } from '@/domain/paying/amounts';
+import { toldPrice } from '@/domain/paying/figures';
 import type { MoveFigures } from '@/domain/paying/useMoveMoney';
 import { WalletItem } from '@/domain/cards/WalletItem';
 
@@ -10,7 +10,7 @@ export type Load = { amount: number; source: CardRecord; target: CardRecord };
 type Paid = Load & { pin: string };
 
 function withFee(amount: number, told: unknown): MoveFigures {
-  const fee = toldFigure(told);
+  const fee = toldPrice(told);
   if (fee === undefined) throw new Error('The answer has no fee');
   return { fee, total: roundMoney(amount + fee) };
 }
@@ -50,7 +50,7 @@ export const getConfirmTransferForm = defineCase(
       amount: load.amount,
       ...accounts,
     });
-    return { fee: toldFigure(result?.fee), total: toldFigure(result?.grandTotal) };
+    return { fee: toldPrice(result?.fee), total: toldPrice(result?.grandTotal) };
   },
 );
 
@@ -106,9 +106,9 @@ export const getEstimateLoad = defineCase('loadFromCard/getEstimateLoad', LoadGQ
   }),
   takes: ({ result }): MoveFigures => ({
     rate: result?.estimatedExchangeRate,
-    fee: toldFigure(result?.estimatedFee),
-    total: toldFigure(result?.youPay),
-    arrives: toldFigure(result?.youGet),
+    fee: toldPrice(result?.estimatedFee),
+    total: toldPrice(result?.youPay),
+    arrives: toldPrice(result?.youGet),
   }),
 });
 
@@ -131,7 +131,7 @@ export const getGrandTotal = defineCase(
     if (!points) return { rate, total: 0 };
     const asked = { amount: points, exchangeRate: rate, fee: 0 };
     const { result } = await invoke(LoadGQL.GetGrandTotal, asked);
-    return { rate, total: toldFigure(result?.total) };
+    return { rate, total: toldPrice(result?.total) };
   },
 );
 
@@ -144,7 +144,7 @@ export const fundCashCardByPoint = defineMoneyCase(
       points,
       walletPin: pin,
     }),
-    takes: ({ result }) => toldFigure(result?.totalAmount),
+    takes: ({ result }) => ({ amount: result?.totalAmount }),
   },
 );
 

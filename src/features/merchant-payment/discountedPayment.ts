@@ -2,6 +2,7 @@ import { convertToNumberSafely as number, sessionId } from '@/core';
 import type { CouponRecord } from '@/domain/coupons/coupon';
 import type { GiftCardSelection } from '@/domain/discounts/discounts';
 import { calculateMerchantDiscountAmount, hasCoupon } from '@/domain/paying/amounts';
+import { toldPrice } from '@/domain/paying/figures';
 import { conductPaymentFormV1dot5, getPaymentFormV1dot5 } from './merchantCases';
 import { accepted, untold } from '@/domain/paying/outcomes';
 import type { Generation } from './way';
@@ -29,6 +30,10 @@ function listed<Item>(
   return cards.length ? cards.map(item) : null;
 }
 
+/** Whether what is taken off leaves less than a cent: a total of 0 for anything else isn't known. */
+const coversPrice = (takenOff: Record<string, number>, price: number) =>
+  price - Object.values(takenOff).reduce((sum, off) => sum + off, 0) < 0.01;
+
 /** A cash card with a coupon, gift cards or points: the server works out everything. */
 export const discountedPayment: Generation = {
   async quote({ storeInfo }, choices) {
@@ -46,21 +51,29 @@ export const discountedPayment: Generation = {
       coupon: hasCoupon(coupon) ? couponOf(coupon) : null,
     });
     if (outcome.kind !== 'accepted') return outcome;
-    const form = outcome.result;
-    if (form?.grandTotal == null) return untold;
-    const subTotal = number(form.originalAmount ?? amount);
+    const form = outcome.result ?? {};
+    const subTotal = toldPrice(form.originalAmount) || amount;
     const pointUse = number(form.pointUse);
+    const takenOff = {
+      couponDiscount: toldPrice(form.couponTotal) ?? 0,
+      giftCardDiscount: toldPrice(form.giftCardTotal) ?? 0,
+      pointDiscount: toldPrice(form.pointAmountTotal) ?? 0,
+    };
+    const grandTotal = toldPrice(form.grandTotal);
+    const percent = form.discountRate ?? storeInfo.storeDiscount;
+    const isFree = coversPrice(
+      takenOff,
+      subTotal - calculateMerchantDiscountAmount(percent, subTotal),
+    );
+    if (grandTotal === undefined || (!grandTotal && !isFree)) return untold;
     return accepted({
       choices: { ...choices, amount: subTotal, points: pointUse },
       figures: {
+        ...takenOff,
         version: 1.5,
         subTotal,
-        grandTotal: number(form.grandTotal),
+        grandTotal,
         fee: 0,
-        merchantDiscount: calculateMerchantDiscountAmount(storeInfo.storeDiscount, subTotal),
-        couponDiscount: number(form.couponTotal),
-        giftCardDiscount: number(form.giftCardTotal),
-        pointDiscount: number(form.pointAmountTotal),
         cashback: number(form.cashBackPoint),
         isAcceptPointRedemption: !!form.isAcceptPointRedemption,
         isDisabledPointRedemption: !number(form.redeemablePointAmount) && !pointUse,
@@ -68,9 +81,9 @@ export const discountedPayment: Generation = {
     });
   },
 
-  pay({ storeInfo }, { choices }, pin) {
+  async pay({ storeInfo }, { choices }, pin) {
     const { card, coupon, giftCards, amount, points = 0 } = choices;
-    return conductPaymentFormV1dot5({
+    const outcome = await conductPaymentFormV1dot5({
       amount,
       walletSessionId: card?.tokenValue ?? '',
       coupon: hasCoupon(coupon)
@@ -85,5 +98,8 @@ export const discountedPayment: Generation = {
       terminalId: storeInfo.terminalId ?? '',
       pin,
     });
+    // A receipt may tell the amount before the discounts.
+    const isBefore = outcome.kind === 'accepted' && toldPrice(outcome.result.amount) === amount;
+    return isBefore ? accepted({}) : outcome;
   },
 };

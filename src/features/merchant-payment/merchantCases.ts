@@ -1,5 +1,4 @@
 import { defineCase, defineMoneyCase, PaymentGQL, ScanQrGQL } from '@/api';
-import { convertToNumberSafely } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { AccountType } from '@/domain/cards/vocabulary';
 import type { StoreInfo } from '@/domain/merchants/storeSlice';
@@ -64,24 +63,22 @@ export const getPaymentFormV1dot5 = defineCase(
   PaymentGQL.GetConsumerPaymentTransaction,
 );
 
-/** What was paid, as the server's receipt says; an absent figure is the one that was shown. */
-export type Paid = { amount?: number; fee?: number };
-
-const figure = (value: unknown) => (value == null ? undefined : convertToNumberSafely(value));
+/** What was paid, as the server's receipt says: of some payments it says nothing. */
+export type Paid = { amount?: unknown; fee?: unknown };
 
 export const payByCode = {
   merchant: defineMoneyCase(
     'payment/conductPaymentFormForQRCodeV2',
     PaymentGQL.PayWithMerchantQrCode,
     {
-      takes: ({ result }): Paid => ({ amount: figure(result?.receipt?.grandTotal) }),
+      takes: ({ result }): Paid => ({ amount: result?.receipt?.grandTotal }),
     },
   ),
   terminal: defineMoneyCase(
     'payment/conductPaymentFormForDeviceQRCodeV2',
     PaymentGQL.PayWithMerchantDeviceQrCode,
     {
-      takes: ({ result }): Paid => ({ amount: figure(result?.receipt?.grandTotal) }),
+      takes: ({ result }): Paid => ({ amount: result?.receipt?.grandTotal }),
     },
   ),
 };
@@ -89,21 +86,20 @@ export const payByCode = {
 export const conductPaymentFormV1dot5 = defineMoneyCase(
   'payment/conductPaymentFormV1dot5',
   PaymentGQL.ConductRavloPayment,
-  // Its receipt may tell the amount before the discounts: what was shown counts.
-  { takes: (): Paid => ({}) },
+  { takes: ({ result }): Paid => ({ amount: result?.receipt?.amount }) },
 );
 
 export const payTheOlderWay = {
   merchant: defineMoneyCase(
     'payment/processPaymentWithRavloLegacyMerchantSaga',
     ScanQrGQL.paymentRavloLegacyMutation,
-    { takes: (answer): Paid => ({ fee: figure(readReceipt(answer).userFee) }) },
+    { takes: (answer): Paid => ({ fee: readReceipt(answer).userFee }) },
   ),
   terminal: defineMoneyCase(
     'payment/processPaymentWithRavloPOS',
     ScanQrGQL.ravloV27ByTerminalMutation,
     {
-      takes: (answer): Paid => ({ fee: figure(readReceipt(answer).fee) }),
+      takes: (answer): Paid => ({ fee: readReceipt(answer).fee }),
     },
   ),
 };

@@ -39,7 +39,7 @@ export const olderPayment: Generation = {
     const sum = await sumUp(choices, { merchant, subTotal, merchantDiscount });
     if (sum.kind !== 'accepted') return sum;
     const { choices: taken, figures } = sum.result;
-    return accepted({ choices: taken, figures: { ...figures, version: 1, merchantDiscount } });
+    return accepted({ choices: taken, figures: { ...figures, version: 1 } });
   },
 
   pay(target, quote, pin) {

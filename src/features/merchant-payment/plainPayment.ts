@@ -1,6 +1,6 @@
 import { convertToNumberSafely as number } from '@/core';
 import { getWalletSubsectionId } from '@/domain/cards/cardCases';
-import { calculateMerchantDiscountAmount } from '@/domain/paying/amounts';
+import { toldPrice } from '@/domain/paying/figures';
 import { payByCode, paymentForms } from './merchantCases';
 import { kindOf } from './target';
 import { accepted, untold } from '@/domain/paying/outcomes';
@@ -17,18 +17,17 @@ export const plainPayment: Generation = {
     ]);
     if (form.kind !== 'accepted') return form;
     if (subsection.kind !== 'accepted') return subsection;
-    const { paymentAmount, grandTotal, rewardedAmount, supportedPaymentMethods } =
-      form.result ?? {};
-    if (grandTotal == null) return untold;
-    const subTotal = number(paymentAmount ?? amount);
+    const { paymentAmount, rewardedAmount, supportedPaymentMethods } = form.result ?? {};
+    const grandTotal = toldPrice(form.result?.grandTotal);
+    // Nothing is taken off that could have left 0.
+    if (!grandTotal) return untold;
     return accepted({
       choices,
       figures: {
         version: 2,
-        subTotal,
-        grandTotal: number(grandTotal),
+        subTotal: toldPrice(paymentAmount) || amount,
+        grandTotal,
         fee: 0,
-        merchantDiscount: calculateMerchantDiscountAmount(target.storeInfo.storeDiscount, subTotal),
         couponDiscount: 0,
         giftCardDiscount: 0,
         pointDiscount: 0,

@@ -240,6 +240,25 @@ it.each([
   expect(outcome.kind).toBe('refused');
 });
 
+it.each<[Extras, unknown, number?]>([
+  [{}, '1,250.00', 1250],
+  [{}, 'BSD 40.00', 40],
+  [{}, ''],
+  [{}, -5],
+  // Nothing has taken it off.
+  [{}, 0],
+  [{ coupon }, 0],
+  [{ giftCards }, '0.00', 0],
+])('with %j, a form’s total of %p is %p', async (extras, grandTotal, total) => {
+  const way = payMerchant(await find('merchant'));
+  const form = { paymentAmount: 25, originalAmount: 25, couponTotal: 5, grandTotal };
+  const result = { ...form, giftCardTotal: extras.giftCards ? 22.5 : 0, discountRate: 10 };
+  for (const operation of ['getMerchantQrCodePaymentForm', 'getConsumerPaymentTransaction'])
+    await sandbox.change({ operation, answer: { result } });
+  const outcome = await way.quote({ card: await cardOf('cash'), amount: 25, ...extras });
+  expect(outcome.kind === 'accepted' ? outcome.result.figures.grandTotal : undefined).toBe(total);
+});
+
 it.each([
   [[{ status: '1', statusCode: 'not_enough_money' }], 'refused'],
   [[], 'unknown'],

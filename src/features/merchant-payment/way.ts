@@ -1,6 +1,8 @@
 import type { ErrorOptions, Outcome } from '@/api';
+import { roundMoney } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import type { Discounts } from '@/domain/discounts/discounts';
+import { accepted } from '@/domain/paying/outcomes';
 import type { PaymentWay, Quote } from '@/domain/paying/usePaying';
 import { discountedPayment } from './discountedPayment';
 import type { Paid } from './merchantCases';
@@ -22,6 +24,7 @@ export type MerchantFigures = {
   grandTotal: number;
   /** Of a credit card. */
   fee: number;
+  /** What the merchant takes off by itself: the difference of all the others. */
   merchantDiscount: number;
   couponDiscount: number;
   giftCardDiscount: number;
@@ -37,9 +40,14 @@ export type MerchantFigures = {
 
 export type MerchantQuote = Quote<MerchantChoices, MerchantFigures>;
 
+type Figures = Omit<MerchantFigures, 'merchantDiscount'>;
+
 /** One of the server's payments. */
 export type Generation = {
-  quote(target: PaymentTarget, choices: MerchantChoices): Promise<Outcome<MerchantQuote>>;
+  quote(
+    target: PaymentTarget,
+    choices: MerchantChoices,
+  ): Promise<Outcome<Quote<MerchantChoices, Figures>>>;
   pay(target: PaymentTarget, quote: MerchantQuote, pin: string): Promise<Outcome<Paid>>;
   telling?(choices: MerchantChoices): ErrorOptions;
 };
@@ -49,6 +57,13 @@ const generations: Record<PaymentVersion, Generation> = {
   1.5: discountedPayment,
   2: plainPayment,
 };
+
+/** So that the figures that are shown add up, whoever has rounded them. */
+function merchantDiscountOf({ subTotal, fee, grandTotal, ...figures }: Figures): number {
+  const { couponDiscount, giftCardDiscount, pointDiscount } = figures;
+  const others = couponDiscount + giftCardDiscount + pointDiscount;
+  return Math.max(0, roundMoney(subTotal + fee - grandTotal - others));
+}
 
 /** Pays a merchant, whichever of the server's payments the card and the extras call for. */
 export function payMerchant(
@@ -62,8 +77,11 @@ export function payMerchant(
     const version = versionOf(choices);
     const outcome = await generations[version].quote(target, choices);
     // Where the server leaves none of the extras, another payment takes the card.
-    const isSettled = outcome.kind !== 'accepted' || versionOf(outcome.result.choices) === version;
-    return isSettled ? outcome : quote(outcome.result.choices);
+    if (outcome.kind !== 'accepted') return outcome;
+    const { choices: taken, figures } = outcome.result;
+    if (versionOf(taken) !== version) return quote(taken);
+    const merchantDiscount = merchantDiscountOf(figures);
+    return accepted({ choices: taken, figures: { ...figures, merchantDiscount } });
   }
   return {
     quote,

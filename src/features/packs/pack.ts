@@ -1,7 +1,7 @@
 import type { LinqoZubGQL } from '@/api';
 import type { ResultOf, Selected } from '@/api/registry';
 import { __isQwvTenant, AppService, convertToNumberSafely, toMoneyString } from '@/core';
-import { toldFigure } from '@/domain/paying/amounts';
+import { toldPrice } from '@/domain/paying/figures';
 import { translate } from './texts';
 
 /** What is sold: some gift cards, coupons and tickets together. A pack holds a few of these. */
@@ -12,7 +12,7 @@ export type PackId = Selected<'value'>;
 type Currency = SubPack['currency'] | undefined;
 
 /** What the member pays, if the server tells. */
-export const priceOf = ({ totalPrice }: SubPack) => toldFigure(totalPrice);
+export const priceOf = ({ totalPrice }: SubPack) => toldPrice(totalPrice);
 
 export const moneyIn = (currency: Currency, amount: unknown): string =>
   toMoneyString(amount, {

@@ -1,9 +1,8 @@
 import { answers, defineCase, defineMoneyCase, invoke, LinqoZubGQL } from '@/api';
-import { type AuthRoot, authSelectors, memberId, store } from '@/core';
+import { type AuthRoot, authSelectors, memberId, store, roundMoney } from '@/core';
 import type { PageAsked } from '@/common-ui';
 import { refreshCardList } from '@/domain/cards/cardCases';
 import type { CardRecord } from '@/domain/cards/cardRecord';
-import { roundMoney } from '@/domain/paying/amounts';
 import { priceChanged } from '@/domain/paying/outcomes';
 import { getPointRate } from '@/domain/points/pointCases';
 import { type PackId, priceOf, type SubPack } from './pack';

@@ -1,5 +1,4 @@
-import { formatPoint, unknownFigure } from '@/core';
-import { toldFigure } from '@/domain/paying/amounts';
+import { formatPoint, unknownFigure, toldFigure } from '@/core';
 
 /** "1,250 pts". What the server doesn't tell is no 0. */
 export function pointsTold(points: unknown): string {

@@ -1,7 +1,8 @@
 import type { StoreDetailGQL, TicketGQL } from '@/api';
 import type { ResultOf } from '@/api/registry';
+import { roundMoney } from '@/core';
 import type { ContentAsked } from '@/domain/merchants/contentCase';
-import { roundMoney, toldFigure } from '@/domain/paying/amounts';
+import { toldPrice } from '@/domain/paying/figures';
 
 type OrderInput = NonNullable<(typeof TicketGQL.OrderTicket)['asked']>;
 
@@ -23,6 +24,6 @@ export type FilledOrder = TicketOrder & { visitor: readonly VisitorField[] };
 /** What the tickets come to. Nothing as long as the price of one isn't known. */
 export function priceOf(tickets: readonly ChosenTicket[]): number | undefined {
   let sum = 0;
-  for (const { price, quantity } of tickets) sum += (toldFigure(price) ?? NaN) * quantity;
+  for (const { price, quantity } of tickets) sum += (toldPrice(price) ?? NaN) * quantity;
   return Number.isNaN(sum) ? undefined : roundMoney(sum);
 }

@@ -7,7 +7,7 @@ import {
   StoreDetailGQL,
   TicketGQL,
 } from '@/api';
-import { type AuthRoot, authSelectors, convertToNumberSafely, store } from '@/core';
+import { type AuthRoot, authSelectors, store } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { priceChanged } from '@/domain/paying/outcomes';
 import { type ChosenTicket, type FilledOrder, priceOf, type Ticket } from './order';
@@ -76,10 +76,7 @@ export const orderTicket = defineMoneyCase('ticket/orderTicket', TicketGQL.Order
       storeId: order.group.fkUser,
     };
   },
-  takes: ({ result }) => ({
-    total: convertToNumberSafely(result?.totalPrice),
-    fee: convertToNumberSafely(result?.userFee),
-  }),
+  takes: ({ result }) => ({ total: result?.totalPrice, fee: result?.userFee }),
 });
 
 /** A ticket that the member holds. */

@@ -1,6 +1,7 @@
 import { defineCase, defineMoneyCase, PhoneTopUpGQL } from '@/api';
 import type { ResultOf } from '@/api/registry';
 import { convertToNumberSafely } from '@/core';
+import { toldPrice } from '@/domain/paying/figures';
 
 /** What a phone can get. The server calls it a product category. */
 export const PhoneServiceType = { PHONE_TOP_UP: 'AIR_TIME', PHONE_PLAN: 'MOBILE_PLAN' } as const;
@@ -50,9 +51,9 @@ export const createMobilePlanTransferForm = defineCase(
   {
     takes({ result }) {
       const { price, currentDebt, currency } = result?.mobilePlanPayment ?? {};
-      const total = parseFloat(String(price));
+      const total = toldPrice(price);
       // Some plans may be free. Others have a price, even where it isn't told.
-      if (!(total >= 0)) throw new Error('The answer has no price');
+      if (total === undefined) throw new Error('The answer has no price');
       return {
         total,
         currentDebt: convertToNumberSafely(currentDebt),

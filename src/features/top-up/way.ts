@@ -1,6 +1,7 @@
 import type { Outcome } from '@/api';
 import { getWalletSubsectionId } from '@/domain/cards/cardCases';
 import type { CardRecord } from '@/domain/cards/cardRecord';
+import { paidFigure } from '@/domain/paying/figures';
 import { accepted } from '@/domain/paying/outcomes';
 import type { CardWay } from '@/domain/paying/useCardPayment';
 import { isPlan, type TopUp } from './topUp';
@@ -54,6 +55,6 @@ export const payTopUp = (topUp: TopUp): CardWay<Figures, number> => ({
       ? await conductMobilePlanTransfer({ ...asked, ...productOf(topUp) })
       : await conductPhoneTopupMinuteTransfer({ ...asked, amount: total });
     if (outcome.kind !== 'accepted') return outcome;
-    return accepted(Number(outcome.result?.amount ?? total));
+    return accepted(paidFigure(outcome.result?.amount, total));
   },
 });

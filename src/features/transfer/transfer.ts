@@ -3,11 +3,11 @@ import {
   convertToNumberSafely,
   type ParamsOf,
   SAND_DOLLAR_ZUDO_PATTERN,
+  roundMoney,
 } from '@/core';
 import { isSameCard, type CardRecord } from '@/domain/cards/cardRecord';
 import { AccountType, InteractionType } from '@/domain/cards/vocabulary';
 import { nameOf, type Person } from '@/domain/connections/person';
-import { roundMoney } from '@/domain/paying/amounts';
 import type { RecipientRecord } from '@/domain/recipients/recipient';
 
 /** A member of the platform, or an address of the Sand Dollar network: somebody's, or a merchant's till. */

@@ -62,10 +62,7 @@ export const ravloSanddollar = defineMoneyCase(
       sourceCardToken: card.tokenValue ?? '',
       walletPin: pin,
     }),
-    takes({ result }) {
-      const charged = result?.[0]?.amount;
-      return charged == null ? undefined : convertToNumberSafely(charged);
-    },
+    takes: ({ result }) => result?.[0]?.amount,
   },
 );
 

@@ -1,8 +1,9 @@
 import { ErrorCodeHandling, statusCodeOf } from '@/api';
+import { roundMoney } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { AccountType } from '@/domain/cards/vocabulary';
-import { roundMoney } from '@/domain/paying/amounts';
 import { FeeType, getBillPayLegacyFee } from '@/domain/paying/feeCases';
+import { paidFigure } from '@/domain/paying/figures';
 import { accepted, untold } from '@/domain/paying/outcomes';
 import type { CardWay } from '@/domain/paying/useCardPayment';
 import type { Transfer } from './transfer';
@@ -55,7 +56,7 @@ export function sendMoney({ amount, memo, receiver }: Transfer): CardWay<Figures
       if (isTill && merchantsFaults.includes(statusCodeOf(outcome)))
         return accepted({ isPaid: false, amount });
       return outcome.kind === 'accepted'
-        ? accepted({ isPaid: true, amount: outcome.result ?? amount })
+        ? accepted({ isPaid: true, amount: paidFigure(outcome.result, amount) })
         : outcome;
     },
 

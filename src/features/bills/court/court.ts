@@ -1,4 +1,5 @@
-import { convertToNumberSafely, moneyOf, sessionId } from '@/core';
+import { moneyOf, sessionId } from '@/core';
+import { paidFigure, toldPrice } from '@/domain/paying/figures';
 import { accepted } from '@/domain/paying/outcomes';
 import { type BillPayment, categories } from '../flow/bill';
 import type { BillFlow, BillWay } from '../flow/billFlow';
@@ -21,9 +22,9 @@ function payCourt(payment: BillPayment): BillWay {
       if (outcome.kind !== 'accepted') return outcome;
       const { amount: subtotal, fees, finalAmount } = outcome.result ?? {};
       return accepted({
-        subtotal: convertToNumberSafely(subtotal ?? amount),
-        fee: convertToNumberSafely(fees),
-        total: convertToNumberSafely(finalAmount),
+        subtotal: toldPrice(subtotal) || amount,
+        fee: toldPrice(fees) ?? 0,
+        total: toldPrice(finalAmount) ?? 0,
       });
     }),
 
@@ -37,9 +38,10 @@ function payCourt(payment: BillPayment): BillWay {
       });
       if (outcome.kind !== 'accepted') return outcome;
       const { orderNumber, remainingAmount, fees, userInfo, ...paid } = outcome.result ?? {};
+      const fee = paidFigure(fees, figures.fee);
       return accepted({
-        amountValue: money(paid.amount ?? figures.total),
-        feeValue: Number(fees) ? money(fees) : undefined,
+        amountValue: money(paidFigure(paid.amount, figures.total)),
+        feeValue: fee ? money(fee) : undefined,
         billPayCourtExtraInfo: {
           caseNumber: {
             name: translate('payBillCourt.orderInfo.caseNumber'),

@@ -1,4 +1,4 @@
-import { moneyOf, useRouteParams } from '@/core';
+import { AppService, moneyOf, useRouteParams } from '@/core';
 import { PaymentConfirmation } from '@/domain/paying/PaymentConfirmation';
 import { PayeePanel } from '@/common-ui';
 import type { Payer } from '@/domain/paying/useCardPayment';
@@ -33,9 +33,13 @@ function BillerPanel({ payment: { bill, amount } }: { payment: BillPayment }) {
 
 function Confirmation(payer: Payer) {
   const { payment, figures, confirmation } = useConfirmation(payer);
-  const { subtotal = payment.amount, fee = 0, currency } = figures ?? {};
+  const { subtotal, fee = 0, currency } = figures ?? {};
+  const typed = { amount: payment.amount, currency: AppService.instance.currency };
   const summary = [
-    { title: translate('payBill.confirmation.subtotal'), amount: subtotal },
+    {
+      title: translate('payBill.confirmation.subtotal'),
+      ...(subtotal === undefined ? typed : { amount: subtotal }),
+    },
     { title: translate('payBill.confirmation.fee'), amount: fee },
   ];
   return (

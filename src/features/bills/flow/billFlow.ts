@@ -4,7 +4,8 @@ import type { CardWay } from '@/domain/paying/useCardPayment';
 import type { Bill, BillPayment } from './bill';
 
 export type Figures = {
-  subtotal: number;
+  /** In the currency of the total. Nothing where the server prices the typed amount in another one. */
+  subtotal?: number;
   fee: number;
   total: number;
   currency?: string;

@@ -2,8 +2,9 @@ import { formatTimestamp, moneyOf } from '@/core';
 
 // What billers tell, as members read it.
 
-/** "BSD 1,250.00": with two decimals, whatever the tenant's habit. */
-export const money = (amount: unknown): string => moneyOf(amount, undefined, true);
+/** "BSD 1,250.00": with two decimals, whatever the tenant's habit. In its own currency when left out. */
+export const money = (amount: unknown, currency?: unknown): string =>
+  moneyOf(amount, currency ? String(currency) : undefined, true);
 
 /** The same where it is told, else nothing. */
 export const moneyIfTold = (amount: unknown): string => (amount == null ? '' : money(amount));

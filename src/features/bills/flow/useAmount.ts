@@ -1,8 +1,7 @@
 import { getInlineMessage } from '@/api';
-import { AppService, NavigationService, toMoneyString } from '@/core';
+import { AppService, NavigationService, toMoneyString, roundMoney } from '@/core';
 import { useForm } from '@/common-ui';
 import { limitProblem } from '@/domain/paying/amountProblem';
-import { roundMoney } from '@/domain/paying/amounts';
 import { translate } from '../texts';
 import type { Bill } from './bill';
 import { flows } from './flows';

@@ -1,5 +1,6 @@
 import type { Outcome } from '@/api';
 import type { CardRecord } from '@/domain/cards/cardRecord';
+import { paidFigure } from '@/domain/paying/figures';
 import { accepted, quoted } from '@/domain/paying/outcomes';
 import type { BillPayment } from './bill';
 import type { BillWay, Figures, Paid } from './billFlow';
@@ -47,7 +48,7 @@ export const payAsTyped =
     async pay({ choices }, pin) {
       const outcome = await pay(orderPaymentOf(payment, choices.card, clientName), pin);
       if (outcome.kind !== 'accepted') return outcome;
-      const paid = Number(outcome.result?.amount ?? payment.amount);
+      const paid = paidFigure(outcome.result?.amount, payment.amount);
       return accepted({
         amountValue: money(paid),
         billPayCourtExtraInfo: facts(payment, paid),

@@ -1,5 +1,5 @@
-import { convertToNumberSafely } from '@/core';
 import { getWalletSubsectionId } from '@/domain/cards/cardCases';
+import { toldPrice } from '@/domain/paying/figures';
 import { accepted } from '@/domain/paying/outcomes';
 import type { BillPayment } from '../flow/bill';
 import type { BillWay } from '../flow/billFlow';
@@ -24,9 +24,9 @@ export const fromCashCard = ({ bill, amount, memo }: BillPayment): BillWay => {
       if (form.kind !== 'accepted') return form;
       const { grandTotal, fee, currency } = form.result ?? {};
       return accepted({
-        subtotal: convertToNumberSafely(form.result?.amount) || amount,
-        fee: convertToNumberSafely(fee),
-        total: convertToNumberSafely(grandTotal),
+        subtotal: toldPrice(form.result?.amount) || undefined,
+        fee: toldPrice(fee) ?? 0,
+        total: toldPrice(grandTotal) ?? 0,
         currency: currency ?? undefined,
         subsectionId: subsection.result,
       });
@@ -34,7 +34,7 @@ export const fromCashCard = ({ bill, amount, memo }: BillPayment): BillWay => {
 
     async pay({ figures }, pin) {
       const outcome = await conductWithBillPay({
-        amount: figures.subtotal,
+        amount: figures.subtotal ?? amount,
         memo,
         merchantProfileId,
         orderNo: bill.number,
@@ -42,10 +42,8 @@ export const fromCashCard = ({ bill, amount, memo }: BillPayment): BillWay => {
         remitterWalletSubsection: figures.subsectionId ?? '',
       });
       if (outcome.kind !== 'accepted') return outcome;
-      const { grandTotal, orderNo, ...receipt } = outcome.result ?? {};
-      return accepted(
-        paidOf({ ...receipt, total: grandTotal ?? figures.total, number: orderNo ?? bill.number }),
-      );
+      const { orderNo, ...receipt } = outcome.result ?? {};
+      return accepted(paidOf({ ...receipt, number: orderNo ?? bill.number }, figures));
     },
 
     telling: ({ choices: { card } }) => ({ card, useServerMessage: true }),

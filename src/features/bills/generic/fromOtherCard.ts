@@ -1,6 +1,7 @@
-import { convertToNumberSafely, sessionId } from '@/core';
+import { roundMoney, sessionId } from '@/core';
 import { isCreditCard } from '@/domain/cards/cardRecord';
 import { FeeType, getBillPayLegacyFee } from '@/domain/paying/feeCases';
+import { paidFigure } from '@/domain/paying/figures';
 import { accepted } from '@/domain/paying/outcomes';
 import type { BillPayment } from '../flow/bill';
 import type { BillWay } from '../flow/billFlow';
@@ -16,14 +17,14 @@ export const fromOtherCard = ({ bill, amount, memo }: BillPayment): BillWay => {
       const feeType = FeeType[isCreditCard(card) ? 'CREDIT_CARD' : 'SAND_DOLLAR_CARD'];
       const outcome = await getBillPayLegacyFee({ amount, feeType, merchantId });
       if (outcome.kind !== 'accepted') return outcome;
-      const { fee = 0, total, currency } = outcome.result;
-      return accepted({ fee, currency, subtotal: amount, total: convertToNumberSafely(total) });
+      const { fee = 0, total = 0, currency } = outcome.result;
+      return accepted({ fee, currency, total });
     }),
 
     async pay({ choices, figures }, pin) {
       const outcome = await conductWithBillPayLegacy({
         accountNumber: bill.number,
-        amount: figures.subtotal,
+        amount,
         memo,
         merchantNorvaneId: merchantId,
         nameCategory: 'Bill Payment',
@@ -33,8 +34,13 @@ export const fromOtherCard = ({ bill, amount, memo }: BillPayment): BillWay => {
       });
       if (outcome.kind !== 'accepted') return outcome;
       const { accountNumber, ...receipt } = outcome.result ?? {};
+      const { totalFee, currency = figures.currency } = receipt;
+      // It tells the fee alone, which may have changed.
+      const isComparable = currency === figures.currency;
+      const fee = isComparable ? paidFigure(totalFee, figures.fee) : figures.fee;
+      const total = roundMoney(figures.total - figures.fee + fee);
       return accepted(
-        paidOf({ ...receipt, total: figures.total, number: accountNumber ?? bill.number }),
+        paidOf({ ...receipt, number: accountNumber ?? bill.number }, { ...figures, total }),
       );
     },
 

@@ -1,23 +1,33 @@
-import { moneyOf } from '@/core';
-import type { Paid } from '../flow/billFlow';
+import { toldFigure } from '@/core';
+import { toldPrice } from '@/domain/paying/figures';
+import type { Figures, Paid } from '../flow/billFlow';
+import { money } from '../flow/told';
 import { translate } from '../texts';
 
 type Figure = string | number | boolean | null | undefined;
 type Receipt = {
-  total: Figure;
-  number: Figure;
-  currency?: Figure;
+  grandTotal?: Figure;
   totalFee?: Figure;
+  currency?: Figure;
+  number: Figure;
   memo?: Figure;
 };
 
-/** What a receipt says, in words. */
-export function paidOf({ total, number, currency, totalFee, memo }: Receipt): Paid {
-  const symbol = currency ? String(currency) : undefined;
-  const fee = typeof totalFee === 'string' ? totalFee : moneyOf(totalFee, symbol, true);
+/** A text is shown as it was sent. Nothing where there is no fee. */
+function feeText(fee: Figure, currency: Figure): string | undefined {
+  const isNone = toldFigure(fee) !== undefined && !toldPrice(fee);
+  if (!fee || isNone) return undefined;
+  return typeof fee === 'string' ? fee : money(fee, currency);
+}
+
+/** What a receipt says, in words. Each figure keeps the currency that it came with. */
+export function paidOf(receipt: Receipt, agreed: Figures): Paid {
+  const { grandTotal, totalFee, currency = agreed.currency, number, memo } = receipt;
   return {
-    amountValue: moneyOf(total, symbol, true),
-    feeValue: Number(totalFee) ? fee : undefined,
+    amountValue: toldPrice(grandTotal)
+      ? money(grandTotal, currency)
+      : money(agreed.total, agreed.currency),
+    feeValue: feeText(totalFee, currency) ?? feeText(agreed.fee, agreed.currency),
     memoValue: String(memo ?? ''),
     billPayCourtExtraInfo: {
       billNumber: {

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { changed, type Outcome } from '@/api';
-import { AppService, NavigationService, PopupManager, toMoneyString } from '@/core';
+import { AppService, NavigationService, PopupManager, toMoneyString, roundMoney } from '@/core';
 import { useLatest, withPin } from '@/common-ui';
 import { isSameCard } from '@/domain/cards/cardRecord';
 import type { usePaymentCards } from '@/domain/cards/usePaymentCards';
@@ -9,9 +9,9 @@ import type { Discount } from '@/domain/discounts/DiscountDrawers';
 import { type Cart, currencyOf } from '@/domain/orders/cart';
 import { validateCartVersionForUser } from '@/domain/orders/cartCases';
 import { showCartError } from '@/domain/orders/showCartError';
-import { roundMoney } from '@/domain/paying/amounts';
 import { coversTotal } from '@/domain/paying/coversTotal';
 import { endPayment } from '@/domain/paying/endPayment';
+import { paidFigure } from '@/domain/paying/figures';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
 import type { Sum } from '@/domain/paying/sumUp';
 import { useCashback } from '@/domain/paying/useCashback';
@@ -31,7 +31,7 @@ function showPaid(cart: Cart, { grandTotal, fee }: Sum, receipt: Receipt) {
   const symbol = currencyOf(cart) ?? AppService.instance.currency;
   endPayment('paymentStatusNewScreen', {
     amountValue: toMoneyString(grandTotal, { symbol }),
-    feeValue: toMoneyString(receipt.userFee ?? fee, { symbol }),
+    feeValue: toMoneyString(paidFigure(receipt.userFee, fee), { symbol }),
     storeInfo: {
       storeImage: receipt.imagePaySuccess ?? cart.merchant?.imageMedium,
       name: receipt.merchantName ?? cart.merchant?.plimName,

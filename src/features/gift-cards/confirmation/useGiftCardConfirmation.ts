@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useRouteParams } from '@/core';
 import { endPayment } from '@/domain/paying/endPayment';
+import { paidFigure } from '@/domain/paying/figures';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
 import { type Payer, useCardPayment } from '@/domain/paying/useCardPayment';
 import { useCashback } from '@/domain/paying/useCashback';
@@ -14,8 +15,7 @@ export function useGiftCardConfirmation(payer: Payer) {
   const payment = useCardPayment(way, payer, ({ quote, paid }) => {
     const { fee, total } = quote.figures;
     endPayment('paymentStatusNewScreen', {
-      // An answer without an amount has still accepted the one that was shown.
-      amountValue: paid || total,
+      amountValue: paidFigure(paid, total),
       feeValue: fee,
       paymentService: PaymentService.shopping,
       statusLabel: StatusLabel.default,

@@ -1,8 +1,7 @@
 import { ErrorCodeHandling, type Outcome, statusCodeOf } from '@/api';
-import { NavigationService } from '@/core';
+import { NavigationService, roundMoney } from '@/core';
 import { withPin } from '@/common-ui';
 import { isCreditCard } from '@/domain/cards/cardRecord';
-import { roundMoney } from '@/domain/paying/amounts';
 import { getCreditCardFee } from '@/domain/paying/feeCases';
 import { accepted, refused } from '@/domain/paying/outcomes';
 import { type Reason, showReason } from '@/domain/paying/showReason';
@@ -43,7 +42,7 @@ export function buyGiftCard({
   amount,
   recipient,
   memo,
-}: Purchase): CardWay<Figures, number> {
+}: Purchase): CardWay<Figures, unknown> {
   let isOutOfDate = false;
   let giftCard = loaded;
 

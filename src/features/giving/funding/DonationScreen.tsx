@@ -4,6 +4,7 @@ import { AppService, moneyOf, useRouteParams } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { AccountType } from '@/domain/cards/vocabulary';
 import { endPayment } from '@/domain/paying/endPayment';
+import { paidFigure, toldPrice } from '@/domain/paying/figures';
 import { accepted } from '@/domain/paying/outcomes';
 import { PaymentConfirmation } from '@/domain/paying/PaymentConfirmation';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
@@ -42,7 +43,9 @@ function Confirmation(payer: Payer) {
       isPaymentSuccess: true,
       paymentService: PaymentService.quorra,
       statusLabel: StatusLabel.quorraSuccess,
-      amountValue: paid?.amountFormated || moneyOf(paid?.amount ?? amount, currency),
+      amountValue: toldPrice(paid?.amountFormated)
+        ? paid?.amountFormated
+        : moneyOf(paidFigure(paid?.amount, amount), currency),
       projectName: project.name,
     });
   });

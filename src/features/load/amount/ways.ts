@@ -2,6 +2,7 @@ import { type ErrorOptions, type Outcome, statusCodeOf } from '@/api';
 import { moneyOf, toMoneyString, translate } from '@/core';
 import { withCheckedPin } from '@/common-ui';
 import { isCreditCard, type CardRecord } from '@/domain/cards/cardRecord';
+import { paidFigure } from '@/domain/paying/figures';
 import { accepted, quoted } from '@/domain/paying/outcomes';
 import type { MoveFigures, MoveWay } from '@/domain/paying/useMoveMoney';
 import {
@@ -67,8 +68,8 @@ export function loadCard(
       if (outcome.kind !== 'accepted') return outcome;
       const told = outcome.result;
       return accepted({
-        amountValue: Number(told.amount ?? amount),
-        feeValue: Number(told.fee ?? figures.fee),
+        amountValue: paidFigure(told.amount, amount),
+        feeValue: paidFigure(told.fee, figures.fee ?? 0),
       });
     },
   };
@@ -129,7 +130,7 @@ export function convertPoints(target: CardRecord, fewest: number): MoveWay<Loade
     async pay({ choices: { amount: points }, figures }, pin) {
       const outcome = await fundCashCardByPoint({ points, target, pin });
       return outcome.kind === 'accepted'
-        ? accepted({ amountValue: outcome.result ?? figures.total })
+        ? accepted({ amountValue: paidFigure(outcome.result.amount, figures.total ?? 0) })
         : outcome;
     },
   };

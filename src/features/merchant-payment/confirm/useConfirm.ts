@@ -5,6 +5,7 @@ import { usePaymentCards } from '@/domain/cards/usePaymentCards';
 import type { Discount } from '@/domain/discounts/DiscountDrawers';
 import { coversTotal } from '@/domain/paying/coversTotal';
 import { endPayment } from '@/domain/paying/endPayment';
+import { paidFigure } from '@/domain/paying/figures';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
 import { useCashback } from '@/domain/paying/useCashback';
 import { useOfferedCard } from '@/domain/paying/useOfferedCard';
@@ -18,10 +19,10 @@ import { useTarget } from './useTarget';
 
 /** Shows what was really charged. */
 function showPaid({ storeInfo }: PaymentTarget, { figures }: MerchantQuote, paid: Paid) {
-  const { amount = figures.grandTotal, fee = figures.fee } = paid;
+  const amount = paidFigure(paid.amount, figures.grandTotal);
   endPayment('paymentStatusNewScreen', {
     amountValue: toMoneyString(amount, { symbol: AppService.instance.currency }),
-    feeValue: fee,
+    feeValue: paidFigure(paid.fee, figures.fee),
     storeInfo: { storeImage: storeInfo.imageMedium, name: storeInfo.plimName },
     paymentService: PaymentService.payToMerchant,
     statusLabel: StatusLabel.default,

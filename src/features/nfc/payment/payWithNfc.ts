@@ -2,8 +2,8 @@ import { Vibration } from 'react-native';
 import { moneyInMotion, showError } from '@/api';
 import { endsMembership, logger, startTask } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
-import { toldFigure } from '@/domain/paying/amounts';
 import { endPayment } from '@/domain/paying/endPayment';
+import { toldPrice } from '@/domain/paying/figures';
 import { showPrompt } from '../prompt';
 import { canScan } from './canScan';
 import { hearToken } from './hearToken';
@@ -23,7 +23,7 @@ async function pay(token: string, card: CardRecord) {
   if (outcome.kind !== 'accepted') return showError(outcome, { card, isPaymentFlow: true });
   const { amount, logo, merchantName } = outcome.result;
   endPayment('paymentStatusNewScreen', {
-    amountValue: toldFigure(amount),
+    amountValue: toldPrice(amount),
     paymentService: 'payToMerchant',
     storeInfo: { storeImage: logo, name: merchantName },
   });

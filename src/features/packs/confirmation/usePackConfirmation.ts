@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { useRouteParams } from '@/core';
-import { roundMoney } from '@/domain/paying/amounts';
+import { useRouteParams, roundMoney } from '@/core';
 import { endPayment } from '@/domain/paying/endPayment';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
 import { type Payer, useCardPayment } from '@/domain/paying/useCardPayment';

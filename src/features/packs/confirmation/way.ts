@@ -1,5 +1,6 @@
+import { roundMoney } from '@/core';
 import { withCheckedPin } from '@/common-ui';
-import { calculatePaymentAmount, roundMoney } from '@/domain/paying/amounts';
+import { calculatePaymentAmount } from '@/domain/paying/amounts';
 import { accepted, untold } from '@/domain/paying/outcomes';
 import type { CardWay } from '@/domain/paying/useCardPayment';
 import { getPointRate } from '@/domain/points/pointCases';

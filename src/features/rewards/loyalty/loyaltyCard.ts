@@ -1,7 +1,6 @@
 import type { CardGQL } from '@/api';
 import type { ResultOf } from '@/api/registry';
-import { convertToNumberSafely, moneyOf } from '@/core';
-import { toldFigure } from '@/domain/paying/amounts';
+import { convertToNumberSafely, moneyOf, toldFigure } from '@/core';
 import { translate } from '../texts';
 
 /** A card on which the member collects at one merchant. */

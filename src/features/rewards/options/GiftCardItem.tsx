@@ -1,7 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { convertToNumberSafely, formatPoint, moneyOf, scaled, scaledSize } from '@/core';
+import {
+  convertToNumberSafely,
+  formatPoint,
+  moneyOf,
+  scaled,
+  scaledSize,
+  toldFigure,
+} from '@/core';
 import { Image, LightTheme, SkeletonPlaceholder, Text, Touchable } from '@/common-ui';
-import { toldFigure } from '@/domain/paying/amounts';
 import type { getGiftCardsList } from '../rewardCases';
 
 type Page = Extract<Awaited<ReturnType<typeof getGiftCardsList>>, { kind: 'accepted' }>['result'];

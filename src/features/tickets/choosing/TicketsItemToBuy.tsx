@@ -8,6 +8,7 @@ import {
   scaled,
   scaledSize,
   unknownFigure,
+  toldFigure,
 } from '@/core';
 import {
   Image,
@@ -18,7 +19,6 @@ import {
   useHTMLHook,
   concatTestID,
 } from '@/common-ui';
-import { toldFigure } from '@/domain/paying/amounts';
 import { Quantity } from '@/domain/orders/Quantity';
 import type { Ticket } from '../order';
 import { translate } from '../texts';

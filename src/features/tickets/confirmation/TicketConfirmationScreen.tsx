@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { store, useRouteParams } from '@/core';
 import { ProductInformation } from '@/domain/orders/ProductInformation';
 import { endPayment } from '@/domain/paying/endPayment';
+import { paidFigure, toldPrice } from '@/domain/paying/figures';
 import { PaymentConfirmation } from '@/domain/paying/PaymentConfirmation';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
 import { type Payer, useCardPayment } from '@/domain/paying/useCardPayment';
@@ -25,11 +26,11 @@ const lineOf = ({ title, imageUrl, price, quantity }: ChosenTicket) => ({
 function Confirmation(payer: Payer) {
   const { order } = useRouteParams<'ticketConfirmationScreen'>();
   const [way] = useState(() => buyTickets(order));
-  const { figures, confirmation } = useCardPayment(way, payer, ({ paid }) => {
+  const { figures, confirmation } = useCardPayment(way, payer, ({ paid, quote }) => {
     store.dispatch(removeUserInformationBuyTicket());
     endPayment('paymentStatusNewScreen', {
-      amountValue: paid.total,
-      feeValue: paid.fee,
+      amountValue: paidFigure(paid.total, quote.figures.total),
+      feeValue: toldPrice(paid.fee),
       paymentService: PaymentService.shopping,
       statusLabel: StatusLabel.default,
     });

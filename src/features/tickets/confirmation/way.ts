@@ -4,7 +4,7 @@ import { type ChosenTicket, type FilledOrder, priceOf } from '../order';
 import { getOrderedTickets, orderTicket } from '../ticketCases';
 
 type Figures = { tickets: readonly ChosenTicket[]; total: number };
-type Receipt = { total: number; fee: number };
+type Receipt = { total?: unknown; fee?: unknown };
 
 export const buyTickets = (order: FilledOrder): CardWay<Figures, Receipt> => ({
   async quote({ card }) {

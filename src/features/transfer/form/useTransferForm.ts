@@ -1,7 +1,6 @@
-import { convertToNumberSafely, NavigationService, useRouteParams } from '@/core';
+import { convertToNumberSafely, NavigationService, useRouteParams, roundMoney } from '@/core';
 import { useForm } from '@/common-ui';
 import { AccountType } from '@/domain/cards/vocabulary';
-import { roundMoney } from '@/domain/paying/amounts';
 import { limitProblem } from '@/domain/paying/amountProblem';
 import type { RecipientRecord } from '@/domain/recipients/recipient';
 import { randomUUID } from '@/platform/uuid';

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { useRouteParams } from '@/core';
+import { type ParamsOf, useRouteParams } from '@/core';
 import { MemoInput, withCheckedPin } from '@/common-ui';
 import { endOf } from '@/domain/cards/PaymentTargetsFlow';
 import { useOwnCard } from '@/domain/cards/useOwnCard';
 import { amountProblem } from '@/domain/paying/amountProblem';
 import { endPayment } from '@/domain/paying/endPayment';
+import { paidFigure } from '@/domain/paying/figures';
 import { cleanMemo } from '@/domain/paying/memo';
 import { MoveMoneyScreen } from '@/domain/paying/MoveMoneyScreen';
 import { accepted, quoted } from '@/domain/paying/outcomes';
@@ -21,15 +22,21 @@ export default function WithdrawToBankAccountScreen() {
   const source = useOwnCard(sourceCard) ?? {};
   const [memo, setMemo] = useState('');
 
-  const way: MoveWay<{ amount?: unknown; fee?: unknown; memo?: string | null }> = {
+  const way: MoveWay<ParamsOf<'withdrawToBankAccountStatusScreen'>> = {
     async quote(choices) {
       const outcome = await getWithdrawToBankAccountInfoQuery({ ...choices, source });
       return outcome.kind === 'accepted' ? quoted(choices, outcome.result) : outcome;
     },
     judge: (amount) => amountProblem(String(amount), source),
-    async pay({ choices: { amount } }) {
+    async pay({ choices: { amount }, figures }) {
       const outcome = await withdrawToBankAccount({ amount, source, bankAccount, memo });
-      return outcome.kind === 'accepted' ? accepted(outcome.result ?? {}) : outcome;
+      if (outcome.kind !== 'accepted') return outcome;
+      const asked = outcome.result;
+      return accepted({
+        amountValue: paidFigure(asked?.amount, amount),
+        feeValue: paidFigure(asked?.fee, figures.fee ?? 0),
+        memoValue: asked?.memo ?? undefined,
+      });
     },
     // The request itself carries no PIN.
     confirm: withCheckedPin,
@@ -45,13 +52,7 @@ export default function WithdrawToBankAccountScreen() {
         bottom: { card: bankAccount, testID: `${testID}_bank_account` },
       }}
       action={translate('home.paymentShortCut.btnWithdraw')}
-      onMoved={({ amount, fee, memo: kept }) => {
-        endPayment('withdrawToBankAccountStatusScreen', {
-          amountValue: Number(amount ?? 0),
-          feeValue: fee == null ? undefined : Number(fee),
-          memoValue: kept ?? undefined,
-        });
-      }}
+      onMoved={(moved) => endPayment('withdrawToBankAccountStatusScreen', moved)}
       testIDs={{
         content: `${testID}_content`,
         amount: `${testID}_input`,

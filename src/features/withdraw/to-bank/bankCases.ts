@@ -1,6 +1,6 @@
 import { defineCase, defineMoneyCase, WithdrawGQL } from '@/api';
 import type { CardRecord } from '@/domain/cards/cardRecord';
-import { toldFigure } from '@/domain/paying/amounts';
+import { toldPrice } from '@/domain/paying/figures';
 
 type Quoted = { amount: number; source: CardRecord };
 
@@ -13,8 +13,8 @@ export const getWithdrawToBankAccountInfoQuery = defineCase(
       remitterPaymentMethod: source.accountType ?? '',
     }),
     takes: ({ result }) => ({
-      fee: toldFigure(result?.totalFee),
-      total: toldFigure(result?.grandTotal),
+      fee: toldPrice(result?.totalFee),
+      total: toldPrice(result?.grandTotal),
     }),
   },
 );

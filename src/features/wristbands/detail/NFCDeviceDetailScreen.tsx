@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { moneyOf, scaled, scaledSize, unknownFigure } from '@/core';
+import { moneyOf, scaled, scaledSize, unknownFigure, toldFigure } from '@/core';
 import {
   Button,
   Detail,
@@ -13,7 +13,6 @@ import {
   Text,
   Toggle,
 } from '@/common-ui';
-import { toldFigure } from '@/domain/paying/amounts';
 import { translate } from '../texts';
 import { linkedTimeOf, ownerOf, type Wristband } from '../wristband';
 import { LimitField } from './LimitField';

@@ -1,4 +1,4 @@
-import { toldFigure } from '@/domain/paying/amounts';
+import { toldFigure } from '@/core';
 import type { Wristband } from '../wristband';
 
 /** What a member sets of a wristband. The monthly limit is the one without a span in its name. */

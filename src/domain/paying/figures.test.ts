@@ -1,0 +1,23 @@
+import { paidFigure, toldPrice } from './figures';
+
+it('takes nothing below 0 for what something costs', () => {
+  expect(['BSD 1.50', 0, '-2', -2, ''].map(toldPrice)).toEqual([
+    1.5,
+    0,
+    undefined,
+    undefined,
+    undefined,
+  ]);
+});
+
+it.each([
+  ['BSD 1,250.00', 40, 1250],
+  ['', 40, 40],
+  [undefined, 40, 40],
+  [0, 40, 40],
+  [-5, 40, 40],
+  ['38.00', 0, 38],
+  [0, 0, 0],
+])('has a result show of the receipt’s %p and the confirmed %p', (receipt, agreed, shown) => {
+  expect(paidFigure(receipt, agreed)).toBe(shown);
+});

@@ -1,0 +1,14 @@
+import { toldFigure } from '@/core';
+
+/** What something costs, as the server tells it. Nobody is paid for paying: one below 0 is no figure. */
+export function toldPrice(told: unknown): number | undefined {
+  const figure = toldFigure(told);
+  return figure !== undefined && figure >= 0 ? figure : undefined;
+}
+
+/**
+ * What a result shows: the receipt's figure, and the one that the member agreed to where the receipt has
+ * none. A receipt of 0 for what was to cost something has none either.
+ */
+export const paidFigure = (receipt: unknown, agreed: number): number =>
+  toldPrice(receipt) || agreed;
