@@ -1,10 +1,19 @@
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, withAndroidManifest, withInfoPlist } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  type ConfigPlugin,
+  withAndroidManifest,
+  withAppBuildGradle,
+  withDangerousMod,
+  withInfoPlist,
+} from 'expo/config-plugins';
+import { environment, noteEnvironment } from './scripts/nativeProjects.cjs';
 import { readSettings } from './scripts/settings.cjs';
 import brands from './src/core/config/brands.json';
 
-const settings = readSettings();
-const brand = `./assets/tenants/${process.env.TENANT || 'ondalo'}`;
+const env = environment();
+const settings = readSettings(env);
+const brand = `./assets/tenants/${env.TENANT || 'ondalo'}`;
 const name = settings.APP_NAME ?? 'Wallet';
 const scheme = settings.DEEP_LINK_ANDROID_URL?.split('://')[0];
 const colour = brands[settings.X_TENANT as keyof typeof brands]?.primary;
@@ -39,6 +48,15 @@ const nfc: [string, object] = [
   },
 ];
 
+// They come with the library that makes videos smaller, which starts without them. Nothing here makes sound
+// smaller, and one is under a licence that asks for the whole application's source.
+const withoutSoundEncoders = `
+configurations.configureEach {
+  exclude group: 'com.github.kaushik-naik', module: 'TAndroidLame'
+  exclude group: 'javazoom', module: 'jlayer'
+}
+`;
+
 const config: ExpoConfig = {
   name,
   slug: 'consumer-app',
@@ -65,7 +83,7 @@ const config: ExpoConfig = {
     versionCode: Number(settings.ANDROID_APP_VERSION_CODE ?? 1),
     allowBackup: false,
     // What push messages come through; each operator has its own.
-    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+    googleServicesFile: env.GOOGLE_SERVICES_FILE,
     adaptiveIcon: {
       foregroundImage: `${brand}/adaptive-icon.png`,
       backgroundColor: colour,
@@ -141,21 +159,46 @@ const config: ExpoConfig = {
   },
 };
 
-/** The task manager serves Android alone. For iOS it asks for a right to the background that nothing uses. */
-const withoutBackground = withInfoPlist(config, (iOS) => {
-  delete iOS.modResults.UIBackgroundModes;
-  return iOS;
-});
+/** What no library's options say. */
+const changes: ConfigPlugin[] = [
+  (project) =>
+    withInfoPlist(project, (iOS) => {
+      // Some messages are for the application alone. For the task manager's other right nothing has a use.
+      iOS.modResults.UIBackgroundModes = ['remote-notification'];
+      return iOS;
+    }),
+  (project) =>
+    withAndroidManifest(project, (android) => {
+      const application = AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults);
+      // A library that says otherwise would end the build.
+      Object.assign(application.$, { 'tools:replace': 'android:allowBackup' });
+      // Sizes are worked out once, for a screen that stands upright. Android's tablets turn it without being
+      // asked.
+      const name = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
+      const property = [{ $: { 'android:name': name, 'android:value': 'true' } }];
+      Object.assign(application, { property });
+      // The right to the camera would keep the application from tablets that have none at their back.
+      android.modResults.manifest['uses-feature'] = ['camera', 'camera.autofocus'].map((part) => ({
+        $: { 'android:name': `android.hardware.${part}`, 'android:required': 'false' },
+      }));
+      return android;
+    }),
+  (project) =>
+    withAppBuildGradle(project, (android) => {
+      android.modResults.contents += withoutSoundEncoders;
+      return android;
+    }),
+  ...(['android', 'ios'] as const).map(
+    (system): ConfigPlugin =>
+      (project) =>
+        withDangerousMod(project, [
+          system,
+          (made) => {
+            noteEnvironment(system);
+            return made;
+          },
+        ]),
+  ),
+];
 
-export default withAndroidManifest(withoutBackground, (android) => {
-  // Sizes are worked out once, for a screen that stands upright. Android's tablets turn it without being asked.
-  const application = AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults);
-  const name = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
-  const property = [{ $: { 'android:name': name, 'android:value': 'true' } }];
-  Object.assign(application, { property });
-  // The right to the camera would keep the application from tablets that have none at their back.
-  android.modResults.manifest['uses-feature'] = ['camera', 'camera.autofocus'].map((part) => ({
-    $: { 'android:name': `android.hardware.${part}`, 'android:required': 'false' },
-  }));
-  return android;
-});
+export default changes.reduce((project, change) => change(project), config);

@@ -5,6 +5,8 @@ process.env.SANDBOX_PORTS ??= String(20_000 + (process.pid % 12_000));
 module.exports = {
   preset: 'jest-expo/ios',
   testMatch: ['<rootDir>/{src,sandbox,scripts}/**/*.test.{ts,tsx}'],
+  // There lie copies of the project.
+  modulePathIgnorePatterns: ['<rootDir>/build/'],
   // Many tests wait for real answers, also on a machine that is busy.
   testTimeout: 180_000,
   testEnvironment: '<rootDir>/tests/environment.js',

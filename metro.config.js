@@ -1,6 +1,7 @@
 const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 const { followDoors } = require('./scripts/doors.cjs');
+const { checkPhoneBuild, environment } = require('./scripts/nativeProjects.cjs');
 const { readSettings, writeModule } = require('./scripts/settings.cjs');
 const { keepStoryTable } = require('./scripts/stories.cjs');
 
@@ -11,7 +12,7 @@ config.resolver.assetExts.push('wasm');
 // What the bundler keeps of earlier builds was made by this, too.
 config.cacheVersion = readFileSync(require.resolve('./scripts/doors.cjs'), 'utf8');
 
-const settings = readSettings();
+const settings = readSettings(environment());
 // Only a build for looking at components holds the catalogue and its stories.
 const hasCatalogue = !!settings.COMPONENT_CATALOGUE_ENABLED;
 // Only a development build lets tests and people steer the device.
@@ -25,6 +26,7 @@ const written = {
 const importModule = `${__dirname}/src/platform/shared-scripts/importModule.web.ts`;
 
 config.resolver.resolveRequest = followDoors((context, name, platform) => {
+  if (name === 'tenant-settings' && platform !== 'web') checkPhoneBuild(!context.dev);
   if (written[name]) return { type: 'sourceFile', filePath: written[name] };
   if (name === '@/catalogue' && !hasCatalogue) return { type: 'empty' };
   if (name === './developmentHandle' && !isSteerable) return { type: 'empty' };

@@ -1,6 +1,7 @@
+const { environment } = require('./scripts/nativeProjects.cjs');
 const { readSettings } = require('./scripts/settings.cjs');
 
-const { ADS_ANDROID_APP_ID, ADS_IOS_APP_ID, NFC_ENABLED } = readSettings();
+const { ADS_ANDROID_APP_ID, ADS_IOS_APP_ID, NFC_ENABLED } = readSettings(environment());
 
 // An application that holds the ad library but no id for it ends as soon as it starts.
 const ads = {};

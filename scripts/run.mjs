@@ -5,7 +5,12 @@ export const root = fileURLToPath(new URL('..', import.meta.url));
 
 /** What Expo's tools need to stay off the network, and to build what tests and people can steer. */
 export const offline = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
-export const steerable = { ...offline, DEVICE_HANDLE: '1', SETTING_ENV: 'development' };
+export const steerable = {
+  ...offline,
+  DEVICE_HANDLE: '1',
+  SETTING_ENV: 'development',
+  TENANT: process.env.TENANT || 'ondalo',
+};
 
 /** Runs a command and gives its exit code with all that it printed. */
 export function run(command, args, { env = {}, isShown = false, cwd = root } = {}) {

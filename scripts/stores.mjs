@@ -1,5 +1,5 @@
-// What the stores would get: the bundles of both platforms, which have to run, and for each tenant
-// its checked settings with the native projects made from them.
+// What the stores would get: for each tenant, or the one that TENANT names, its checked settings with the
+// native projects made from them, and the bundles of both platforms, which have to run.
 import { cpSync, existsSync, mkdirSync, rmSync, symlinkSync } from 'node:fs';
 import { join } from 'node:path';
 import settings from './settings.cjs';
@@ -12,11 +12,11 @@ function check({ code, output }, what) {
   process.exit(1);
 }
 
-/** A copy of what git holds: the native projects are made there and never in the repository. */
+/** A copy of the project, with what isn't committed yet: native projects are never made in the repository. */
 async function copyFor(tenant) {
   const folder = join(root, 'build', 'stores', tenant);
   rmSync(folder, { recursive: true, force: true });
-  const { output } = await run('git', ['ls-files']);
+  const { output } = await run('git', ['ls-files', '-co', '--exclude-standard']);
   for (const file of output.trim().split('\n'))
     if (existsSync(join(root, file))) {
       mkdirSync(join(folder, file, '..'), { recursive: true });
@@ -26,21 +26,34 @@ async function copyFor(tenant) {
   return folder;
 }
 
-const bundle = (platform, folder, ...options) =>
-  npx(['expo', 'export', '-p', platform, '--output-dir', folder, ...options], { env: offline });
+/** As Xcode and Gradle do it, which know nothing of the environment that made the native projects. */
+const bundle = (cwd, platform, folder, ...options) =>
+  npx(['expo', 'export', '-p', platform, '--output-dir', folder, ...options], {
+    env: { ...offline, TENANT: '' },
+    cwd,
+  });
 
-for (const platform of ['android', 'ios']) {
-  check(await bundle(platform, `dist/${platform}`), `${platform} bundle`);
-  const readable = `build/readable/${platform}`;
-  check(await bundle(platform, readable, '--no-bytecode', '--no-minify'), `${platform}: readable`);
-  check(await run('node', ['scripts/runAsPhone.mjs', readable]), `${platform}: runs`);
-}
-
-for (const tenant of settings.tenants()) {
-  const env = { ...offline, TENANT: tenant };
+const { TENANT } = process.env;
+const asked = TENANT ? [TENANT] : settings.tenants();
+const folders = [];
+for (const tenant of asked) {
   const cwd = await copyFor(tenant);
-  const made = await npx(['expo', 'prebuild', '--no-install'], { env, cwd });
+  const made = await npx(['expo', 'prebuild', '--no-install'], {
+    env: { ...offline, TENANT: tenant },
+    cwd,
+  });
   // What they can't take up of `app.config.ts` is only told.
   if (made.output.includes('»')) made.code = 1;
   check(made, `${tenant}: native projects`);
+  folders.push(cwd);
+}
+
+// The tenants' bundles differ in their settings alone.
+const [cwd] = folders;
+for (const platform of ['android', 'ios']) {
+  check(await bundle(cwd, platform, `dist/${platform}`), `${asked[0]}: ${platform} bundle`);
+  const readable = `dist/readable-${platform}`;
+  const plain = await bundle(cwd, platform, readable, '--no-bytecode', '--no-minify');
+  check(plain, `${platform}: readable`);
+  check(await run('node', ['scripts/runAsPhone.mjs', readable], { cwd }), `${platform}: runs`);
 }
