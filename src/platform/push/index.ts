@@ -1,4 +1,5 @@
 import type { FirebaseRemoteMessage, Notification, NotificationResponse } from 'expo-notifications';
+import { appLifecycle } from '@/platform/app-lifecycle';
 import { keyValueStore } from '@/platform/key-value';
 import { os } from '@/platform/os';
 import type { Unsubscribe } from '../observable';
@@ -70,6 +71,16 @@ async function announce(
   });
 }
 
+/** What an iPhone hands on, with what is meant for the system apart. */
+type IphoneMessage = { data: Record<string, unknown>; aps: { alert?: unknown } };
+
+/** An iPhone shows by itself what is to be shown, and what it shows in front is heard of then. */
+async function hearOnIphone({ data, aps }: IphoneMessage) {
+  const isShown = !!aps.alert && appLifecycle.current() !== 'background';
+  if (isShown && (await (await load()).getPermissionsAsync()).granted) return;
+  isDealtWith({ data });
+}
+
 const messageTask = 'push-data';
 
 /**
@@ -119,21 +130,21 @@ export const push: PushFacility = {
   onToken: (listener) =>
     listen(({ addPushTokenListener }) => addPushTokenListener(({ data }) => listener(data))),
   async announceMessages(announcementOf) {
-    if (os() !== 'android') return;
     // Both at once: only while the program loads does a missing native module end nothing but this.
     const [{ defineTask }, { registerTaskAsync }] = await Promise.all([
       import('expo-task-manager'),
       load(),
     ]);
-    // It is told of every message and of some presses.
-    defineTask<FirebaseRemoteMessage | NotificationResponse>(
+    // It is told of every message and of some presses, and on an iPhone of the start.
+    defineTask<FirebaseRemoteMessage | NotificationResponse | IphoneMessage>(
       messageTask,
       async ({ data: told }) => {
         if ('messageId' in told) await announce(told, announcementOf);
+        else if ('aps' in told) await hearOnIphone(told);
       },
     );
     await registerTaskAsync(messageTask);
-    isAnnouncing = true;
+    isAnnouncing = os() === 'android';
   },
   onMessage(listener) {
     void load().then(({ setNotificationHandler }) =>

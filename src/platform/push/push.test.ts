@@ -4,6 +4,7 @@ const mockLibrary = {
   handler: undefined as
     undefined | { handleNotification(told: object): Promise<{ shouldShowBanner: boolean }> },
   pressed: undefined as undefined | ((response: object) => void),
+  isAllowed: true,
   last: null as object | null,
   task: undefined as undefined | ((body: { data: object }) => Promise<void>),
   scheduled: [] as { identifier: string; content: object }[],
@@ -19,6 +20,7 @@ jest.mock('expo-notifications', () => ({
     mockLibrary.pressed = listener;
     return { remove: () => (mockLibrary.pressed = undefined) };
   },
+  getPermissionsAsync: async () => ({ granted: mockLibrary.isAllowed }),
   getLastNotificationResponse: () => mockLibrary.last,
   clearLastNotificationResponse: () => (mockLibrary.last = null),
   registerTaskAsync: async () => null,
@@ -118,6 +120,21 @@ describe('on Android, where the library tells a task of every message', () => {
     expect(await arrives(dataAlone)).toEqual([]);
     expect(mockLibrary.dismissed).toEqual(['m1']);
   });
+});
+
+it.each([
+  ['for the application alone', 1, {}, true],
+  ['that it shows, and tells of as it does', 0, { alert: 'Paid' }, true],
+  ['that it may not show', 1, { alert: 'Paid' }, false],
+])('an iPhone hands on a message %s %i times', async (_what, times, aps, isAllowed) => {
+  Object.assign(mockLibrary, { isAllowed, scheduled: [] });
+  const listener = jest.fn(() => false);
+  const stop = push.onMessage(listener);
+  await push.announceMessages(async () => ({ title: '', body: '', channelId: '' }));
+  await mockLibrary.task!({ data: { data: sent, aps, notification: null } });
+  expect(listener.mock.calls).toEqual(Array(times).fill([{ data: sent }]));
+  expect(mockLibrary.scheduled).toEqual([]);
+  stop();
 });
 
 it('tells once of the press that started the application, also after a later start', async () => {

@@ -42,7 +42,8 @@ export type PushFacility = {
   /**
    * Android hands on every message that arrives in front, and at any time those that are data alone: it may
    * start the program without a screen for them. Every listener hears of them, and what none has dealt with
-   * is shown in these words.
+   * is shown in these words. An iPhone hands on those for the application alone, and all to a member who
+   * wants none shown.
    */
   announceMessages(announcementOf: AnnouncementOf): Promise<void>;
   /**
