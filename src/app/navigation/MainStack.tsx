@@ -12,7 +12,6 @@ import {
 } from '@/core';
 import { holdForMoney, PinDrawer, withActionSheet } from '@/common-ui';
 import { checkWalletPin } from '@/features/wallet-pin/offers';
-import { os } from '@/platform/os';
 import { createStack } from '@/platform/stack';
 import { BottomTabNavigator } from './BottomTabNavigator';
 import { mainRoutes } from './mainRoutes';
@@ -53,11 +52,7 @@ const withoutBackGesture: RouteKey[] = [
 const ownOptions: Partial<Record<RouteKey, NativeStackNavigationOptions>> = {
   ...Object.fromEntries(withoutBackGesture.map((key) => [key, noWayBack])),
   imageFullScreen: { animation: 'fade', gestureDirection: 'vertical' },
-  protocolScreen: {
-    presentation: os() === 'ios' ? 'transparentModal' : 'containedTransparentModal',
-    animation: 'slide_from_bottom',
-    animationDuration: NumberConst.Num_100,
-  },
+  protocolScreen: { animation: 'slide_from_bottom', animationDuration: NumberConst.Num_100 },
 };
 
 const pushed = mainRoutes.map((key) => (

@@ -14,7 +14,7 @@ type Props = PropsWithChildren<{
 }>;
 
 const WayOn = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <Pressable accessibilityRole="button" style={styles.button} onPress={onPress}>
+  <Pressable accessibilityRole="button" style={styles.button} onPress={() => onPress()}>
     <Text style={styles.label}>{label}</Text>
   </Pressable>
 );
