@@ -18,7 +18,7 @@ export const askedFlag = (key: string): Asked => ({
   noteAsked: () => keyValueStore.set(key, true),
 });
 
-/** The member is asked once; after that, only the system's settings change the answer. */
+/** Who has refused isn't asked again: only the system's settings change the answer. */
 export async function askOnce(
   name: PermissionName,
   asked: Asked,
@@ -26,7 +26,7 @@ export async function askOnce(
 ): Promise<PermissionStatus> {
   const status = await permissions.check(name);
   const isSettled = status !== 'denied' && status !== 'blocked';
-  if (isSettled || asked.wasAsked()) return status;
+  if (isSettled || (asked.wasAsked() && !permissions.wasGranted(name))) return status;
   asked.noteAsked();
   return permissions.request(name, rationale);
 }

@@ -20,9 +20,9 @@ type LocationPermission =
   | 'authorizedWhenInUse'
   | 'authorizedFine'
   | 'authorizedCoarse'
-  /** Not granted, and asked once already. */
+  /** Refused when this application asked. */
   | 'notDetermined'
-  /** Not granted, and never asked by this application. */
+  /** Not granted, and never refused to this application. */
   | 'denied';
 
 const isAllowed = (status: PermissionStatus) => status === 'granted' || status === 'limited';
@@ -37,12 +37,16 @@ function enough({ ios, android }: LocationRequest): LocationPermission[] | undef
   return android?.detail === 'coarse' ? ['authorizedFine', 'authorizedCoarse'] : undefined;
 }
 
-/** The permission to know the member's position. The system is asked for it once per installation. */
+/** The permission to know the member's position. Who has refused it isn't asked again. */
 export class LocationPermissions {
   private appState = appLifecycle.current();
 
   hasFirstCheckedPermission = (): boolean => keyValueStore.getBoolean(firstCheckKey) ?? false;
   enableFirstCheckedPermission = (): void => keyValueStore.set(firstCheckKey, true);
+
+  private wasRefused = () =>
+    this.hasFirstCheckedPermission() &&
+    !(['location', 'locationCoarse', 'locationAlways'] as const).some(permissions.wasGranted);
 
   async goToSetting(): Promise<void> {
     try {
@@ -55,7 +59,7 @@ export class LocationPermissions {
 
   async requestPermission({ ios, android }: LocationRequest): Promise<boolean> {
     const isIos = os() === 'ios';
-    if (this.hasFirstCheckedPermission() || !(isIos ? ios : android)) return false;
+    if (this.wasRefused() || !(isIos ? ios : android)) return false;
     this.enableFirstCheckedPermission();
     const onIos = ios === 'always' ? 'locationAlways' : 'location';
     const onAndroid = android?.detail === 'fine' ? 'location' : 'locationCoarse';
@@ -63,7 +67,7 @@ export class LocationPermissions {
   }
 
   async getCurrentPermission(): Promise<LocationPermission> {
-    const rest = this.hasFirstCheckedPermission() ? 'notDetermined' : 'denied';
+    const rest = this.wasRefused() ? 'notDetermined' : 'denied';
     if (os() === 'ios') {
       const { locationAlways, location } = await permissions.checkMany(
         'locationAlways',

@@ -9,7 +9,7 @@ import { firstCheckAndRequestPermission, isLocationEnabled } from './useLocation
 beforeEach(() => {
   setUpStore();
   forgetSimulation();
-  keyValueStore.delete('has_first_checked_permission');
+  keyValueStore.getAllKeys().forEach(keyValueStore.delete);
 });
 afterEach(() => void jest.useRealTimers());
 
@@ -23,17 +23,19 @@ it.each([
   ['granted', true],
   ['limited', true],
   ['blocked', false],
-] as const)('asks the member once: %s', async (answer, isAllowed) => {
+] as const)('asks nobody again who has refused: %s', async (answer, isAllowed) => {
   askAnd(answer);
   expect(await LocationService.getCurrentPermission()).toBe('denied');
   expect(await firstCheckAndRequestPermission()).toBe(isAllowed);
   expect(await isLocationEnabled()).toBe(isAllowed);
 
-  // Taken back in the settings, it isn't asked for again.
+  // "Only this time" is over at the next start.
+  askAnd('blocked');
+  expect(await LocationService.getCurrentPermission()).toBe(isAllowed ? 'denied' : 'notDetermined');
+  expect(await firstCheckAndRequestPermission()).toBe(false);
+  expect(simulated.get().permissions?.location).toBe(isAllowed ? 'blocked' : 'denied');
   askAnd('granted');
   expect(await firstCheckAndRequestPermission()).toBe(false);
-  expect(simulated.get().permissions?.location).toBe('denied');
-  expect(await LocationService.getCurrentPermission()).toBe('notDetermined');
 });
 
 it('asks nothing for a request that names nothing for this phone', async () => {

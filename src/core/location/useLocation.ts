@@ -21,11 +21,10 @@ export const isLocationEnabled = () =>
     });
   });
 
-/** The member is asked once, ever. */
+/** Who has refused isn't asked again. */
 export async function firstCheckAndRequestPermission(): Promise<boolean> {
   try {
     if (await isLocationEnabled()) return true;
-    if (LocationService.hasFirstCheckedPermission()) return false;
     return await LocationService.requestPermission({
       ios: 'whenInUse',
       android: {

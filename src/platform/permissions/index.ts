@@ -10,7 +10,7 @@ import {
 } from 'react-native-permissions';
 import { hasPlatformFeatureAsync, isDevice } from 'expo-device';
 import { os } from '@/platform/os';
-import { withSeveral } from './several';
+import { permissionsBy } from './several';
 import type { PermissionName, PermissionStatus, Rationale } from './types';
 
 export type * from './types';
@@ -58,4 +58,4 @@ async function requestOne(name: PermissionName, rationale?: Rationale): Promise<
     : request(systemNames[name][os()], rationale);
 }
 
-export const permissions = withSeveral({ check: checkOne, request: requestOne });
+export const permissions = permissionsBy({ check: checkOne, request: requestOne });

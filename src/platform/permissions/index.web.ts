@@ -1,5 +1,5 @@
 import { simulate, simulated } from '../simulation';
-import { withSeveral } from './several';
+import { permissionsBy } from './several';
 import type { PermissionName, PermissionStatus } from './types';
 
 export type * from './types';
@@ -84,4 +84,4 @@ async function request(name: PermissionName): Promise<PermissionStatus> {
   return after === 'denied' ? 'granted' : after;
 }
 
-export const permissions = withSeveral({ check, request });
+export const permissions = permissionsBy({ check, request });

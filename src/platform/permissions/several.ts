@@ -1,10 +1,28 @@
-import type { PermissionFacility, PermissionName, Statuses } from './types';
+import { keyValueStore } from '@/platform/key-value';
+import type { PermissionFacility, PermissionName, PermissionStatus, Statuses } from './types';
+
+type Questions = Pick<PermissionFacility, 'check' | 'request'>;
+
+const grantOf = (name: PermissionName) => `granted-${name}`;
+const isGrant = (status: PermissionStatus) => status === 'granted' || status === 'limited';
+
+/** Remembers what was granted, which a system may take back by itself. */
+const remembering = ({ check, request }: Questions): Questions => ({
+  async check(name) {
+    const status = await check(name);
+    if (isGrant(status)) keyValueStore.set(grantOf(name), true);
+    return status;
+  },
+  async request(name, rationale) {
+    const answer = await request(name, rationale);
+    keyValueStore.set(grantOf(name), isGrant(answer));
+    return answer;
+  },
+});
 
 /** The same two questions for several permissions. */
-export const withSeveral = ({
-  check,
-  request,
-}: Pick<PermissionFacility, 'check' | 'request'>): PermissionFacility => ({
+const several = ({ check, request }: Questions): PermissionFacility => ({
+  wasGranted: (name) => !!keyValueStore.getBoolean(grantOf(name)),
   check,
   async checkMany<Name extends PermissionName>(...names: Name[]) {
     const found = await Promise.all(names.map(async (name) => [name, await check(name)]));
@@ -18,3 +36,5 @@ export const withSeveral = ({
     return answers as Statuses<Name>;
   },
 });
+
+export const permissionsBy = (questions: Questions) => several(remembering(questions));

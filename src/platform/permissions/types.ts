@@ -32,5 +32,10 @@ export type PermissionFacility = {
   check(name: PermissionName): Promise<PermissionStatus>;
   checkMany<Name extends PermissionName>(...names: Name[]): Promise<Statuses<Name>>;
   request(name: PermissionName, rationale?: Rationale): Promise<PermissionStatus>;
+  /**
+   * Whether the member's last answer was to grant it. What was granted "only this time", or not used for
+   * long, is taken back by the system: that is no refusal.
+   */
+  wasGranted(name: PermissionName): boolean;
   requestMany<Name extends PermissionName>(...names: Name[]): Promise<Statuses<Name>>;
 };
