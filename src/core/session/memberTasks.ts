@@ -11,11 +11,14 @@ import {
   deregisterAction,
   endsMembership,
   forgetFormerMember,
+  logoutAction,
   setProfileAction,
   type AuthRoot,
 } from './authSlice';
 
 type Root = AuthRoot & Parameters<typeof AppCounterSelector.getNotificationUnread>[0];
+
+const isForGood = isAnyOf(deregisterAction, forgetFormerMember);
 
 /** Keeps in step with the member what lies outside the state. */
 export function memberCaseFunction() {
@@ -34,7 +37,12 @@ export function memberCaseFunction() {
   startTask({ matcher: endsMembership, effect: resetUser });
   startTask({ matcher: endsMembership, effect: dropHandedOver });
   startTask({
-    matcher: isAnyOf(deregisterAction, forgetFormerMember),
+    matcher: isForGood,
     effect: MigrateLegacyDataUtils.leaveAlone,
+  });
+  startTask({
+    predicate: (action) =>
+      isForGood(action) || (logoutAction.match(action) && !!action.payload?.isWanted),
+    effect: async () => (await import('@/platform/files')).forgetMedia(),
   });
 }

@@ -1,4 +1,5 @@
-import { File } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
+import { os } from '@/platform/os';
 
 // Cameras and compressors give bare paths at times.
 const open = (path: string) => new File(path.startsWith('/') ? `file://${path}` : path);
@@ -11,4 +12,18 @@ export async function fileSize(path: string): Promise<number> {
   const { exists, size } = open(path);
   if (!exists) throw new Error('There is no such file.');
   return size ?? 0;
+}
+
+/** Where pickers, cameras and compressors leave what they give, beside the files that they put nowhere. */
+const folders = ['Camera', 'ImageManipulator', 'ImagePicker', 'thumbnails'];
+const isMedia = ({ name }: File | Directory) =>
+  folders.includes(name) || /\.(jpe?g|png|webp|gif|heic|mp4|mov|m4v)$/i.test(name);
+
+/** Pictures and videos that were chosen or made here: the phone's own copies are the member's. */
+export async function forgetMedia(): Promise<void> {
+  const places = [Paths.cache];
+  // An iPhone has one more place for what passes through.
+  if (os() === 'ios')
+    places.push(new Directory(Paths.cache.parentDirectory.parentDirectory, 'tmp'));
+  for (const place of places) for (const one of place.list()) if (isMedia(one)) one.delete();
 }

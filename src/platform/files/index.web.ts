@@ -13,3 +13,6 @@ export async function readAsBase64(address: string): Promise<string> {
 
 /** In bytes. */
 export const fileSize = async (address: string): Promise<number> => (await open(address)).size;
+
+/** They go with the page. */
+export const forgetMedia = async (): Promise<void> => undefined;
