@@ -79,13 +79,13 @@ function read(text: string): Reply {
 export async function send(
   document: string,
   input: Input | undefined,
-  options: Pick<RequestInit, 'credentials'> = {},
+  { headers, ...options }: Pick<RequestInit, 'credentials'> & { headers?: object } = {},
 ): Promise<Record<string, unknown>> {
   const operationName = /^\w+ (\w+)/.exec(document)?.[1];
   const { status, text } = await exchange(AppConfig.GRAPHQL_URL ?? '', {
     ...options,
     method: 'POST',
-    headers: requestHeaders(),
+    headers: { ...requestHeaders(), ...headers },
     body: JSON.stringify({ operationName, variables: { input }, query: document }),
   });
   // A gateway that gives up doesn't know what became of the request behind it.

@@ -1,4 +1,5 @@
 import { analyticsMixPanelKeyEvent, logger, trackEvent } from '@/core';
+import { questionMark } from '@/platform/network';
 import { answers } from './answers';
 import { type Input, send, sessionToken } from './client';
 import { type ErrorGraphQL, NoAnswer } from './errors';
@@ -114,6 +115,6 @@ export async function invoke<Answer, Asked extends object>(
   if (isAlwaysSent === 'token') return request(entry, query, asked) as Promise<Answer>;
   if (isAlwaysSent) return change(entry, query, asked) as Promise<Answer>;
   return answers.reuse(sessionToken(), `${query}\n${JSON.stringify(asked)}`, () =>
-    request(entry, query, asked),
+    request(entry, query, asked, { headers: questionMark }),
   ) as Promise<Answer>;
 }

@@ -6,9 +6,12 @@ import expo.modules.kotlin.modules.ModuleDefinition
 import okhttp3.RequestBody
 import okio.BufferedSink
 
+/** A question's mark, for this phone alone: it changes nothing at the server, however often it arrives. */
+private const val QUESTION = "Is-Question"
+
 /**
  * Android's HTTP client sends a request again when the connection breaks before the answer: a payment
- * would be made twice. With this, what has a body leaves the phone once.
+ * would be made twice. With this, what has a body leaves the phone once, unless it only asks.
  */
 class SendOnce : Module() {
   init {
@@ -17,12 +20,12 @@ class SendOnce : Module() {
       OkHttpClientProvider.createClientBuilder()
         .addInterceptor { chain ->
           val request = chain.request()
+          val sent = request.newBuilder().removeHeader(QUESTION)
           val body = request.body
-          if (body == null) {
-            chain.proceed(request)
-          } else {
-            chain.proceed(request.newBuilder().method(request.method, OneShot(body)).build())
+          if (body != null && request.header(QUESTION) == null) {
+            sent.method(request.method, OneShot(body))
           }
+          chain.proceed(sent.build())
         }
         .build()
     }

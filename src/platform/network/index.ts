@@ -1,4 +1,5 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
+import { os } from '@/platform/os';
 import type { Network, NetworkState } from './types';
 
 export type { Network, NetworkState };
@@ -13,3 +14,10 @@ export const network: Network = {
   fetch: async () => plain(await NetInfo.fetch()),
   subscribe: (listener) => NetInfo.addEventListener((state) => listener(plain(state))),
 };
+
+/**
+ * For the headers of what only asks: Android sends that again by itself when the connection breaks before the
+ * answer, and nothing else.
+ */
+export const questionMark: Record<string, string> =
+  os() === 'android' ? { 'Is-Question': '1' } : {};

@@ -30,3 +30,6 @@ export const network: Network = {
     };
   },
 };
+
+/** A browser takes none. */
+export const questionMark: Record<string, string> = {};
