@@ -87,8 +87,30 @@ test('a sign-in that broke off lets nobody else in', async ({ page, context }) =
   await expect(login(page).getByLabel('Password')).toBeVisible();
 });
 
+test('a login that goes on elsewhere comes back by a link', async ({ page, context }) => {
+  await asGuest(page);
+  await openLogin(page);
+  const elsewhere = await context.newPage();
+  const frame = page.locator('iframe[title="Sign in"]');
+  await elsewhere.goto((await frame.getAttribute('src')) ?? '');
+  await elsewhere.getByLabel('Email').fill(ann);
+  await elsewhere.getByLabel('Password').fill('Passw0rd!');
+  await elsewhere.getByRole('button', { name: 'Sign in' }).click();
+  await elsewhere.waitForURL('**/signed-in.html?*');
+
+  // Anybody can send a link.
+  const link = elsewhere.url();
+  await device(page, 'openLink', link.replace(/state=./, 'state=-'));
+  await atRest(page);
+  await expect(frame).toBeVisible();
+  await device(page, 'openLink', link);
+  await expectMember(page, 'Ann Rolle');
+});
+
 test('who is new becomes a member, and finds nothing of the one before', async ({ page }) => {
   const stored = () => page.evaluate(() => Object.keys(sessionStorage).join());
+  let ended = 0;
+  page.on('request', (request) => (ended += Number(/oidc.logout/.test(request.url()))));
   await simulate(page, { biometrics });
   await asGuest(page);
   await openLogin(page);
@@ -107,6 +129,8 @@ test('who is new becomes a member, and finds nothing of the one before', async (
   await expectMember(page, 'Ann Rolle');
   await leave(page);
   expect(await stored()).toContain('.SSO');
+  // What a face or a finger opens isn't ended there: the server could take the key back with it.
+  expect(ended).toBe(1);
 
   await openLogin(page);
   await enterAs(page, 'nora@example.com');

@@ -6,16 +6,26 @@ import {
   sign,
   type KeyObject,
 } from 'node:crypto';
-import forge from 'node-forge';
-import { AppConfig } from '@/core';
-import { openLogin, takeCode } from './loginPage';
-import { algorithmOf, isSigned } from './signature';
-import { renewTokens, tradeCode, type Tokens } from './tokens';
+import { OidcClient } from './client/OidcClient';
+import type { Settings } from './client/Config';
+import { loginWebView } from './requests/RedirectNavigator';
 
-// The identity server, of which each test says what it answers.
+/** A storage of its own for each client. */
+function entries(): Settings['storage'] {
+  const texts = new Map<string, string>();
+  return {
+    setItem: async (key, text) => texts.set(key, text),
+    getItem: async (key) => texts.get(key),
+    removeItem: async (key) => texts.delete(key),
+    getAllKeys: async () => [...texts.keys()],
+  };
+}
+
+// A service, of which each test says what it answers.
 
 const issuer = 'https://login.example';
-const redirect = 'https://app';
+const redirect_uri = 'https://app';
+const client_id = 'own-app';
 const rsa = generateKeyPairSync('rsa', { modulusLength: 2_048 });
 const stranger = generateKeyPairSync('rsa', { modulusLength: 2_048 });
 const p256 = generateKeyPairSync('ec', { namedCurve: 'P-256' });
@@ -82,7 +92,7 @@ function idTokenOf({ header, claims, key = rsa.privateKey, change }: Forgery, no
   const told = {
     iss: issuer,
     sub: 'ONDALO/ann@example.com',
-    aud: AppConfig.OIDC_CLIENT_ID,
+    aud: client_id,
     iat: now(),
     exp: now() + 60,
     nonce,
@@ -94,54 +104,132 @@ function idTokenOf({ header, claims, key = rsa.privateKey, change }: Forgery, no
 }
 
 let forgery: Forgery;
-let nonce: string;
+let client: OidcClient;
 
+const flows = { code: 'code', implicit: 'id_token token' };
+type Flow = keyof typeof flows;
+
+function tokensFor(nonce?: string) {
+  const bits = /\d+$/.exec(forgery.header?.alg ?? '')?.[0] ?? '256';
+  const claims = { at_hash: halfOf(bits), ...forgery.claims };
+  const id_token = idTokenOf({ ...forgery, claims }, nonce);
+  return { access_token: accessToken, refresh_token: 'next', id_token, ...forgery.answer };
+}
+
+let nonce: string;
 beforeEach(() => {
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (address) => {
-    const path = String(address).replace(issuer, '');
-    const tokens = {
-      access_token: accessToken,
-      refresh_token: 'next',
-      id_token: idTokenOf(forgery, nonce),
-      ...forgery.answer,
+    const answers: Record<string, () => object> = {
+      '/keys': () => ({ keys }),
+      '/userinfo': () => ({ sub: 'ONDALO/ann@example.com', given_name: 'Ann', ...forgery.details }),
+      '/token': () => tokensFor(nonce),
     };
-    const answers: Record<string, object> = {
-      '/keys': { keys },
-      '/userinfo': { sub: 'ONDALO/ann@example.com', given_name: 'Ann', ...forgery.details },
-      '/token': tokens,
-      [String(AppConfig.OIDC_AUTHORITY)]: tokens,
-    };
-    return Response.json(answers[path] ?? metadata);
+    return Response.json(answers[String(address).replace(issuer, '')]?.() ?? metadata);
   });
+  // Somebody signs in as soon as the page is there.
+  loginWebView.openAuth = async (address) => {
+    const asked = new URL(address).searchParams;
+    nonce = asked.get('nonce') ?? '';
+    const isImplicit = asked.get('response_type') !== 'code';
+    const led = { state: asked.get('state') ?? '', ...forgery.led };
+    if (!isImplicit) return `${redirect_uri}/?${new URLSearchParams({ code: 'code', ...led })}`;
+    const given = JSON.parse(JSON.stringify({ ...tokensFor(nonce), ...led }));
+    return `${redirect_uri}/#${new URLSearchParams(given)}`;
+  };
 });
 afterEach(() => void jest.restoreAllMocks());
 
 /** Goes from the login page to the checked tokens. */
-async function comeIn(given: Forgery = {}): Promise<Tokens> {
+function comeIn(given: Forgery = {}, flow: Flow = 'code', settings: Partial<Settings> = {}) {
   forgery = given;
-  const { searchParams } = new URL((await openLogin(redirect)).address);
-  nonce = searchParams.get('nonce') ?? '';
-  const led = { code: 'code', state: searchParams.get('state') ?? '', ...given.led };
-  return tradeCode(takeCode(`${redirect}/?${new URLSearchParams(led)}`));
+  client = new OidcClient({
+    authority: issuer,
+    client_id,
+    redirect_uri,
+    response_type: flows[flow],
+    storage: entries(),
+    ...settings,
+  });
+  return client.authorize();
 }
 
-it.each<[string, Forgery]>([
-  ['RS256', {}],
-  ['RS384', { header: { alg: 'RS384' }, claims: { at_hash: halfOf('384') } }],
-  ['PS256', { header: { alg: 'PS256' }, claims: { at_hash: halfOf('256') } }],
-  ['PS512', { header: { alg: 'PS512' } }],
-  ['ES256', { header: { alg: 'ES256', kid: 'p256' }, key: p256.privateKey }],
-  ['ES384', { header: { alg: 'ES384', kid: 'p384' }, key: p384.privateKey }],
-  ['ES512', { header: { alg: 'ES512', kid: 'p521' }, key: p521.privateKey }],
-  ['the only key of its kind', { header: { kid: undefined } }],
-  ['several readers', { claims: { aud: ['another', AppConfig.OIDC_CLIENT_ID] } }],
-  ['made for this application', { claims: { azp: AppConfig.OIDC_CLIENT_ID } }],
-  ['a clock that is a little late', { claims: { iat: now() + 200, nbf: now() + 200 } }],
-])('a true answer is taken: %s', async (_name, given) => {
-  expect(await comeIn(given)).toMatchObject({
-    accessToken,
-    claims: { sub: 'ONDALO/ann@example.com', given_name: 'Ann' },
+describe.each(['code', 'implicit'] as const)('by the %s flow', (flow) => {
+  it.each<[string, Forgery]>([
+    ['RS256', {}],
+    ['RS384', { header: { alg: 'RS384' } }],
+    ['PS256', { header: { alg: 'PS256' } }],
+    ['PS512', { header: { alg: 'PS512' } }],
+    ['ES256', { header: { alg: 'ES256', kid: 'p256' }, key: p256.privateKey }],
+    ['ES384', { header: { alg: 'ES384', kid: 'p384' }, key: p384.privateKey }],
+    ['ES512', { header: { alg: 'ES512', kid: 'p521' }, key: p521.privateKey }],
+    ['the only key of its kind', { header: { kid: undefined } }],
+    ['several readers', { claims: { aud: ['another', client_id] } }],
+    ['made for this application', { claims: { azp: client_id } }],
+    ['a clock that is a little late', { claims: { iat: now() + 200, nbf: now() + 200 } }],
+  ])('a true answer is taken: %s', async (_name, given) => {
+    const token = await comeIn(given, flow);
+    expect(token).toMatchObject({
+      access_token: accessToken,
+      profile: { sub: 'ONDALO/ann@example.com', given_name: 'Ann' },
+    });
+    expect(await client.getToken()).toEqual(token);
   });
+
+  it.each<[string, Forgery]>([
+    // Where the login page led to
+    ['storageString is undefined', { led: { state: 'another' } }],
+    ['storageString is undefined', { led: { state: `at:${issuer}` } }],
+    // What it brought
+    ['Too late', { answer: { error: 'invalid_grant', error_description: 'Too late' } }],
+    ['No id_token', { answer: { id_token: undefined } }],
+    // The identity token
+    ['Failed to parse', { change: () => 'no.token' }],
+    ['Failed to parse', { change: (token) => `${token}.more` }],
+    ['Invalid nonce', { claims: { nonce: 'another' } }],
+    ['Invalid nonce', { claims: { nonce: undefined } }],
+    [`Invalid issuer in token: ${issuer}/`, { claims: { iss: `${issuer}/` } }],
+    ['issuer was not provided', { claims: { iss: undefined } }],
+    ['Invalid audience in token: another', { claims: { aud: 'another' } }],
+    ['Invalid audience in token: one,another', { claims: { aud: ['one', 'another'] } }],
+    ['aud was not provided', { claims: { aud: undefined } }],
+    ['Invalid azp', { claims: { aud: ['another', client_id], azp: 'another' } }],
+    ['iat is in the future', { claims: { iat: now() + 400 } }],
+    ['iat was not provided', { claims: { iat: undefined } }],
+    ['nbf is in the future', { claims: { nbf: now() + 400 } }],
+    ['exp is in the past', { claims: { exp: now() - 400 } }],
+    ['exp was not provided', { claims: { exp: undefined } }],
+    ['exp was not provided', { claims: { exp: 'never' } }],
+    ['No sub', { claims: { sub: undefined } }],
+    ['No sub', { claims: { sub: 12 } }],
+    // Its signature
+    ['signature', { key: stranger.privateKey, header: { jwk: jwk(stranger.publicKey, 'rsa') } }],
+    ['signature', { change: (token) => withClaims(token, { sub: 'ONDALO/ben@example.com' }) }],
+    ['signature', { change: (token) => token.slice(0, token.lastIndexOf('.') + 1) }],
+    ['signature', { header: { alg: 'ES256', kid: 'p256' }, key: p384.privateKey }],
+    ['signature', { header: { alg: 'RS256', kid: 'p256' } }],
+    ['signature', { header: { alg: 'none' } }],
+    ['signature', { header: { alg: 'HS256' }, key: rsa.publicKey }],
+    ['JWT validation failed', { header: { alg: 'HS256', kid: 'shared' } }],
+    ['No key matching', { header: { kid: 'unknown' } }],
+    ['No key matching', { header: { kid: 'for secrets' } }],
+    ['more than one key', { header: { alg: 'ES256', kid: undefined }, key: p256.privateKey }],
+    // What belongs to it
+    ['at_hash', { claims: { at_hash: halfOf('512') } }],
+    ['at_hash', { claims: { at_hash: halfOf('256', 'another') } }],
+    ['at_hash', { claims: { at_hash: '' } }],
+    ['user info', { details: { sub: 'ONDALO/ben@example.com' } }],
+  ])('a forged answer is refused: %s (%#)', async (reason, given) => {
+    await expect(comeIn(given, flow)).rejects.toThrow(reason);
+    expect(await client.getToken()).toBeUndefined();
+  });
+});
+
+it('only a code has the token endpoint vouch for what belongs together', async () => {
+  const without = { claims: { at_hash: undefined } };
+  await expect(comeIn(without)).resolves.toMatchObject({ access_token: accessToken });
+  await expect(comeIn(without, 'implicit')).rejects.toThrow('No at_hash');
+  await expect(comeIn({ led: { code: '' } })).rejects.toThrow('does not contain code');
+  await expect(comeIn({ answer: { access_token: undefined } })).rejects.toThrow('No access_token');
 });
 
 const withClaims = (token: string, claims: object) => {
@@ -150,72 +238,30 @@ const withClaims = (token: string, claims: object) => {
   return `${header}.${encoded({ ...told, ...claims })}.${signature}`;
 };
 
-it.each<[string, Forgery]>([
-  // Where the login page led to
-  ['State does not match', { led: { state: 'another' } }],
-  ['does not contain code', { led: { code: '' } }],
-  // The token endpoint's answer
-  ['Too late', { answer: { error: 'invalid_grant', error_description: 'Too late' } }],
-  ['No access_token', { answer: { access_token: undefined } }],
-  ['No id_token', { answer: { id_token: undefined } }],
-  // The identity token
-  ['Failed to parse', { change: () => 'no.token' }],
-  ['Failed to parse', { change: (token) => `${token}.more` }],
-  ['Invalid nonce', { claims: { nonce: 'another' } }],
-  ['Invalid nonce', { claims: { nonce: undefined } }],
-  ['Invalid issuer', { claims: { iss: `${issuer}/` } }],
-  ['Invalid issuer', { claims: { iss: undefined } }],
-  ['Invalid audience', { claims: { aud: 'another' } }],
-  ['Invalid audience', { claims: { aud: ['another'] } }],
-  ['Invalid audience', { claims: { aud: undefined } }],
-  ['Invalid azp', { claims: { aud: ['another', AppConfig.OIDC_CLIENT_ID], azp: 'another' } }],
-  ['iat is', { claims: { iat: now() + 400 } }],
-  ['iat is', { claims: { iat: undefined } }],
-  ['nbf is', { claims: { nbf: now() + 400 } }],
-  ['exp is', { claims: { exp: now() - 400 } }],
-  ['exp is', { claims: { exp: undefined } }],
-  ['exp is', { claims: { exp: 'never' } }],
-  ['No sub', { claims: { sub: undefined } }],
-  ['No sub', { claims: { sub: 12 } }],
-  // Its signature
-  ['signature', { key: stranger.privateKey, header: { jwk: jwk(stranger.publicKey, 'rsa') } }],
-  ['signature', { change: (token) => withClaims(token, { sub: 'ONDALO/ben@example.com' }) }],
-  ['signature', { change: (token) => token.slice(0, token.lastIndexOf('.') + 1) }],
-  ['signature', { header: { alg: 'ES256', kid: 'p256' }, key: p384.privateKey }],
-  ['signature', { header: { alg: 'RS256', kid: 'p256' } }],
-  ['Unsupported alg', { header: { alg: 'none' } }],
-  ['Unsupported alg', { header: { alg: 'HS256', kid: 'shared' } }],
-  ['Unsupported alg', { header: { alg: 'HS256' }, key: rsa.publicKey }],
-  ['No key matching', { header: { kid: 'unknown' } }],
-  ['No key matching', { header: { kid: 'for secrets' } }],
-  ['more than one key', { header: { alg: 'ES256', kid: undefined }, key: p256.privateKey }],
-  // What belongs to it
-  ['at_hash', { claims: { at_hash: halfOf('512') } }],
-  ['at_hash', { claims: { at_hash: halfOf('256', 'another') } }],
-  ['at_hash', { claims: { at_hash: '' } }],
-  ['user info', { details: { sub: 'ONDALO/ben@example.com' } }],
-])('a forged answer is refused: %s (%#)', async (reason, given) => {
-  await expect(comeIn(given)).rejects.toThrow(reason);
-});
-
 it('a login page answers once', async () => {
-  forgery = {};
-  const { address } = await openLogin(redirect);
-  const led = `${redirect}?code=1&state=${new URL(address).searchParams.get('state')}`;
-  expect(takeCode(led)).toMatchObject({ code: '1' });
-  expect(() => takeCode(led)).toThrow('State does not match');
+  const open = loginWebView.openAuth!;
+  let reached = '';
+  loginWebView.openAuth = async (...given) => (reached = await open(...given));
+  await comeIn();
+  await expect(client.handleRedirect(reached)).rejects.toThrow('storageString is undefined');
+  await comeIn({ led: { state: 'another' } }).catch(() => undefined);
+  const answers = [1, 2].map(() => client.handleRedirect(reached));
+  expect((await Promise.allSettled(answers)).map(({ status }) => status)).toEqual([
+    'rejected',
+    'rejected',
+  ]);
 });
 
 it('an identity token answers one login page', async () => {
-  const { idToken } = await comeIn();
-  await expect(comeIn({ answer: { id_token: idToken } })).rejects.toThrow('Invalid nonce');
+  const { id_token } = await comeIn();
+  await expect(comeIn({ answer: { id_token } })).rejects.toThrow('Invalid nonce');
 });
 
-it('the key counts that the server has today', async () => {
+it('the key counts that the service has today', async () => {
   await comeIn();
   jest.replaceProperty(keys, 0, jwk(stranger.publicKey, 'rsa'));
   await expect(comeIn()).rejects.toThrow('signature');
-  expect(await comeIn({ key: stranger.privateKey })).toMatchObject({ accessToken });
+  expect(await comeIn({ key: stranger.privateKey })).toMatchObject({ access_token: accessToken });
 });
 
 it.each<[string, Forgery]>([
@@ -223,34 +269,13 @@ it.each<[string, Forgery]>([
   ['iss mismatch', { claims: { iss: 'https://another.example' } }],
   ['aud mismatch', { claims: { aud: 'another' } }],
   ['invalid_grant', { answer: { error: 'invalid_grant' } }],
-  ['No access_token', { answer: { access_token: undefined } }],
+  ['no access_token', { answer: { access_token: undefined } }],
 ])('a renewal that makes somebody else of the member is refused: %s', async (reason, given) => {
-  const tokens = await comeIn();
-  forgery = {};
-  expect(await renewTokens('first', tokens)).toMatchObject({
-    refreshToken: 'next',
-    claims: tokens.claims,
-  });
+  const { profile } = await comeIn();
+  forgery = { answer: { refresh_token: undefined } };
+  const renewed = await client.refresh();
+  expect(renewed).toMatchObject({ refresh_token: 'next', profile });
   forgery = given;
-  await expect(renewTokens('first', tokens)).rejects.toThrow(reason);
-});
-
-function certificateOf({ privateKey, publicKey }: typeof rsa): string {
-  const pem = { type: 'pkcs1', format: 'pem' } as const;
-  const certificate = forge.pki.createCertificate();
-  certificate.publicKey = forge.pki.publicKeyFromPem(
-    String(publicKey.export({ type: 'spki', format: 'pem' })),
-  );
-  certificate.sign(forge.pki.privateKeyFromPem(String(privateKey.export(pem))));
-  const der = forge.asn1.toDer(forge.pki.certificateToAsn1(certificate)).getBytes();
-  return forge.util.encode64(der);
-}
-
-it.each([
-  [rsa, true],
-  [stranger, false],
-])('a key can be told by its certificate alone (%#)', (owner, isTrue) => {
-  const key = { kty: 'RSA', x5c: [certificateOf(owner)] };
-  const signature = seal('RS256', 'text', rsa.privateKey);
-  expect(isSigned(algorithmOf('RS256'), key, 'text', signature)).toBe(isTrue);
+  await expect(client.refresh()).rejects.toThrow(reason);
+  expect(await client.getToken()).toEqual(renewed);
 });

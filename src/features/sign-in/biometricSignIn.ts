@@ -23,12 +23,11 @@ export const openStoredSession = defineCase(
     if (!stored || !isSameMember(owner ?? '', email))
       throw new Error('There is no stored sign-in of this member');
     // The first screen doesn't wait for the identity server's client.
-    const { holdSession, renewSession } = await import('@/domain/identity-server/client');
-    const tokens = await renewSession(stored);
-    const { accessToken: token, refreshToken = stored } = tokens;
+    const { renewSession } = await import('@/domain/identity-server/members/session');
+    const renewed = await renewSession(stored);
+    const { access_token: token = '', refresh_token: refreshToken = stored } = renewed;
     // Somebody else has signed in since, and the store holds their sign-in now.
     if ((await Biometrics.getRefreshToken()) !== stored) throw new NotSent('sessionOver');
-    await holdSession(tokens);
     // The old token is spent. Should a later step fail, the next biometric sign-in needs the new one.
     await Biometrics.saveRefreshToken(email, refreshToken).catch((error: Error) =>
       logger.warn('The sign-in could not be stored:', error.message),

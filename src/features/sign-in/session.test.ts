@@ -9,7 +9,7 @@ import {
   setUsername,
 } from '@/core';
 import { NoAnswer, sessionsEnded } from '@/api';
-import { renewTokens } from '@/domain/identity-server/tokens';
+import { renewSession } from '@/domain/identity-server/members/session';
 import { Biometrics } from '@/features/biometrics/offers';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
@@ -93,9 +93,9 @@ it.each(['', 'Ann@Example.com'])(
 
 it('goes on with a new access token, and keeps the member’s record when that fails', async () => {
   const { token, refreshToken } = await signIn('ann@example.com');
-  const renewed = await renewTokens(refreshToken ?? '');
+  const renewed = await renewSession(refreshToken ?? '');
   await sandbox.change({ operation: 'getUserProfileDetail', answer: { statusCode: 'broken' } });
-  const access = { token: renewed.accessToken };
+  const access = { token: renewed.access_token ?? '' };
   expect(await reloginViaAccessToken(access)).toMatchObject({ kind: 'refused' });
   expect(store.getState().auth.profile?.accountInfo?.idUsers).toBe(1001);
 
@@ -125,7 +125,7 @@ it('goes on with its old token until it is renewed, and then whatever becomes of
 
 it('is not given to the next member by a late answer', async () => {
   const { refreshToken } = await signIn('ann@example.com');
-  const { accessToken: token } = await renewTokens(refreshToken ?? '');
+  const { access_token: token = '' } = await renewSession(refreshToken ?? '');
   const answer = await sandbox.hold({ operation: 'loginSessionViaWSO2Token' });
   const late = reloginViaAccessToken({ token });
   await answer.asked();
@@ -173,7 +173,7 @@ it('is not waited for beyond a minute when the identity server stops in the midd
     return new Response(new ReadableStream({ start }));
   });
   jest.useFakeTimers();
-  const granted = renewTokens('any').catch((failure: unknown) => failure);
+  const granted = renewSession('any').catch((failure: unknown) => failure);
   await jest.advanceTimersByTimeAsync(60_000);
   jest.useRealTimers();
   expect(await granted).toEqual({ graphQLError: true, error: expect.any(NoAnswer) });

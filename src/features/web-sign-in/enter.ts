@@ -1,7 +1,7 @@
 import { statusCodeOf, type Outcome } from '@/api';
 import { convertToNumberSafely, type LoginInformation } from '@/core';
-import type { Claims } from '@/domain/identity-server/idToken';
-import type { Tokens } from '@/domain/identity-server/tokens';
+import type { Claims } from '@/domain/identity-server/tokens/parseJwt';
+import type { Token } from '@/domain/identity-server/tokens/Token';
 import { getProfileDetails } from '@/domain/profile/profileCases';
 import { Biometrics } from '@/features/biometrics/offers';
 import { loginSessionViaWSO2TokenCase, type openSession } from '@/features/sign-in/offers';
@@ -15,8 +15,8 @@ function emailOf({ sub = '' }: Claims): string {
   return name.includes('@') ? name : '';
 }
 
-async function join(email: string, { accessToken, claims = {} }: Tokens, open: Open) {
-  const joined = await joinPlatform({ username: email, wso2Token: accessToken });
+async function join(email: string, { access_token = '', profile = {} }: Token, open: Open) {
+  const joined = await joinPlatform({ username: email, wso2Token: access_token });
   if (joined.kind !== 'accepted') return joined;
   const { token, fullName, loginExpiry, userId, nvUserId } = joined.result ?? {};
   const session = { token, fullName, loginExpiry } as LoginInformation;
@@ -29,8 +29,8 @@ async function join(email: string, { accessToken, claims = {} }: Tokens, open: O
       ...record,
       userId,
       fkPlim: plim?.idPlims,
-      fname: fname || claims.given_name,
-      lname: lname || claims.family_name,
+      fname: fname || profile.given_name,
+      lname: lname || profile.family_name,
       phoneNumber: phonenumber,
       status: kycStatus ?? undefined,
     };
@@ -43,9 +43,9 @@ async function join(email: string, { accessToken, claims = {} }: Tokens, open: O
 }
 
 /** Opens the application's session for whom the identity server has signed in. */
-export async function enter(tokens: Tokens, open: Open): Promise<Outcome<unknown>> {
-  const { accessToken: token, refreshToken, claims = {} } = tokens;
-  const email = emailOf(claims);
+export async function enter(tokens: Token, open: Open): Promise<Outcome<unknown>> {
+  const { access_token: token = '', refresh_token: refreshToken, profile = {} } = tokens;
+  const email = emailOf(profile);
   const session = await loginSessionViaWSO2TokenCase({ email, token });
   if (statusCodeOf(session) === 'user_not_exist') return join(email, tokens, open);
   if (session.kind !== 'accepted') return session;

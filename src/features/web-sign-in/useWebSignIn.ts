@@ -9,11 +9,12 @@ import {
   type AuthRoot,
 } from '@/core';
 import { useIsMounted, useLatest } from '@/common-ui';
-import type { Login } from '@/domain/identity-server/loginPage';
-import type { Tokens } from '@/domain/identity-server/tokens';
+import type { Login } from '@/domain/identity-server/members/session';
+import type { Token } from '@/domain/identity-server/tokens/Token';
 import { Biometrics } from '@/features/biometrics/offers';
 import { giveUpSession, openSession, openStoredSession } from '@/features/sign-in/offers';
 import { backButton } from '@/platform/back';
+import { subscribeToLinks } from '@/platform/links';
 import type { LoginPageHandle } from '@/platform/login-page';
 import { enter } from './enter';
 import { readAction } from './pageActions';
@@ -54,7 +55,7 @@ export function useWebSignIn() {
     setShown(false);
   }
 
-  async function enterWith(tokens: Tokens) {
+  async function enterWith(tokens: Token) {
     const entered = isMounted() ? await enter(tokens, open) : undefined;
     if (entered?.kind === 'accepted') return;
     // Who couldn't come in, or has left meanwhile, is asked anew the next time.
@@ -79,7 +80,7 @@ export function useWebSignIn() {
   async function end(address: string) {
     if (!login) return;
     closePage();
-    const ended = await endLogin({ address });
+    const ended = await endLogin({ login, address });
     if (ended.kind === 'accepted') await enterWith(ended.result);
     else if (isMounted()) showError(ended, { onGone: leave });
   }
@@ -112,7 +113,11 @@ export function useWebSignIn() {
     showError({ kind: 'refused', failure: error }, { onGone: leave });
   }
 
+  const onLink = useLatest((address: string) => void (login?.isEnd(address) && end(address)));
+
   useEffect(() => void start(), [start]);
+  // What the page has opened elsewhere may be where the login ends.
+  useEffect(() => subscribeToLinks(onLink), [onLink]);
   useEffect(() => backButton.subscribe(() => !!page.current?.goBack()), []);
   // Who leaves the screen stays signed out.
   useEffect(() => giveUpSession, []);

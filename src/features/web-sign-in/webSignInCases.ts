@@ -1,34 +1,28 @@
 import { AccountManagementGQL, defineCase } from '@/api';
 import { AppConfig, authSelectors, store, type AuthRoot } from '@/core';
-import { redirectFor } from '@/platform/login-page';
+import type { Login } from '@/domain/identity-server/members/session';
 
-const client = () => import('@/domain/identity-server/client');
+const session = () => import('@/domain/identity-server/members/session');
 
 /** The tokens of a member whom the identity server has signed in already. */
-export const findTokens = async () => (await client()).heldTokens();
+export const findTokens = async () => (await session()).heldTokens();
 
 /** Signs out at the identity server alone. It may be out of reach: the next login page tries again. */
 export const forgetLogin = () =>
-  client()
+  session()
     .then(({ endIdentitySession }) => endIdentitySession())
     .catch(() => undefined);
 
 export const openLoginPage = defineCase('openLoginPage', async () => {
-  const { appAddress, openLogin } = await client();
   // Whoever was signed out while the server was out of reach is still signed in there.
   await forgetLogin();
-  return openLogin(redirectFor(appAddress()));
+  return (await session()).openLogin();
 });
 
 /** Ends the login with the address that its page led to. */
 export const endLogin = defineCase(
   'endLogin',
-  async ({ address }: { address: string }) => {
-    const { holdSession, takeCode, tradeCode } = await client();
-    const tokens = await tradeCode(takeCode(address));
-    await holdSession(tokens);
-    return tokens;
-  },
+  ({ login, address }: { login: Login; address: string }) => login.end(address),
   { isSecret: true },
 );
 

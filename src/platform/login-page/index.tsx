@@ -9,9 +9,6 @@ import type { LoginPageProps } from './types';
 
 export type { LoginPageHandle, LoginPageProps } from './types';
 
-/** The address that the login is to lead to. */
-export const redirectFor = (appAddress: string): string => appAddress;
-
 // The server's own form. What came before it only led there.
 const firstPage = 'authenticationendpoint/login.do';
 

@@ -6,10 +6,6 @@ import type { LoginPageProps } from './types';
 
 export type { LoginPageHandle, LoginPageProps } from './types';
 
-/** The application may look at a frame's address only where that is its own: an empty page of it is there. */
-export const redirectFor = (_appAddress: string): string =>
-  `${window.location.origin}/signed-in.html`;
-
 function addressIn(frame: HTMLIFrameElement | null): string | undefined {
   try {
     return frame?.contentWindow?.location.href;

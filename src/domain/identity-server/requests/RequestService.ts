@@ -1,0 +1,49 @@
+import { exchange, NoAnswer, type ErrorGraphQL } from '@/api';
+import { failure, Log } from '../client/Log';
+
+export type HttpAnswer = { status: number; text: string };
+
+/** Ends in the form of the platform's own requests, so that a lost answer is told from a refusal. */
+async function ask(address: string | undefined, options: RequestInit): Promise<HttpAnswer> {
+  if (!address) throw failure('url');
+  Log.info('Asking', address);
+  try {
+    return await exchange(address, { credentials: 'include', ...options });
+  } catch (cause) {
+    Log.error('Network Error', address);
+    const error = new NoAnswer('Network Error', { cause });
+    throw { graphQLError: true, error } satisfies ErrorGraphQL;
+  }
+}
+
+// Some servers leave a comma behind the last member of a list.
+const strayComma = /,(?=\s*[}\]])/g;
+
+/** The client's own requests. */
+export class RequestService {
+  async getJson(address: string | undefined, accessToken?: string): Promise<object> {
+    const headers = accessToken ? { Authorization: `Bearer ${accessToken}` } : undefined;
+    const { status, text } = await ask(address, { headers });
+    if (status !== 200) throw failure(`The service answered ${status}`);
+    try {
+      return JSON.parse(text) as object;
+    } catch {
+      return JSON.parse(text.replace(strayComma, '')) as object;
+    }
+  }
+
+  /** Posts a form. What became of it is for the caller to judge. */
+  formRequest = (address: string | undefined, body: string, headers?: Record<string, string>) =>
+    ask(address, {
+      method: 'POST',
+      headers: { Accept: '*/*', 'Content-Type': 'application/x-www-form-urlencoded', ...headers },
+      body,
+    });
+
+  postJson = (address: string, body: object) =>
+    ask(address, {
+      method: 'POST',
+      headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
+      body: JSON.stringify(body),
+    });
+}

@@ -1,0 +1,14 @@
+/** Browsers beside the application's own pages, for logins. */
+export type Browsers = {
+  /**
+   * Shows a page in a window of the browser's within the application, until it leads to the redirect
+   * address. Gives what it has led to; fails when the window is closed. Missing where there is none.
+   */
+  openWindow?: (address: string, redirectAddress: string) => Promise<string>;
+  /** Goes to a page in place of the application. Missing where that can't be done. */
+  leavePage?: (address: string) => Promise<never>;
+  /** The address that the application itself was opened at, where it has one. */
+  ownAddress: () => string | undefined;
+  /** Where a login page within the application is to lead. `appAddress` is what servers know it as. */
+  redirectFor: (appAddress: string) => string;
+};
