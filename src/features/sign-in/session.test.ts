@@ -107,7 +107,7 @@ it('goes on with a new access token, and keeps the member’s record when that f
 
 it('goes on with its old token until it is renewed, and then whatever becomes of that', async () => {
   const { refreshToken } = await signIn('ann@example.com');
-  const { accessToken: token } = await renewTokens(refreshToken ?? '');
+  const { access_token: token = '' } = await renewSession(refreshToken ?? '');
   const refusal = await sandbox.hold({ operation: 'getStatus', answer: { status: 401 } });
   const late = getKycStatusCase({ userId: 1 });
   await refusal.asked();
