@@ -5,16 +5,21 @@ import {
   atRest,
   device,
   doubleTap,
+  enter,
   enterPin,
   expect,
   expectTrueResult,
   offline,
   online,
+  popup,
+  pressOk,
   type Sandbox,
   signedIn,
   signIn,
+  signInButton,
   signOut,
   simulate,
+  tab,
   test,
 } from './journey';
 
@@ -321,18 +326,43 @@ test('who closes the application during a payment is told of it, and nobody else
   await signedIn(page, 'hector@example.com');
   await signOut(page);
   await signedIn(page);
-  await expect(page.getByText(unconfirmed)).toBeVisible();
+  await expect(page.getByText('We could not confirm your payment')).toBeVisible();
   await paid.comes();
   // A lost connection is what most answers are lost of.
   await simulate(page, { network: offline });
   await page.reload();
-  await expect(page.getByText(unconfirmed)).toBeVisible();
+  await expect(page.getByText('We could not confirm your payment')).toBeVisible();
   await simulate(page, { network: online });
   await page.getByText('View Transactions').click();
   await expect.poll(() => spent(sandbox)).toEqual(['40.00']);
   await page.reload();
   await expect(at(page, 'bottom_tab_home')).toBeVisible();
-  await expect(page.getByText(unconfirmed)).toBeHidden();
+  await expect(page.getByText('We could not confirm your payment')).toBeHidden();
+});
+
+test('who is signed out during a payment is told of it, and the next member isn’t', async ({
+  page,
+  sandbox,
+}) => {
+  await confirm(page, byCode);
+  const paid = await sandbox.hold({ operation: pays });
+  await payButton(page).click();
+  await enterPin(page);
+  await paid.asked();
+  await device(page, 'push', { data: { pushType: '35' } });
+  await pressOk(page);
+  await paid.comes();
+  await enter(page, 'hector@example.com');
+  await signInButton(page).click();
+  await expect(tab(page, 'home')).toBeVisible();
+  await atRest(page);
+  await expect(result(page)).toBeHidden();
+  await expect(popup(page)).toBeHidden();
+  await signOut(page);
+  await enter(page);
+  await signInButton(page).click();
+  await expect(popup(page)).toHaveText(/^Your payment of .+ went through/);
+  expect(await spent(sandbox)).toEqual(['40.00']);
 });
 
 test('a card chosen from the whole list comes into view, however far away', async ({ page }) => {

@@ -11,6 +11,9 @@ import { changed, type PlainChange } from './changes';
 import type { Only } from './inputFields';
 import { invoke } from './invoke';
 import type { Entry } from './registry';
+import { sendOneWay } from './sendOneWay';
+import { sessionsEnded } from './session';
+import type { OneWay } from './untold';
 import { type InvokeOptions, type Outcome, withInvoke } from './withInvoke';
 
 type Way<In, Answer, Result, Asked, Sent> = Harvest<In, Answer, Result> & {
@@ -23,6 +26,11 @@ type Way<In, Answer, Result, Asked, Sent> = Harvest<In, Answer, Result> & {
   input?: (given: In) => Sent & Only<Sent, Asked>;
   /** What has changed once it is accepted. */
   changes?: PlainChange;
+  /**
+   * What the member must learn of, should the session end before the answer is there. `takes` throws the
+   * record of an answer that was accepted and says that nothing was done.
+   */
+  toldLater?: OneWay;
 } & Pick<
     InvokeOptions<Result>,
     'isCheckSessionLogin' | 'needsConnection' | 'isBackground' | 'isSecret' | 'isFinal'
@@ -43,7 +51,7 @@ export function defineCase<
   operation: Entry<Answer, Asked> | ((given: In) => Promise<Result>),
   way: Way<In, Answer, Result, Asked, Sent> = {},
 ): Case<In, Result> {
-  const { counts = 'every', input, takes = resultOf, applies, changes } = way;
+  const { counts = 'every', input, takes = resultOf, applies, changes, toldLater } = way;
   let turn: AbortController | undefined;
 
   async function execution(given: In): Promise<Result> {
@@ -56,7 +64,14 @@ export function defineCase<
       turn?.abort();
       turn = new AbortController();
     }
-    const options = { ...way, type, turn: turn?.signal, execution: () => execution(given) };
+    const session = sessionsEnded();
+    const send = () => execution(given);
+    const options = {
+      ...way,
+      type,
+      turn: turn?.signal,
+      execution: toldLater ? () => sendOneWay({ what: toldLater, session, send }) : send,
+    };
     return applyTo(await withInvoke(options), (result) => {
       applies?.(result, given);
       if (changes) changed(changes);

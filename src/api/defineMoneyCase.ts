@@ -1,4 +1,3 @@
-import { memberId } from '@/core';
 import {
   applyTo,
   type Case,
@@ -9,19 +8,14 @@ import {
   sharing,
 } from './caseParts';
 import { changed } from './changes';
-import {
-  BrokenOff,
-  type Failure,
-  instanceOfErrorGraphQL,
-  MoneyUnconfirmed,
-  NoAnswer,
-} from './errors';
+import { MoneyUnconfirmed } from './errors';
 import type { Only } from './inputFields';
-import { isRefusal, moveMoney } from './invoke';
+import { moveMoney } from './invoke';
 import { moneyInMotion } from './moneyInMotion';
 import type { MoneyMutation } from './registry';
-import { sentPayment } from './sentPayment';
+import { sendOneWay } from './sendOneWay';
 import { sessionsEnded } from './session';
+import type { Note } from './untold';
 import { type Outcome, withInvoke } from './withInvoke';
 
 type MoneyWay<In, Answer, Result, Asked, Sent> = Harvest<In, Answer, Result> & {
@@ -31,13 +25,6 @@ type MoneyWay<In, Answer, Result, Asked, Sent> = Harvest<In, Answer, Result> & {
    */
   input?: (given: In) => (Sent & Only<Sent, Asked>) | Promise<Sent & Only<Sent, Asked>>;
 };
-
-/** Whether the server may have moved the money, though nothing that could be read says so. */
-function leavesDoubt(failure: Failure): boolean {
-  if (instanceOfErrorGraphQL(failure))
-    return failure.error instanceof NoAnswer || failure.error instanceof BrokenOff;
-  return failure instanceof Error || !isRefusal(failure);
-}
 
 /**
  * A use case that moves money. Its operation is the step that moves it, and the last one: that alone can
@@ -58,23 +45,22 @@ export function defineMoneyCase<
   { input, takes = resultOf, applies }: MoneyWay<In, Answer, Result, Asked, Sent> = {},
 ): Case<In, Result> {
   async function pay(given: In): Promise<Outcome<Result>> {
-    const member = memberId();
     const session = sessionsEnded();
-    let hasLeft = false;
+    let inDoubt: Note | undefined;
     async function execution() {
       const asked = input ? await input(given) : (given as object as Asked);
-      hasLeft = true;
-      sentPayment.sent(member);
-      return takes(await moveMoney(operation, asked));
+      return sendOneWay({
+        what: 'payment',
+        session,
+        send: async () => takes(await moveMoney(operation, asked)),
+        onDoubt: (note) => (inDoubt = note),
+      });
     }
     const outcome = await withInvoke({ type, isSecret: true, execution });
-    const isInDoubt = hasLeft && 'failure' in outcome && leavesDoubt(outcome.failure);
-    // Nobody is told of an end that comes after the session's.
-    if (hasLeft && !isInDoubt && session === sessionsEnded()) sentPayment.settled(member);
     if (!('failure' in outcome)) return outcome;
-    if (!isInDoubt) return { kind: 'refused', failure: outcome.failure };
+    if (!inDoubt) return { kind: 'refused', failure: outcome.failure };
     changed('moneyUnconfirmed');
-    return { kind: 'unknown', failure: new MoneyUnconfirmed() };
+    return { kind: 'unknown', failure: new MoneyUnconfirmed(inDoubt) };
   }
 
   async function carryOut(given: In): Promise<Outcome<Result>> {

@@ -1,5 +1,6 @@
 import { appEvents } from '@/core';
 import type { ResponseEnvelope } from './registry';
+import type { Note } from './untold';
 
 /** Server codes that code compares; those with a popup text of their own stand with the popups. */
 export const ErrorCodeString = {
@@ -100,4 +101,9 @@ export class NoAnswer extends Error {}
 export class BrokenOff extends Error {}
 
 /** The failure of a payment that may have been carried out: it must not be called failed. */
-export class MoneyUnconfirmed extends Error {}
+export class MoneyUnconfirmed extends Error {
+  /** With the note that goes once the member has read of it. */
+  constructor(readonly note?: Note) {
+    super('The payment may have been carried out');
+  }
+}

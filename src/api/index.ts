@@ -26,5 +26,6 @@ export {
   withHandleLoginOtherApp,
   withHandleSessionTimeOut,
 } from './session';
-export { type ErrorOptions, hasOwnWords, showError, tellOfSentPayments } from './showError';
+export { type ErrorOptions, hasOwnWords, showError } from './showError';
+export { newPasswordOf, tellUntold } from './tellUntold';
 export { type Outcome, statusCodeOf, withInvoke } from './withInvoke';

@@ -114,7 +114,7 @@ it.each([
   expect(await sent()).toBe(requests);
 });
 
-it('is alone from its first step to its answer, and the session waits for it', async () => {
+it('is alone from its first step to its answer', async () => {
   const question = await sandbox.hold({ operation: before });
   const answer = await sandbox.hold({ operation: itself });
   const [first, again, other] = [pay(payment), pay(payment), pay({ ...payment, amount: 20 })];
@@ -122,16 +122,10 @@ it('is alone from its first step to its answer, and the session waits for it', a
   expect(moneyInMotion.isRunning()).toBe(true);
   await question.comes();
   await answer.asked();
-  await sandbox.change({ operation: 'getWalletCards', answer: { status: 401 } });
-  answers.outdate();
-  expect(await getCards()).toMatchObject({ kind: 'notSent', reason: 'sessionOver' });
-  expect(store.getState().auth.isLoggedIn).toBe(true);
   await answer.comes();
   expect([await first, await again]).toMatchObject([{ kind: 'accepted' }, { kind: 'accepted' }]);
   expect(await sent()).toBe(1);
-  await moneyInMotion.settled();
-  await new Promise(setImmediate);
-  expect(store.getState().auth.isLoggedIn).toBe(false);
+  expect(moneyInMotion.isRunning()).toBe(false);
 });
 
 it.each([

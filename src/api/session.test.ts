@@ -10,11 +10,8 @@ import { popups, setUpStore } from '../../tests/store';
 import {
   answers,
   defineCase,
-  defineMoneyCase,
-  PaymentGQL,
   RewardsAccountInfoGQL,
   sessionsEnded,
-  signOut,
   StartupGQL,
   withHandleLoginOtherApp,
 } from '.';
@@ -75,20 +72,6 @@ it('ends though the identity server never answers', async () => {
   jest.useRealTimers();
   appAuthActions.current = null;
   expect(logout).toHaveBeenCalledTimes(1);
-  expect(store.getState().auth.isLoggedIn).toBe(false);
-});
-
-it('waits for a payment that begins while the server is told of its end', async () => {
-  const pay = defineMoneyCase('test/pay', PaymentGQL.PayWithMerchantQrCode);
-  const given = { amount: 1, pin: '1234', qrCode: 'HARBOURCOFFEE0001', walletSubsectionId: '1' };
-  let payment: ReturnType<typeof pay> | undefined;
-  const answer = await sandbox.hold({ operation: 'payWithMerchantQrCode', answer: {} });
-  const end = signOut(async () => void (payment = pay(given)));
-  await answer.asked();
-  expect(store.getState().auth.isLoggedIn).toBe(true);
-  await answer.comes();
-  await end;
-  expect(await payment).toMatchObject({ kind: 'accepted' });
   expect(store.getState().auth.isLoggedIn).toBe(false);
 });
 

@@ -20,7 +20,7 @@ import { clearWebViewCache } from '@/platform/web-view';
 import { ErrorCodeString, type Failure, HttpStatusCode, instanceOfErrorGraphQL } from './errors';
 import { getSessionsEnded } from './loadingSlice';
 import { moneyInMotion } from './moneyInMotion';
-import { sentPayment } from './sentPayment';
+import { untold } from './untold';
 import type { Outcome } from './withInvoke';
 
 const longestWait = 3_000;
@@ -32,6 +32,9 @@ const root = () => store.getState<AuthRoot>();
 
 /** Rises with every session that ends. */
 export const sessionsEnded = () => getSessionsEnded(store.getState());
+
+/** Whether the session that was the given one has ended, or is about to. */
+export const isSessionOver = (session: number) => isEnding || session !== sessionsEnded();
 
 /** For what is worth trying: it may fail, and it may never answer. */
 async function attempt(what: string, step: () => unknown) {
@@ -53,18 +56,17 @@ async function handleCleanSession({ tellServer, isForGood = false }: Ending = {}
   const session = sessionsEnded();
   // What is asked for meanwhile takes its place.
   NavigationService.backupDestination();
+  // What hasn't left by now never does.
   await moneyInMotion.settled();
   await Promise.all([
     attempt("Ending the identity server's session", () => appAuthActions.current?.logout()),
     attempt("Clearing the web view's cache", clearWebViewCache),
     tellServer && attempt('Signing out', tellServer),
   ]);
-  // A payment may have begun meanwhile.
-  await moneyInMotion.settled();
   // The member may have signed out, and somebody else in, while this waited.
   if (session !== sessionsEnded()) return;
   PopupManager.instance?.clear();
-  if (isForGood) sentPayment.settled(memberId());
+  if (isForGood) untold.of(memberId()).forEach(untold.isTold);
   const leavesNothing = isForGood || authSelectors.isLeaving(root());
   store.dispatch(leavesNothing ? deregisterAction() : logoutAction({ isWanted: !!tellServer }));
   if (tellServer || leavesNothing) {

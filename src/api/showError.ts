@@ -4,11 +4,7 @@ import {
   type AuthRoot,
   authSelectors,
   logger,
-  loginSuccessAction,
-  memberId,
-  NavigationService,
   PopupManager,
-  startTask,
   store,
   toMoneyString,
 } from '@/core';
@@ -17,9 +13,8 @@ import { changed } from './changes';
 import { ErrorCodeHandling, type ErrorPopup, errorPopups } from './errorPopups';
 import { MoneyUnconfirmed } from './errors';
 import { getLimitFromCardType } from './limits';
-import { moneyInMotion } from './moneyInMotion';
 import type { ResponseEnvelope } from './registry';
-import { sentPayment } from './sentPayment';
+import { showUnconfirmed } from './tellUntold';
 import { translate, type TextKey } from './texts';
 import { type Outcome, statusCodeOf } from './withInvoke';
 
@@ -95,34 +90,6 @@ function copyButton(failure: ResponseEnvelope, onCallback?: () => void) {
   };
 }
 
-function showUnconfirmed({ card, onCallback, onGone }: ErrorOptions) {
-  // Only a press says that it was read: the end of a session closes it too.
-  const member = memberId();
-  PopupManager.instance?.show({
-    title: translate('payment.paymentStatus.titleUnconfirmed'),
-    message: translate('payment.paymentStatus.unconfirmed'),
-    // A lost connection, which is what most answers are lost of, has a popup of its own.
-    isToBeRead: true,
-    confirmButton: {
-      text: translate('payment.paymentStatus.viewTransactions'),
-      onPress() {
-        sentPayment.settled(member);
-        NavigationService.navigate('transactionHistoryScreen', {
-          cardToken: card?.tokenValue ?? undefined,
-        });
-      },
-    },
-    cancelButton: {
-      text: translate('close'),
-      onPress() {
-        sentPayment.settled(member);
-        onCallback?.();
-      },
-    },
-    onGone,
-  });
-}
-
 /** Whether the server's code says more to a member than that something failed. */
 export const hasOwnWords = (outcome: Outcome<unknown>) =>
   String(statusCodeOf(outcome)) in errorPopups;
@@ -133,9 +100,10 @@ export const hasOwnWords = (outcome: Outcome<unknown>) =>
  */
 export function showError(outcome: Outcome<unknown>, options: ErrorOptions = {}) {
   if (!('failure' in outcome)) return options.onGone?.();
-  if (outcome.failure instanceof MoneyUnconfirmed) return showUnconfirmed(options);
+  const { failure: failed } = outcome;
+  if (failed instanceof MoneyUnconfirmed) return showUnconfirmed(failed.note, options);
 
-  const failure = outcome.failure as ResponseEnvelope;
+  const failure = failed as ResponseEnvelope;
   const popup = errorPopups[failure.statusCode ?? ''] ?? fallback(failure, options);
   const codeLine = errorCodeLine(failure);
   function goOn() {
@@ -150,17 +118,4 @@ export function showError(outcome: Outcome<unknown>, options: ErrorOptions = {})
     onBack: goOn,
     onGone: options.onGone,
   });
-}
-
-function tellOfSentPayment() {
-  if (sentPayment.isInDoubt(memberId()) && !moneyInMotion.isRunning()) showUnconfirmed({});
-}
-
-/**
- * Tells the member of a payment that was under way when the application was closed: who is signed in once
- * there is something to draw a popup, and whoever signs in later.
- */
-export function tellOfSentPayments() {
-  tellOfSentPayment();
-  startTask({ actionCreator: loginSuccessAction, effect: tellOfSentPayment });
 }

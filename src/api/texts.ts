@@ -3,6 +3,7 @@ import { type KeyOf, translatorOf } from '@/core';
 export const translate = translatorOf({
   payment: {
     paymentStatus: {
+      titleSuccess: 'Successful Payment',
       titleFailed: 'Payment Failed',
       titleUnconfirmed: 'Payment Not Confirmed',
       unconfirmed:
@@ -10,6 +11,17 @@ export const translate = translatorOf({
       viewTransactions: 'View Transactions',
     },
     scanQr: { invalidCode: 'Invalid code.' },
+  },
+  untold: {
+    paid: 'Your payment of {{time}} went through.',
+    maybePaid:
+      'We could not confirm your payment of {{time}}. Please check your transactions before you try again.',
+    newPin: 'Your new PIN was saved on {{time}}. It is the one that holds now.',
+    maybeNewPin:
+      'We could not confirm your new PIN of {{time}}. If it is not accepted, the old one still holds.',
+    newPassword: 'Your new password was saved on {{time}}. It is the one that holds now.',
+    maybeNewPassword:
+      'We could not confirm your new password of {{time}}. If it is not accepted, the old one still holds.',
   },
   transfer: {
     limit_contra_amount_friend_hold: 'Your friend cannot hold more than {{limit}}.',

@@ -1,5 +1,6 @@
 import { changed, moneyInMotion, sessionsEnded } from '@/api';
 import {
+  DestinationBackup,
   navigationRootRef,
   NavigationService,
   popupIsOpen,
@@ -18,7 +19,9 @@ let resultScreen: string | undefined;
  */
 export function endPayment<Key extends RouteKey>(result: Key, ...told: RouteArguments<Key>) {
   changed('getCardList');
-  NavigationService.navigate(result, ...told);
+  // No later sign-in leads back to it, nor to the form that it ends.
+  DestinationBackup.reset();
+  NavigationService.navigateWithoutAuthentication(result, ...told);
   resultScreen = screenInFront();
 }
 

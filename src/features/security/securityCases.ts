@@ -1,11 +1,18 @@
 import { AuthenticationGQL, defineCase } from '@/api';
 import { AppConfig, memberId, sessionId } from '@/core';
 
+/** The code of an answer that was accepted and says that the old PIN still holds. */
+export const pinNotSaved = 'pin_not_saved';
+
 export const updatePinByUserId = defineCase(
   'Security/updatePinByUserId',
   AuthenticationGQL.UpdatePinByUserId,
   {
     isSecret: true,
+    toldLater: 'pin',
+    takes({ result }) {
+      if (result !== 'SUCCESS') throw { statusCode: pinNotSaved };
+    },
     input: (pins: { pin: string; newPin: string }) => ({
       ...pins,
       sessionID: sessionId(),

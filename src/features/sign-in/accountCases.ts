@@ -114,6 +114,7 @@ export const changePasswordCase = defineCase(
   AccountManagementGQL.ChangePassword,
   {
     ...codeStep,
+    toldLater: 'password',
     takes: (answer) => answer,
   },
 );

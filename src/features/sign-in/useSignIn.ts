@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { getInlineMessage } from '@/api';
+import { getInlineMessage, newPasswordOf } from '@/api';
 import {
   AppConfig,
   AppService,
@@ -74,7 +74,8 @@ export function useSignIn({
       const outcome = await loginV2Case({ email, password });
       // Who has left the screen may have signed in as somebody else since.
       if (!isMounted()) return;
-      say(reasonOf(outcome, getInlineMessage('standard056')));
+      const reason = reasonOf(outcome, getInlineMessage('standard056'));
+      say(outcome.kind === 'refused' ? `${reason} ${newPasswordOf(email)}`.trim() : reason);
       if (outcome.kind !== 'accepted') return;
       const opened = await openSession((outcome.result ?? {}) as LoginInformation, email);
       say(reasonOf(opened, getInlineMessage('standard049')));

@@ -1,8 +1,8 @@
-import { getInlineMessage, isOffline, showError } from '@/api';
+import { getInlineMessage, isOffline, showError, statusCodeOf } from '@/api';
 import { NavigationService, useHandedOver } from '@/core';
 import { useDisAppear, useIsMounted } from '@/common-ui';
 import { sayUnconfirmed } from '../sayUnconfirmed';
-import { updatePinByUserId } from '../securityCases';
+import { pinNotSaved, updatePinByUserId } from '../securityCases';
 import { PinStep } from './PinStep';
 
 /** The last step: the new PIN once more, which puts it in the old one's place. */
@@ -16,8 +16,7 @@ export default function ConfirmPinScreen() {
     if (isOffline()) return { problem: getInlineMessage('standard017') };
     const outcome = await updatePinByUserId({ pin: currentPin, newPin });
     if (!isMounted()) return undefined;
-    if (outcome.kind === 'accepted' && outcome.result !== 'SUCCESS')
-      return { problem: getInlineMessage('standard045') };
+    if (statusCodeOf(outcome) === pinNotSaved) return { problem: getInlineMessage('standard045') };
     if (outcome.kind === 'accepted') NavigationService.navigate('securityScreen');
     if (outcome.kind !== 'unknown') return showError(outcome);
     // The first step finds out which of the two holds now.

@@ -1,0 +1,60 @@
+import { type AuthRoot, authSelectors, memberId, store } from '@/core';
+import { BrokenOff, type Failure, instanceOfErrorGraphQL, NoAnswer, NotSent } from './errors';
+import { isRefusal } from './invoke';
+import { isSessionOver } from './session';
+import { type Note, type OneWay, untold } from './untold';
+
+/** In milliseconds: by then the member has read what the screen says of it. */
+const readingTime = 1_000;
+
+/** Whether the server may have done it, though nothing that could be read says so. */
+function leavesDoubt(failure: Failure): boolean {
+  if (instanceOfErrorGraphQL(failure))
+    return failure.error instanceof NoAnswer || failure.error instanceof BrokenOff;
+  return failure instanceof Error || !isRefusal(failure);
+}
+
+type Sending<Result> = {
+  what: OneWay;
+  /** The session that it was begun in. */
+  session: number;
+  send: () => Promise<Result>;
+  /** Its caller sees to it that the member reads of the doubt. */
+  onDoubt?: (note: Note) => void;
+};
+
+/**
+ * Sends what can't be taken back. The one rule for the end of a session: what hasn't left by then never
+ * does, and what has left is told to its member at the next sign-in, and to nobody else.
+ */
+export async function sendOneWay<Result>({
+  what,
+  session,
+  send,
+  onDoubt,
+}: Sending<Result>): Promise<Result> {
+  if (isSessionOver(session)) throw new NotSent('sessionOver');
+  const username = authSelectors.getUsername(store.getState<AuthRoot>());
+  const note = untold.leaves(what, { id: memberId(), username });
+  // Its caller tells the member, who takes a moment to read it.
+  const tellNow = () =>
+    void setTimeout(() => isSessionOver(session) || untold.isTold(note), readingTime);
+  const end = await send().then(
+    (result) => {
+      untold.isDone(note);
+      tellNow();
+      return () => result;
+    },
+    (failure: Failure) => {
+      if (!leavesDoubt(failure)) untold.isTold(note);
+      else if (onDoubt) onDoubt(note);
+      else tellNow();
+      return () => {
+        throw failure;
+      };
+    },
+  );
+  // Its caller would tell whoever comes next.
+  if (isSessionOver(session)) throw new NotSent('sessionOver');
+  return end();
+}

@@ -1,0 +1,110 @@
+import {
+  formatTimestamp,
+  loginSuccessAction,
+  memberId,
+  NavigationService,
+  PopupManager,
+  startTask,
+} from '@/core';
+import { changed } from './changes';
+import { moneyInMotion } from './moneyInMotion';
+import { type TextKey, translate } from './texts';
+import { type Note, type OneWay, untold } from './untold';
+
+/** How each ended, in words for somebody who comes back. */
+const words: Record<OneWay, { done: TextKey; inDoubt: TextKey }> = {
+  payment: { done: 'untold.paid', inDoubt: 'untold.maybePaid' },
+  pin: { done: 'untold.newPin', inDoubt: 'untold.maybeNewPin' },
+  password: { done: 'untold.newPassword', inDoubt: 'untold.maybeNewPassword' },
+};
+const wordsOf = ({ what, isDone, at }: Note) =>
+  translate(words[what][isDone ? 'done' : 'inDoubt'], { time: formatTimestamp(at) });
+
+const titleOf = ({ isDone }: Partial<Note>) =>
+  translate(`payment.paymentStatus.${isDone ? 'titleSuccess' : 'titleUnconfirmed'}`);
+
+type Reader = {
+  card?: { tokenValue?: string | null } | null;
+  onCallback?: () => void;
+  onGone?: () => void;
+};
+
+/** Only a press says that it was read: the end of a session closes it too. */
+function tellOfPayment(
+  title: string,
+  message: string,
+  isRead: () => void,
+  { card, onCallback, onGone }: Reader = {},
+) {
+  PopupManager.instance?.show({
+    title,
+    message,
+    // A lost connection, which is what most answers are lost of, has a popup of its own.
+    isToBeRead: true,
+    confirmButton: {
+      text: translate('payment.paymentStatus.viewTransactions'),
+      onPress() {
+        NavigationService.navigate('transactionHistoryScreen', {
+          cardToken: card?.tokenValue ?? undefined,
+        });
+        isRead();
+      },
+    },
+    cancelButton: {
+      text: translate('close'),
+      onPress() {
+        onCallback?.();
+        isRead();
+      },
+    },
+    onGone,
+  });
+}
+
+/** Tells of a payment whose answer was lost. */
+export const showUnconfirmed = (note: Note | undefined, reader: Reader) =>
+  tellOfPayment(
+    titleOf({}),
+    translate('payment.paymentStatus.unconfirmed'),
+    () => note && untold.isTold(note),
+    reader,
+  );
+
+/** One after another, the oldest first. */
+function tellNext() {
+  const [note] = untold.of(memberId());
+  // What is under way now ends before its member's eyes.
+  if (!note || moneyInMotion.isRunning()) return;
+  const message = wordsOf(note);
+  function isRead() {
+    untold.isTold(note!);
+    tellNext();
+  }
+  if (note.what === 'payment') return tellOfPayment(titleOf(note), message, isRead);
+  PopupManager.instance?.show({
+    message,
+    isToBeRead: true,
+    confirmButton: { text: translate('ok'), onPress: isRead },
+  });
+}
+
+function tellWhoIsBack() {
+  const isInDoubt = ({ what, isDone }: Note) => what === 'payment' && !isDone;
+  if (untold.of(memberId()).some(isInDoubt)) changed('moneyUnconfirmed');
+  tellNext();
+}
+
+/**
+ * Tells members of what had left when they closed the application, or when their session ended: who is
+ * signed in once there is something to draw a popup, and whoever signs in later.
+ */
+export function tellUntold() {
+  tellWhoIsBack();
+  startTask({ actionCreator: loginSuccessAction, effect: tellWhoIsBack });
+}
+
+/** For who is refused with the old password: that a new one was on its way when the session ended. */
+export function newPasswordOf(username: string): string {
+  const note = untold.newPasswordOf(username);
+  return note ? wordsOf(note) : '';
+}

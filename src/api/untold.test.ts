@@ -1,0 +1,123 @@
+import { memberId, setUsername, store } from '@/core';
+import { runSandbox, sandbox } from '../../tests/sandbox';
+import { popups, setUpStore } from '../../tests/store';
+import {
+  AccountManagementGQL,
+  answers,
+  AuthenticationGQL,
+  defineCase,
+  defineMoneyCase,
+  invoke,
+  newPasswordOf,
+  PaymentGQL,
+  tellUntold,
+  withHandleSessionTimeOut,
+} from '.';
+
+const pay = defineMoneyCase('test/pay', PaymentGQL.PayWithMerchantQrCode, {
+  async input(given: { amount: number }) {
+    const { result } = await invoke(PaymentGQL.GetWalletSubsectionIdQuery, {
+      accountId: 'card-1001-0',
+    });
+    return {
+      ...given,
+      pin: '1234',
+      qrCode: 'HARBOURCOFFEE0001',
+      walletSubsectionId: String(result),
+    };
+  },
+});
+const payment = 'payWithMerchantQrCode';
+const changePin = defineCase('test/pin', AuthenticationGQL.UpdatePinByUserId, { toldLater: 'pin' });
+const newPin = { pin: '1234', newPin: '4321', sessionID: '', idUsers: '', keyStore: '' };
+const sessionOver = { kind: 'notSent', reason: 'sessionOver' };
+
+runSandbox();
+beforeAll(() => {
+  setUpStore();
+  tellUntold();
+});
+beforeEach(async () => {
+  setUpStore();
+  answers.outdate();
+  localStorage.clear();
+  await sandbox.signIn();
+});
+
+it.each<[string, string, () => Promise<unknown>, object, RegExp[]]>([
+  ['a payment', payment, () => pay({ amount: 10 }), {}, [/^Your payment of .+ went through/]],
+  [
+    'a payment',
+    payment,
+    () => pay({ amount: 10 }),
+    { drop: 'after' },
+    [/not confirm your payment/],
+  ],
+  ['a payment', payment, () => pay({ amount: 10 }), { answer: { statusCode: 'no' } }, []],
+  ['a new PIN', 'updatePinByUserId', () => changePin(newPin), {}, [/^Your new PIN was saved/]],
+])(
+  'the end of a session leaves %s that is under way to its member (%s)',
+  async (_what, operation, send, change, told) => {
+    const answer = await sandbox.hold({ operation, ...change });
+    const outcome = send();
+    await answer.asked();
+    const end = withHandleSessionTimeOut();
+    await answer.comes();
+    await end;
+    expect(await outcome).toEqual(sessionOver);
+
+    await sandbox.signIn('ben@example.com');
+    expect(popups.shown).toEqual([]);
+    await withHandleSessionTimeOut();
+    for (const message of [...told, undefined]) {
+      await sandbox.signIn();
+      expect(popups.open?.message).toEqual(message && expect.stringMatching(message));
+      if (message) popups.press(popups.open?.title ? 'Close' : 'OK');
+      await withHandleSessionTimeOut();
+    }
+  },
+);
+
+it('sends nothing once a session is about to end, however far a payment has come', async () => {
+  const question = await sandbox.hold({ operation: 'getWalletSubsectionId' });
+  const outcome = pay({ amount: 10 });
+  await question.asked();
+  const end = withHandleSessionTimeOut();
+  await question.comes();
+  await end;
+  expect(await outcome).toEqual(sessionOver);
+  expect(await sandbox.requests(payment)).toEqual([]);
+  expect(localStorage).toHaveLength(0);
+});
+
+it('keeps each payment by itself, until its own member has read of it', async () => {
+  await sandbox.change({ operation: payment, drop: 'before' });
+  expect(await pay({ amount: 10 })).toMatchObject({ kind: 'unknown' });
+  expect(await pay({ amount: 20 })).toMatchObject({ kind: 'accepted' });
+  await withHandleSessionTimeOut();
+  await sandbox.signIn();
+  popups.press('Close');
+  popups.press('Close');
+  expect(popups.shown.map(({ title }) => title)).toEqual([
+    'Payment Not Confirmed',
+    'Successful Payment',
+  ]);
+  expect(popups.open).toBeUndefined();
+});
+
+it('tells whoever is refused with the old password that a new one was on its way', async () => {
+  const changePassword = defineCase('test/password', AccountManagementGQL.ChangePassword, {
+    toldLater: 'password',
+  });
+  const given = { oldPassword: 'Passw0rd!', newPassword: 'N3wPassw0rd!' };
+  store.dispatch(setUsername({ username: 'ann@example.com' }));
+  const answer = await sandbox.hold({ operation: 'changePassword' });
+  void changePassword({ ...given, idUser: memberId(), sessionID: '', keyStore: '' });
+  await answer.asked();
+  await withHandleSessionTimeOut();
+  expect(newPasswordOf('Ann@example.com')).toMatch(/could not confirm your new password/);
+  await answer.comes();
+  expect(newPasswordOf('Ann@example.com')).toMatch(/^Your new password was saved/);
+  expect(newPasswordOf('ben@example.com')).toBe('');
+  expect(JSON.stringify(localStorage)).not.toMatch(/ann@|Passw0rd/);
+});

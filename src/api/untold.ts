@@ -1,0 +1,48 @@
+import { keyValueStore } from '@/platform/key-value';
+import { randomUUID } from '@/platform/uuid';
+
+/** What can't be taken back once it has left. */
+export type OneWay = 'payment' | 'pin' | 'password';
+
+/** How it ended isn't known until the server's answer says that it's done. */
+export type Note = { key: string; what: OneWay; at: number; isDone?: boolean; username: number };
+
+const everybody = 'untold/';
+const placeOf = (member: number) => `${everybody}${member}/`;
+
+/** Tells a member's name from another without naming anybody. */
+const numberOf = (username: string) =>
+  [...username.toLowerCase()].reduce((sum, sign) => (sum * 31 + sign.charCodeAt(0)) | 0, 0);
+
+const write = ({ key, ...note }: Note) => keyValueStore.set(key, JSON.stringify(note));
+
+function notesAt(place: string): Note[] {
+  const keys = keyValueStore.getAllKeys().filter((key) => key.startsWith(place));
+  const notes = keys.map((key) => ({ ...JSON.parse(keyValueStore.getString(key) ?? '{}'), key }));
+  return notes.sort((one: Note, other: Note) => one.at - other.at);
+}
+
+/**
+ * What has left in a member's name without a word to that member yet. The application may be closed before
+ * there is one, the session may end, and others may sign in meanwhile: so each has a note of its own, under
+ * the member's id. None holds what was sent.
+ */
+export const untold = {
+  of: (member: number) => notesAt(placeOf(member)),
+  /** Who is about to sign in has only a name yet. */
+  newPasswordOf: (username: string) =>
+    notesAt(everybody).findLast(
+      (note) => note.what === 'password' && note.username === numberOf(username),
+    ),
+
+  /** To be written before it leaves. */
+  leaves(what: OneWay, { id, username }: { id: number; username: string }): Note {
+    const key = placeOf(id) + randomUUID();
+    const note = { key, what, at: Date.now(), username: numberOf(username) };
+    write(note);
+    return note;
+  },
+  isDone: (note: Note) => write({ ...note, isDone: true }),
+  /** The member knows what there is to know. */
+  isTold: (note: Note) => keyValueStore.delete(note.key),
+};
