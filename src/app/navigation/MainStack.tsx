@@ -14,9 +14,8 @@ import { holdForMoney, PinDrawer, withActionSheet } from '@/common-ui';
 import { checkWalletPin } from '@/features/wallet-pin/offers';
 import { createStack } from '@/platform/stack';
 import { BottomTabNavigator } from './BottomTabNavigator';
-import { mainRoutes } from './mainRoutes';
 import { screenLayout } from './screenLayout';
-import { recordIdOf, screenOf } from './screens';
+import { aboveTabs, isHeld, recordIdOf, screenOf } from './screens';
 
 const Stack = createStack();
 // Screens out of view are not drawn again.
@@ -24,44 +23,18 @@ enableFreeze(true);
 
 const noWayBack: NativeStackNavigationOptions = { gestureEnabled: false };
 
-/** Screens that a swipe must not leave: a step that counts, or a result that is to be read. */
-const withoutBackGesture: RouteKey[] = [
-  'paymentStatus',
-  'paymentStatusNewScreen',
-  'signInScreen',
-  'loginWithSSOScreen',
-  'getStartedScreen',
-  'enterOtpScreen',
-  'setPasswordScreen',
-  'confirmPasswordScreen',
-  'setPinScreen',
-  'confirmPinScreen',
-  'verifyEmailPhoneScreen',
-  'confirmOtpOfEmailScreen',
-  'confirmOtpOfPhoneScreen',
-  'setYourPasswordScreen',
-  'deliveryInformationScreen',
-  'deliveryAddressScreen',
-  'pickupInformationScreen',
-  'withdrawCardListScreen',
-  'loadWithSavingCardScreen',
-  'loadWithPointsScreen',
-  'kycBenefitsScreen',
-];
-
 const ownOptions: Partial<Record<RouteKey, NativeStackNavigationOptions>> = {
-  ...Object.fromEntries(withoutBackGesture.map((key) => [key, noWayBack])),
   imageFullScreen: { animation: 'fade', gestureDirection: 'vertical' },
   protocolScreen: { animation: 'slide_from_bottom', animationDuration: NumberConst.Num_100 },
 };
 
-const pushed = mainRoutes.map((key) => (
+const pushed = aboveTabs.map((key) => (
   <Stack.Screen
     key={key}
     name={ScreenName[key]}
     component={screenOf(key)}
     getId={recordIdOf(key)}
-    options={ownOptions[key]}
+    options={isHeld(key) ? noWayBack : ownOptions[key]}
   />
 ));
 

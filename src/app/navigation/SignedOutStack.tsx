@@ -1,5 +1,7 @@
 import { memo, useEffect } from 'react';
 import { AppConfig, initMixpanel, ScreenName, type RouteKey } from '@/core';
+import { recoveryRoutes } from '@/features/recovery/routes';
+import { registrationRoutes } from '@/features/registration/routes';
 import { SignInScreen } from '@/features/sign-in/SignInScreen';
 import { createStack } from '@/platform/stack';
 import { lateScreen } from './guestScreens';
@@ -8,24 +10,11 @@ import { screenLayout } from './screenLayout';
 const Stack = createStack();
 
 /** What a guest reaches from the sign-in screen. */
-const steps: { key: RouteKey; isHeld?: boolean }[] = [
-  { key: 'forgotPasswordScreen' },
-  { key: 'forgotPasswordVerifyCodeScreen' },
-  { key: 'forgotPasswordResetPasswordScreen' },
-  { key: 'verifyEmailPhoneScreen', isHeld: true },
-  { key: 'confirmOtpOfEmailScreen', isHeld: true },
-  { key: 'confirmOtpOfPhoneScreen', isHeld: true },
-  { key: 'setYourPasswordScreen', isHeld: true },
-  { key: 'setPinScreen', isHeld: true },
-  { key: 'confirmPinScreen', isHeld: true },
-  { key: 'completeBasicInfoScreen' },
-  { key: 'ondaloResetPasswordScreen' },
-  { key: 'ondaloEnterVerificationCodeScreen' },
-  { key: 'ondaloEnterNewPasswordScreen' },
-  { key: 'verifyPhoneScreen' },
-  { key: 'confirmOtpForgotScreen' },
-];
-const screens = steps.map((step) => ({ ...step, component: lateScreen(step.key) }));
+const steps = Object.entries<{ isHeld?: boolean }>({ ...recoveryRoutes, ...registrationRoutes });
+const screens = steps.map(([name, { isHeld }]) => {
+  const key = name as RouteKey;
+  return { key, isHeld, component: lateScreen(key) };
+});
 
 /** The frame of a guest where everybody must sign in. */
 export const AuthStackNavigator = memo(function AuthStackNavigator() {

@@ -15,6 +15,7 @@ function Conversation() {
 const mockScreen = Conversation;
 
 jest.mock('../tables/routes', () => ({
+  __esModule: true,
   ...jest.requireActual<object>('../tables/routes'),
   chatRoutes: {
     chatConversationMessagesListScreen: {

@@ -8,7 +8,10 @@ type Row = Route<AnyParams>;
 /** Stands on a tab with the tab's layout, above the tabs without. */
 export type Screen = ComponentType<Partial<TabScreenProps>>;
 
-const rows: Partial<Record<RouteKey, Row>> = Object.assign({}, ...Object.values(features));
+const rows: Partial<Record<RouteKey, Row>> = Object.assign(
+  { imageFullScreen: { load: loadImageFullScreen } },
+  ...Object.values(features),
+);
 
 const fetchAhead = (key: RouteKey) => rows[key]?.load().then(built[key]?.ahead, () => undefined);
 
@@ -27,12 +30,19 @@ const built = Object.fromEntries(Object.entries(rows).map(([key, row]) => [key, 
 
 const screens: Partial<Record<string, ComponentType<TabScreenProps>>> = {
   ...built,
-  imageFullScreen: screen({ load: loadImageFullScreen }),
   // What a guest sees first is there at once.
   signInScreen: SignInScreen,
 };
 
 export const screenOf = (key: RouteKey) => screens[key] as Screen;
+
+const keys = Object.keys(rows) as RouteKey[];
+const isAboveTabs = ({ tab, isAlsoAboveTabs, isAboveAll }: Row) =>
+  isAlsoAboveTabs || !(tab || isAboveAll);
+
+/** The routes above the tab bar. */
+export const aboveTabs: RouteKey[] = ['signInScreen', ...keys.filter((key) => isAboveTabs(rows[key]!))];
+export const isHeld = (key: RouteKey) => key === 'signInScreen' || !!rows[key]?.isHeld;
 
 /** Tells the records of a route apart, for the navigator. */
 export function recordIdOf(key: RouteKey) {
@@ -43,7 +53,6 @@ export function recordIdOf(key: RouteKey) {
   );
 }
 
-const keys = Object.keys(rows) as RouteKey[];
 const onTab = (tab: string) => keys.find((key) => rows[key]?.tab === tab);
 
 const home = onTab('home') ?? 'HomeTab';

@@ -34,8 +34,14 @@ export type Route<Params> = {
   load(): Promise<{ default: ComponentType<TabScreenProps> }>;
   /** Where members go from here: the code of these is fetched meanwhile. */
   leadsTo?: RouteKey[];
-  /** The key of the bottom tab that it stands on. */
+  /** The key of the bottom tab that it stands on. All others open above the tabs. */
   tab?: string;
+  /** On a tab, and above the tabs as well. */
+  isAlsoAboveTabs?: boolean;
+  /** Lies above the tabs and the sign-in alike, in the frame that holds both. */
+  isAboveAll?: boolean;
+  /** No swipe leaves it: a step that counts, or a result that is to be read. */
+  isHeld?: boolean;
   /** Names the record that it shows: opened again for another one, it starts afresh. */
   recordOf?(params: Params): string | number | null | undefined;
 };

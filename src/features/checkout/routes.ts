@@ -25,10 +25,19 @@ export const checkoutRoutes: Routes = {
     recordOf,
   },
   deliveryInformationScreen: {
+    isHeld: true,
     load: () => import('./delivery/DeliveryInformationScreen'),
     leadsTo: ['deliveryAddressScreen'],
     recordOf,
   },
-  deliveryAddressScreen: { load: () => import('./delivery/DeliveryAddressScreen'), recordOf },
-  pickupInformationScreen: { load: () => import('./pickup/PickupInformationScreen'), recordOf },
+  deliveryAddressScreen: {
+    isHeld: true,
+    load: () => import('./delivery/DeliveryAddressScreen'),
+    recordOf,
+  },
+  pickupInformationScreen: {
+    isHeld: true,
+    load: () => import('./pickup/PickupInformationScreen'),
+    recordOf,
+  },
 };

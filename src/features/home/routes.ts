@@ -36,6 +36,6 @@ export const homeRoutes: Routes = {
     leadsTo: ['storeDetailScreen'],
     recordOf: ({ businessCardContent }) => groupOf(businessCardContent),
   },
-  showVideoFullScreen: { load: () => import('./contents/VideoFullScreen') },
+  showVideoFullScreen: { isAboveAll: true, load: () => import('./contents/VideoFullScreen') },
   featuredGiftCardsListScreen: { load: () => import('./lists/FeaturedGiftCardsListScreen') },
 };

@@ -15,6 +15,7 @@ declare module '@/core' {
 
 export const identityRoutes: Routes = {
   kycBenefitsScreen: {
+    isHeld: true,
     load: () => import('./benefits/KYCBenefitsScreen'),
     leadsTo: ['documentInstructionStep'],
   },

@@ -54,11 +54,13 @@ export const loadRoutes: Routes = {
   loadFromAnotherCard: load,
   loadFromPaymentAccountScreen: load,
   loadWithSavingCardScreen: {
+    isHeld: true,
     load: () => import('./amount/ExchangeScreen'),
     leadsTo: ['paymentStatusNewScreen'],
     recordOf: ({ sourceCard, targetCard }) => `${sourceCard?.tokenValue} ${targetCard?.tokenValue}`,
   },
   loadWithPointsScreen: {
+    isHeld: true,
     load: () => import('./amount/PointsScreen'),
     leadsTo: ['paymentStatusNewScreen'],
     recordOf: ({ targetCard }) => targetCard.tokenValue,

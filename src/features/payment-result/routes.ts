@@ -30,10 +30,11 @@ declare module '@/core' {
 
 export const paymentResultRoutes: Routes = {
   paymentStatusNewScreen: {
+    isHeld: true,
     load: () => import('./PaymentStatusNewScreen'),
     // One that comes while another is read has a moment of its own.
     recordOf: (result) => JSON.stringify(result),
   },
   withdrawToBankAccountStatusScreen: { load: () => import('./WithdrawRequestScreen') },
-  paymentStatus: { load: () => import('./PaymentStatusScreen') },
+  paymentStatus: { isHeld: true, load: () => import('./PaymentStatusScreen') },
 };

@@ -22,21 +22,26 @@ const pin = () => import('./steps/PinScreen');
 
 export const registrationRoutes: Routes = {
   verifyEmailPhoneScreen: {
+    isHeld: true,
     load: () => import('./steps/ContactsScreen'),
     leadsTo: ['confirmOtpOfEmailScreen'],
   },
-  confirmOtpOfEmailScreen: { load: proof },
-  confirmOtpOfPhoneScreen: { load: proof, leadsTo: ['setYourPasswordScreen'] },
-  setYourPasswordScreen: { load: password, leadsTo: ['setPinScreen'] },
-  setPinScreen: { load: pin },
-  confirmPinScreen: { load: pin, leadsTo: ['completeBasicInfoScreen'] },
+  confirmOtpOfEmailScreen: { isHeld: true, load: proof },
+  confirmOtpOfPhoneScreen: { isHeld: true, load: proof, leadsTo: ['setYourPasswordScreen'] },
+  setYourPasswordScreen: { isHeld: true, load: password, leadsTo: ['setPinScreen'] },
+  setPinScreen: { isHeld: true, load: pin },
+  confirmPinScreen: { isHeld: true, load: pin, leadsTo: ['completeBasicInfoScreen'] },
   completeBasicInfoScreen: { load: () => import('./finish/BasicInfoScreen') },
 
-  getStartedScreen: { load: email, leadsTo: ['enterOtpScreen'] },
+  getStartedScreen: { isHeld: true, load: email, leadsTo: ['enterOtpScreen'] },
   usernameScreen: { load: email, leadsTo: ['enterOtpScreen'] },
-  enterOtpScreen: { load: () => import('./by-email/CodeScreen'), leadsTo: ['setPasswordScreen'] },
-  setPasswordScreen: { load: password, leadsTo: ['confirmPasswordScreen'] },
-  confirmPasswordScreen: { load: () => import('./by-email/ConfirmPasswordScreen') },
+  enterOtpScreen: {
+    isHeld: true,
+    load: () => import('./by-email/CodeScreen'),
+    leadsTo: ['setPasswordScreen'],
+  },
+  setPasswordScreen: { isHeld: true, load: password, leadsTo: ['confirmPasswordScreen'] },
+  confirmPasswordScreen: { isHeld: true, load: () => import('./by-email/ConfirmPasswordScreen') },
   awesomeScreen: { load: awesome },
   createNameScreen: { load: awesome },
 };

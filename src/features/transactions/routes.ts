@@ -13,6 +13,7 @@ export const transactionsRoutes: Routes = {
   transactionHistoryScreen: {
     load: () => import('./TransactionHistoryScreen'),
     tab: 'transactions',
+    isAlsoAboveTabs: true,
     recordOf: ({ cardToken }) => cardToken,
   },
   transactionDetails: {

@@ -8,5 +8,5 @@ declare module '@/core' {
 }
 
 export const webSignInRoutes: Routes = {
-  loginWithSSOScreen: { load: () => import('./WebSignInScreen') },
+  loginWithSSOScreen: { isHeld: true, load: () => import('./WebSignInScreen') },
 };

@@ -20,6 +20,7 @@ declare module '@/core' {
 
 export const withdrawRoutes: Routes = {
   withdrawCardListScreen: {
+    isHeld: true,
     load: () => import('./WithdrawCardListScreen'),
     leadsTo: ['withdrawAmountInput', 'withdrawToBankAccount'],
     recordOf: ({ initTargetCardLoadAtStore }) => initTargetCardLoadAtStore?.tokenValue,
