@@ -35,7 +35,12 @@ module.exports = {
       from: { path: '^src/', pathNot: '^src/common-ui/' },
       to: { path: '^src/common-ui/', pathNot: '^src/common-ui/(index|media/ControlledVideo)\\.' },
     },
-    { name: 'no-circles', severity: 'error', from: {}, to: { circular: true } },
+    {
+      name: 'no-circles',
+      severity: 'error',
+      from: {},
+      to: { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
+    },
     {
       name: 'features-offer-what-others-use',
       comment: 'Another feature is reached only through its offers.ts.',
@@ -61,7 +66,7 @@ module.exports = {
   ],
   options: {
     doNotFollow: { path: 'node_modules' },
-    tsPreCompilationDeps: false,
+    tsPreCompilationDeps: 'specify',
     tsConfig: { fileName: 'tsconfig.json' },
     enhancedResolveOptions: {
       extensions: ['.web.ts', '.web.tsx', '.ts', '.tsx', '.js', '.json'],

@@ -1,4 +1,4 @@
-// Draws the flags of src/common-ui/phone-input/countryNames.ts side by side into one picture, in their
+// Draws the flags of src/common-ui/inputs/phone-input/countryNames.ts side by side into one picture, in their
 // order. Run it after a change of that table:
 //   node scripts/flags.mjs
 import { Buffer } from 'node:buffer';
@@ -27,7 +27,7 @@ async function draw(flags) {
 }
 
 const root = path.join(import.meta.dirname, '..');
-const room = path.join(root, 'src/common-ui/phone-input');
+const room = path.join(root, 'src/common-ui/inputs/phone-input');
 const { countryNames } = await tsImport(path.join(room, 'countryNames.ts'), import.meta.url);
 // The application itself rounds them.
 const flags = Object.keys(countryNames).map((code) =>

@@ -77,4 +77,5 @@ if (!paths.length) {
 } else await runUnits(paths);
 
 console.log(`\n${counts.join('\n')}`);
-process.exit(hasFailed ? 1 : 0);
+// A long output is still on its way where a pipe reads it.
+process.exitCode = hasFailed ? 1 : 0;

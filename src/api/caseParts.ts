@@ -1,3 +1,4 @@
+import isDeepEqual from 'fast-deep-equal';
 import { crashReporter } from '@/platform/crash-reporter';
 import { sessionsEnded } from './session';
 import type { Outcome } from './withInvoke';
@@ -24,15 +25,13 @@ export type ResultOf<Answer> = Answer extends { result?: infer Result } ? Result
 export const resultOf = <Answer, Result>(answer: Answer) =>
   (answer as { result?: unknown }).result as Result;
 
-const isEqual = (one: object, other: object) => JSON.stringify(one) === JSON.stringify(other);
-
 /** Gives equal calls that overlap the outcome of the first. */
 export function sharing<In extends object, End>(carryOut: (given: In) => Promise<End>) {
   const running = new Set<{ given: In; session: number; end: Promise<End> }>();
   return async (given: In): Promise<End> => {
     const session = sessionsEnded();
     for (const other of running)
-      if (other.session === session && isEqual(other.given, given)) return other.end;
+      if (other.session === session && isDeepEqual(other.given, given)) return other.end;
     const own = { given, session, end: carryOut(given) };
     running.add(own);
     return own.end.finally(() => running.delete(own));

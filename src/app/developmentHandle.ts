@@ -62,7 +62,6 @@ export function extendDevelopmentHandle() {
     requireSignIn(requiredLogin: boolean) {
       const { moduleConfigs } = AppService.instance;
       const configs = { ...moduleConfigs, auth: { requiredLogin } };
-      AppService.instance.updateModuleConfigs(configs);
       store.dispatch(AppConfigurationActions.setAppModuleConfiguration({ configs }));
     },
     setBadges({ messages }: { messages: number }) {

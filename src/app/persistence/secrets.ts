@@ -7,6 +7,7 @@ import {
   type SessionSecrets,
 } from '@/core';
 import { os } from '@/platform/os';
+import { inTurn } from '@/platform/inTurn';
 import { secureStore } from '@/platform/secure-store';
 
 const longestRead = 2_000;
@@ -25,7 +26,7 @@ export async function readSecrets(): Promise<SessionSecrets | undefined> {
 
 // What the last run has left is not known: the first change is always written.
 let written: string | undefined | null = null;
-let writing = Promise.resolve();
+const inOrder = inTurn();
 
 async function write(secret: string | undefined) {
   try {
@@ -42,5 +43,5 @@ export function writeSecrets(auth: AuthState) {
   const secret = secrets && JSON.stringify(secrets);
   if (secret === written) return;
   written = secret;
-  writing = writing.then(() => write(secret));
+  void inOrder(() => write(secret));
 }

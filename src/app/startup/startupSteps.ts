@@ -65,7 +65,7 @@ async function readDevice() {
 async function readNetwork() {
   const found = await network.fetch();
   AppService.instance.onConnectionChange(found);
-  store.dispatch(ApplicationActions.setConnected({ isConnected: !!found.isConnected }));
+  store.dispatch(ApplicationActions.setConnected({ isConnected: AppService.instance.isConnected }));
 }
 
 async function init() {
@@ -83,7 +83,6 @@ function knownConfiguration(): ModuleConfiguration {
 
 async function getConfig() {
   const configs = knownConfiguration();
-  AppService.instance.updateModuleConfigs(configs);
   store.dispatch(AppConfigurationActions.setAppModuleConfiguration({ configs }));
   restorePushToken();
   await forAWhile([getConfigurableHomeScreen, getTenantConfiguration].map(take));

@@ -21,16 +21,6 @@ import { startLanguage } from './language';
 import { AppStartupAction, getAppStartupStatus, type StartupStatus } from './startupSlice';
 import { runAll } from './startupSteps';
 
-function isOnline({ type, isConnected, isInternetReachable }: NetworkState): boolean {
-  const service = AppService.instance;
-  if (!service.isFirstChecked) {
-    service.setFirstChecked();
-    return !!isConnected && isInternetReachable !== false;
-  }
-  const isOffline = type === 'none' || type === 'unknown';
-  return !isOffline && !(isInternetReachable !== null && !isConnected);
-}
-
 function onConnectionChange(next: NetworkState) {
   const known = AppService.instance.netInfo;
   const isSame =
@@ -39,7 +29,7 @@ function onConnectionChange(next: NetworkState) {
     known.isInternetReachable === next.isInternetReachable;
   if (isSame) return;
   AppService.instance.onConnectionChange(next);
-  store.dispatch(ApplicationActions.setConnected({ isConnected: isOnline(next) }));
+  store.dispatch(ApplicationActions.setConnected({ isConnected: AppService.instance.isConnected }));
 }
 
 /** Ends a session that ran out while the application was away, and offers biometric sign-in. */

@@ -1,5 +1,5 @@
 import { logger } from '@/core';
-import { network } from '@/platform/network';
+import { onConnected } from '@/api';
 import type { Unsubscribe } from '@/platform/observable';
 
 const pause = 3_000;
@@ -26,7 +26,7 @@ export function fetchCode<Code>(
     }
   }
   void fetch();
-  const stop = network.subscribe(({ isConnected }) => void (isConnected && !isDone && fetch()));
+  const stop = onConnected(() => void (isDone || fetch()));
   return () => {
     isDone = true;
     clearTimeout(nextTry);

@@ -9,6 +9,7 @@ import {
 import { LocationService } from '../location/LocationService';
 import { logger } from '../logger/logger';
 import { authSelectors, type AuthRoot } from '../session/authSlice';
+import { getAppModuleConfiguration } from '../state/appConfigurationSlice';
 import { store } from '../store/store';
 
 type DeviceInfo = {
@@ -34,8 +35,6 @@ export class AppServiceRepository {
   /** Nothing until the device has said how it is connected. */
   readonly connection = observable<NetworkState | undefined>(undefined);
   deviceInfo: DeviceInfo | undefined;
-  moduleConfigs: ModuleConfiguration = defaultModuleConfiguration;
-  isFirstChecked = false;
   hasFirstCheckKycStatus = false;
 
   /** Sends the member's position to the platform; handed in by what can. */
@@ -63,14 +62,8 @@ export class AppServiceRepository {
   onConnectionChange(state: NetworkState) {
     this.connection.set(state);
   }
-  setFirstChecked() {
-    this.isFirstChecked = true;
-  }
   setFirstCheckKycStatus() {
     this.hasFirstCheckKycStatus = true;
-  }
-  updateModuleConfigs(configs: ModuleConfiguration) {
-    this.moduleConfigs = configs;
   }
 
   updateUserLocation({ latitude = 0, longitude = 0 }: { latitude?: number; longitude?: number }) {
@@ -88,8 +81,14 @@ export class AppServiceRepository {
   get netInfo(): NetworkState | undefined {
     return this.connection.get();
   }
+  /** A network without the Internet counts: whether it has any is only the system's guess. */
   get isConnected(): boolean {
     return !!(this.netInfo?.isInternetReachable || this.netInfo?.isConnected);
+  }
+
+  get moduleConfigs(): ModuleConfiguration {
+    const known = store.exists() && getAppModuleConfiguration(store.getState());
+    return known || defaultModuleConfiguration;
   }
 
   getDefaultCurrency(): string {

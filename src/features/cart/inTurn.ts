@@ -1,6 +1,7 @@
 import { sessionsEnded } from '@/api';
+import { inTurn as newTurns } from '@/platform/inTurn';
 
-let last: Promise<unknown> = Promise.resolve();
+let turns = newTurns();
 let session = 0;
 
 /**
@@ -9,9 +10,7 @@ let session = 0;
  */
 export function inTurn<Result>(run: () => Promise<Result>): Promise<Result> {
   // Nobody waits for the carts of the member before.
-  if (session !== sessionsEnded()) last = Promise.resolve();
+  if (session !== sessionsEnded()) turns = newTurns();
   session = sessionsEnded();
-  const turn = last.then(run);
-  last = turn.catch(() => undefined);
-  return turn;
+  return turns(run);
 }

@@ -1,5 +1,6 @@
 import { logger, store } from '@/core';
 import { type ChatClient, ChatRefusal } from '@/platform/chat-service';
+import { inTime as within } from '@/platform/inTime';
 import { chatActions } from './chatSlice';
 
 let current: Line | undefined;
@@ -31,13 +32,10 @@ export class Line {
 const longestWait = 60_000;
 
 /** The service's answer, or a failure when it takes too long. */
-export function inTime<Answer>(answer: Promise<Answer>): Promise<Answer> {
-  let timer: ReturnType<typeof setTimeout>;
-  const late = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new Error('The chat service takes too long.')), longestWait);
+export const inTime = <Answer>(answer: Promise<Answer>): Promise<Answer> =>
+  within(answer, longestWait, () => {
+    throw new Error('The chat service takes too long.');
   });
-  return Promise.race([answer, late]).finally(() => clearTimeout(timer));
-}
 
 const shortestPause = 2_000;
 export const longestPause = 60_000;

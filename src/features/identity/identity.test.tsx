@@ -1,12 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { authSelectors, handOver, logoutAction, NavigationService, store } from '@/core';
-import type { RootState } from '@/app/state';
 import { documentPictures } from '@/platform/document-camera';
 import { identityVendor } from '@/platform/identity-vendor';
 import type { VendorCheck } from '@/platform/identity-vendor/types';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
-import { setUpStore } from '../../../tests/store';
+import { setUpStore, storeNow } from '../../../tests/store';
 import { benefitsOf } from './benefits/benefits';
 import type { EarlierSubmission } from './identityCases';
 import { dropUnusedPhotos, getSubmission, submissionActions } from './submissionSlice';
@@ -32,8 +31,8 @@ beforeEach(async () => {
 });
 
 const { chooseDocument, resubmit, setPicture } = submissionActions;
-const submission = () => getSubmission(store.getState<RootState>());
-const status = () => authSelectors.getAccountInformation(store.getState<RootState>())?.status;
+const submission = () => getSubmission(storeNow().getState());
+const status = () => authSelectors.getAccountInformation(storeNow().getState())?.status;
 
 const earlier: EarlierSubmission = {
   fullName: 'Ben Knowles',

@@ -1,4 +1,4 @@
-import isEqual from 'fast-deep-equal';
+import isDeepEqual from 'fast-deep-equal';
 import {
   type AuthRoot,
   authSelectors,
@@ -49,7 +49,7 @@ function apply({ firstName: fname, lastName: lname, birthDay: birthday, ...updat
 async function isSaved(update: Update, phoneCountry: PhoneCountry) {
   const asked = await getProfileDetails({ userId: memberId() });
   const record = asked.kind === 'accepted' && asked.result;
-  return !!record && isEqual(updateOf(draftOf(record, phoneCountry), phoneCountry), update);
+  return !!record && isDeepEqual(updateOf(draftOf(record, phoneCountry), phoneCountry), update);
 }
 
 type Given = {

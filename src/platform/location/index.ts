@@ -5,6 +5,7 @@ import {
   watchPositionAsync,
   type LocationOptions,
 } from 'expo-location';
+import { inTime } from '../inTime';
 import { os } from '../os';
 import type { LocationFacility, PositionOptions } from './types';
 
@@ -25,20 +26,17 @@ const systemOptions = (options: PositionOptions): LocationOptions => ({
   mayShowUserSettingsDialog: options.showLocationDialog,
 });
 
-function inTime<T>(work: Promise<T>, limit: number | null | undefined): Promise<T> {
-  if (!limit) return work;
-  let timer: ReturnType<typeof setTimeout>;
-  const tooLate = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('No position in time.')), limit);
-  });
-  return Promise.race([work, tooLate]).finally(() => clearTimeout(timer));
+function tooLate(): never {
+  throw new Error('No position in time.');
 }
 
 export const location: LocationFacility = {
   async current(options) {
     const { maximumAge, timeout } = options;
     const known = maximumAge ? await getLastKnownPositionAsync({ maxAge: maximumAge }) : null;
-    return known ?? inTime(getCurrentPositionAsync(systemOptions(options)), timeout);
+    if (known) return known;
+    const position = getCurrentPositionAsync(systemOptions(options));
+    return timeout ? inTime(position, timeout, tooLate) : position;
   },
   watch(options, onPositions, onError) {
     let isStopped = false;

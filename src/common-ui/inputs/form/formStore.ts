@@ -1,4 +1,4 @@
-import isEqual from 'fast-deep-equal';
+import isDeepEqual from 'fast-deep-equal';
 import { keyboard } from '@/platform/keyboard';
 import { observable } from '@/platform/observable';
 import type { Focusable } from '../field';
@@ -70,7 +70,7 @@ export function formStore<Values extends object>(firstOptions: FormOptions<Value
       for (const name of names())
         if (!values[name] && values[name] === initial[name]) values[name] = newest.initial[name];
       const next = { values, errors: errorsOf(values) };
-      if (!isEqual(next, { values: before.values, errors })) change(next);
+      if (!isDeepEqual(next, { values: before.values, errors })) change(next);
     },
 
     set<Given extends Name>(name: Given, value: Values[Given]) {
