@@ -41,7 +41,10 @@ const isAboveTabs = ({ tab, isAlsoAboveTabs, isAboveAll }: Row) =>
   isAlsoAboveTabs || !(tab || isAboveAll);
 
 /** The routes above the tab bar. */
-export const aboveTabs: RouteKey[] = ['signInScreen', ...keys.filter((key) => isAboveTabs(rows[key]!))];
+export const aboveTabs: RouteKey[] = [
+  'signInScreen',
+  ...keys.filter((key) => isAboveTabs(rows[key]!)),
+];
 export const isHeld = (key: RouteKey) => key === 'signInScreen' || !!rows[key]?.isHeld;
 
 /** Tells the records of a route apart, for the navigator. */
