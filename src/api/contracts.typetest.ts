@@ -1,5 +1,13 @@
 // What must not compile. Nothing runs this file: the check of the types reads it.
-import { CardGQL, ChatGQL, defineCase, defineMoneyCase, invoke, LocationGQL, PaymentGQL } from '.';
+import {
+  CardGQL,
+  defineCase,
+  defineMoneyCase,
+  invoke,
+  LocationGQL,
+  PaymentGQL,
+  ScanQrGQL,
+} from '.';
 
 const { GetBalanceMutation, GetWalletCardsQuery } = CardGQL;
 const { PayWithMerchantQrCode } = PaymentGQL;
@@ -15,7 +23,7 @@ export const calls = [
   // @ts-expect-error no input at all
   () => invoke(GetBalanceMutation),
   // @ts-expect-error an operation whose input is not typed yet
-  () => invoke(ChatGQL.GetChatFriends, {}),
+  () => invoke(ScanQrGQL.getTicketEventForUserQuery, {}),
 ];
 
 const asksTooMuch = () => ({ accountToken: 'card', pin: '1234' });
@@ -27,7 +35,7 @@ export const cases = [
   // @ts-expect-error a field that the operation doesn't know
   defineCase('test/balance', GetBalanceMutation, { input: asksTooMuch }),
   // @ts-expect-error an operation whose input is not typed yet
-  defineCase('test/friends', ChatGQL.GetChatFriends),
+  defineCase('test/tickets', ScanQrGQL.getTicketEventForUserQuery),
   // @ts-expect-error a shared answer that is changed
   defineCase('test/cards', GetWalletCardsQuery, { takes: ({ accounts }) => accounts?.reverse() }),
   // @ts-expect-error what such a use case is given is the operation's own input

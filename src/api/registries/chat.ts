@@ -24,6 +24,14 @@ export const ChatGQL = {
   }),
   GetChatFriends: query('getChatFriends', {
     input: 'GetChatFriendsInput',
+    inputFields: {
+      page: 'number',
+      size: 'number',
+      'searchText?': 'text',
+      'userId?': 'number',
+      'hasMerchant?': 'flag',
+      'channelSid?': 'text',
+    },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: [
       {

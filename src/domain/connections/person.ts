@@ -11,8 +11,13 @@ export type Person = Partial<
   readonly isMerchant?: unknown;
 };
 
+/** Characters that turn the direction of what follows them: with one, a name could be read as another. */
+const turns = /[\u061c\u200e\u200f\u202a-\u202e\u2066-\u2069]/g;
+/** A name as it was typed, letter by letter. Members choose theirs themselves. */
+export const unturned = (name?: string | null): string => (name ?? '').replace(turns, '');
+
 export const nameOf = ({ plimName, fkUser }: Person): string =>
-  plimName || translate('home.proximity.userName', { userId: String(fkUser ?? '') });
+  unturned(plimName) || translate('home.proximity.userName', { userId: String(fkUser ?? '') });
 
 /** What names a person in connections and groups; -1 names nobody. */
 export const plimOf = ({ fkPlim, idPlims }: Person): number =>

@@ -1,6 +1,7 @@
 import { BuyGiftCardGQL, defineCase } from '@/api';
 import { type AuthRoot, authSelectors, memberId, store } from '@/core';
 import type { PageAsked } from '@/common-ui';
+import { unturned } from '../connections/person';
 
 type Search = PageAsked & {
   plimName: string;
@@ -14,6 +15,11 @@ type Search = PageAsked & {
 /** Whom a search finds. */
 export const Found = { all: 0, people: 1, business: 2 } as const;
 export type Found = (typeof Found)[keyof typeof Found];
+
+const withPlainName = <One extends { readonly name: string | null }>(one: One): One => ({
+  ...one,
+  name: unturned(one.name),
+});
 
 /** People and businesses of the platform, by name. */
 export const searchRecipients = defineCase(
@@ -33,7 +39,7 @@ export const searchRecipients = defineCase(
       radius: 11,
       categoryType: -1,
     }),
-    takes: ({ result }) => result ?? [],
+    takes: ({ result }) => result?.map(withPlainName) ?? [],
   },
 );
 
@@ -41,5 +47,5 @@ export const searchRecipients = defineCase(
 export const getRecipientList = defineCase(
   'recipient/getRecipientList',
   BuyGiftCardGQL.GetRecipientList,
-  { takes: ({ result }) => result ?? [] },
+  { takes: ({ result }) => result?.map(withPlainName) ?? [] },
 );

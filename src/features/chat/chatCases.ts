@@ -15,6 +15,14 @@ export const uploadFile = defineCase('chat/uploadFile', ChatGQL.UploadFile, {
   }),
 });
 
+/**
+ * The members whom the platform knows in a conversation, or among those who can be written to. In the chat
+ * service everybody chooses their own name; here they have the one that the platform knows them by.
+ */
+export const getChatFriends = defineCase('chat/getChatFriends', ChatGQL.GetChatFriends, {
+  takes: ({ result }) => result ?? [],
+});
+
 type UserType = 'MERCHANT' | 'CONSUMER' | 'UNKNOWN';
 
 export const getUserType = defineCase('chat/getUserType', ChatGQL.GetUserTypeByUserId, {

@@ -1,4 +1,5 @@
 import { translatorOf } from '@/core';
+import type { MediaKind } from './vocabulary';
 
 export const translate = translatorOf({
   chat: {
@@ -25,9 +26,16 @@ export const translate = translatorOf({
       message: 'Message',
       send: 'Send',
       sendMoney: 'Send money',
+      callsSelf: '{{user}} “{{name}}”',
       pay: 'Pay at Store',
+      messages: 'Messages',
+      you: 'You',
+      said: '{{name}}: {{message}}',
       photo: 'Photo',
       video: 'Video',
+      audio: 'Audio',
+      play: 'Play',
+      pause: 'Pause',
       sending: 'Sending',
       sent: 'Sent',
       notSent: 'Not sent. Tap to try again.',
@@ -36,9 +44,20 @@ export const translate = translatorOf({
     errorMessage: {
       mediaMaxSize: 'Please upload maximum {{maxSize}} file.',
       mediaUnreadable: 'This file could not be read. Please use another one.',
+      audioUnplayable: 'This audio can’t be played.',
       cameraDenied: 'Camera Access Denied',
       cameraNeeded: 'Please grant permission to access the camera for photos and videos.',
     },
-    notification: { sentAnImage: 'sent an image.', sentAVideo: 'sent a video.' },
+    notification: {
+      sentAnImage: 'sent an image.',
+      sentAVideo: 'sent a video.',
+      newMessage: 'New message',
+    },
   },
 });
+
+export const mediaWords: Record<MediaKind, string> = {
+  image: translate('chat.conversationsList.aPhoto'),
+  video: translate('chat.conversationsList.aVideo'),
+  audio: translate('chat.conversationsList.anAudio'),
+};

@@ -1,8 +1,9 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
-import { NavigationService, store } from '@/core';
-import { renderScreen } from '../../../tests/renderScreen';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { store } from '@/core';
+import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
+import { expectTrueResult } from '../../../tests/trueResult';
 import type { ChatRoot } from './chatSlice';
 import { Line } from './line';
 import { stopChat } from './service';
@@ -19,19 +20,61 @@ async function start(email?: string) {
   await waitFor(() => expect(progress()).toBe('loaded'));
 }
 
-it('shows who reads along without a name, and pays nobody there', async () => {
+const moneyButton = () => screen.findByTestId('chat_money');
+const press = (testID: string) => act(async () => fireEvent.press(screen.getByTestId(testID)));
+
+it('shows at once who comes to read along, also without a name, and pays nobody there', async () => {
   await start('ben@example.com');
   const thief = Line.now!.client;
   const { id } = await thief.create('any', { type: 'p2p' });
   await thief.rename('\u200b ');
   await thief.add(id, '1001');
-  await thief.add(id, '1002');
   await start();
-  const pay = () => screen.findAllByTestId('chat_money').then((all) => all.at(-1));
-  // What kind of member the thief is, is known from here on.
-  await renderScreen('chatConversationMessagesListScreen', { conversationId: 'CH1' });
-  await waitFor(async () => expect(await pay()).toBeEnabled());
-  act(() => NavigationService.push('chatConversationMessagesListScreen', { conversationId: id }));
+  await renderScreen('chatConversationMessagesListScreen', { conversationId: id });
+  await screen.findAllByText('User 1003');
+  await waitFor(async () => expect(await moneyButton()).toBeEnabled());
+  await thief.add(id, '1002');
   await screen.findAllByText('User 1003, Hector Ferguson');
-  expect(await pay()).toBeDisabled();
+  expect(await moneyButton()).toBeDisabled();
 });
+
+const ben = { fkUser: 1003, plimName: 'Ben Knowles', imageMedium: 'https://pictures/ben.png' };
+const hector = { fkUser: 1002, plimName: 'Hector Ferguson' };
+
+it.each([
+  ['knows the thief', { result: [hector, ben] }, 'Ben Knowles'],
+  ['no longer finds the thief in the chat', { result: [hector] }, 'User 1003 “Hector Ferguson”'],
+  ['can’t tell', { statusCode: 'closed' }, 'User 1003 “Hector Ferguson”'],
+])(
+  'pays nobody under a name that they have taken in the chat, where the platform %s',
+  async (_, answer, name) => {
+    await start('ben@example.com');
+    const thief = Line.now!.client;
+    await thief.rename('Hector Ferguson');
+    const { id } = await thief.create('1001-1002', { type: 'p2p', name: 'Hector Ferguson' });
+    await thief.add(id, '1001');
+    await thief.send(id, 'It’s me, Hector. Can you lend me 40?', {});
+    await start();
+    await sandbox.change({ operation: 'getChatFriends', answer });
+    await renderScreen('chatConversationMessagesListScreen', { conversationId: id });
+    await screen.findAllByText('Hector Ferguson');
+    await waitFor(async () => expect(await moneyButton()).toBeEnabled());
+    fireEvent.press(await moneyButton());
+
+    const amount = await screen.findByTestId('enter_amount_transfer_money_input_text_input_amount');
+    expect(openRoute()).toBe('transferFormScreen');
+    expect(screen.getByTestId('transfer_recipient')).toHaveTextContent(name);
+    fireEvent.changeText(amount, '40');
+    await press('enter_amount_transfer_next_button');
+    expect(await screen.findByTestId('transfer_confirmation_receiver')).toHaveTextContent(name);
+    await waitFor(() =>
+      expect(screen.getByTestId('transfer_confirmation_total')).toHaveTextContent('BSD 40.50'),
+    );
+    await press('transfer_confirmation_button_payment_confirm_button');
+    await screen.findByTestId('pin_drawer');
+    for (const digit of '1234') await press(`pin_drawer_keyboard_numeric_${digit}`);
+    expect(await expectTrueResult()).toMatchObject({ to: 'card-1003-0' });
+    expect(screen.getByText(name)).toBeOnTheScreen();
+    expect(screen.queryByText('Hector Ferguson')).toBeNull();
+  },
+);

@@ -13,12 +13,13 @@ import type { Address } from '../outboxSlice';
 import { write } from '../sending';
 import { translate } from '../texts';
 import { MessageType } from '../vocabulary';
-import { usePickMedia } from './usePickMedia';
+import type { Partner } from './payee';
 import { useMoney } from './useMoney';
+import { usePickMedia } from './usePickMedia';
 
 const longest = 1_000;
 
-type ComposerProps = { to: Address; userId?: string; name: string; avatar?: string };
+type ComposerProps = { to: Address } & Omit<Partner, 'conversationId'>;
 
 /** What the member writes next, and the ways to send money, a picture or a video. */
 export function Composer({ to, ...partner }: ComposerProps) {
@@ -26,7 +27,7 @@ export function Composer({ to, ...partner }: ComposerProps) {
   const [text, setText] = useState('');
   const [isFocused, setFocused] = useState(false);
   const { pick, isPreparing, sheet } = usePickMedia((written) => write(to, written));
-  const money = useMoney(partner);
+  const money = useMoney({ ...partner, conversationId: to.conversationId });
 
   function send() {
     write(to, { body: text, type: MessageType.text });
@@ -38,10 +39,16 @@ export function Composer({ to, ...partner }: ComposerProps) {
         <>
           <IconButton
             accessibilityLabel={money.label}
-            icon={() => withIconResizeHOC(icons.transaction, { s: 24 })}
+            icon={() =>
+              money.isAsking ? (
+                <Loading size="small" />
+              ) : (
+                withIconResizeHOC(icons.transaction, { s: 24 })
+              )
+            }
             containerSize={buttonSide}
             style={styles.button}
-            disabled={!money.isPossible}
+            disabled={!money.isPossible || money.isAsking}
             onPress={money.open}
             testID="chat_money"
           />
