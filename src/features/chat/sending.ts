@@ -6,6 +6,7 @@ import { tabs } from '@/platform/tabs';
 import { uploadFile } from './chatCases';
 import { chatActions, type ChatRoot, chatSelectors, namesBetween } from './chatSlice';
 import { findWith, learnAbout, markRead, readBackTo } from './conversations';
+import { hidePlace } from './hidePlace';
 import { inTime, Line } from './line';
 import {
   type Address,
@@ -16,7 +17,7 @@ import {
   type OutboxRoot,
   type Outgoing,
 } from './outboxSlice';
-import type { MessageType } from './vocabulary';
+import { MessageType } from './vocabulary';
 
 const state = () => store.getState<OutboxRoot & ChatRoot>();
 const outbox = () => getOutbox(state());
@@ -61,7 +62,8 @@ async function upload(channelSid: string, type: MessageType, file: MediaFile) {
   const base64 = await readAsBase64(uri).catch(() => {
     throw new ChatRefusal('The file is gone.');
   });
-  const fileInfo = { base64, contentType, fileName };
+  const isVideo = type === MessageType.video;
+  const fileInfo = { base64: isVideo ? hidePlace(base64) : base64, contentType, fileName };
   const outcome = await uploadFile({ channelSid, type, fileInfo });
   if (outcome.kind === 'refused') throw new ChatRefusal('The file was not taken.');
   if (outcome.kind !== 'accepted') throw new Error('The file could not be sent.');
