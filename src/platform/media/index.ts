@@ -18,18 +18,22 @@ const sound = () => (os() === 'ios' ? 128_000 : 256_000);
 const compressImage: MediaFacility['compressImage'] = async (uri, box = {}) => {
   const { maxWidth = longestSide, maxHeight = longestSide } = box;
   const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
+  // A JPEG would make black what is transparent.
+  const isDrawn = /\.(png|webp|gif)$/i.test(uri);
+  const output = isDrawn ? 'png' : 'jpg';
   // A photo that is large enough would take all of an Android phone's memory.
-  const source = os() === 'android' ? await Image.compress(uri, { output: 'jpg' }) : uri;
+  const source = os() === 'android' ? await Image.compress(uri, { output }) : uri;
   const work = ImageManipulator.manipulate(source);
   const whole = await work.renderAsync();
   const scale = Math.min(1, maxWidth / whole.width, maxHeight / whole.height);
   const small = await work.resize({ width: Math.round(whole.width * scale) }).renderAsync();
-  const saved = await small.saveAsync({ compress: 0.8, format: SaveFormat.JPEG });
+  const format = isDrawn ? SaveFormat.PNG : SaveFormat.JPEG;
+  const saved = await small.saveAsync({ compress: 0.8, format });
   for (const held of [work, whole, small]) held.release();
   // It may have to wait until it is sent, and what lies there is cleared away at the next start.
   const file = new File(saved.uri);
   await file.move(Paths.cache);
-  return { uri: file.uri, type: 'image/jpeg' };
+  return { uri: file.uri, type: isDrawn ? 'image/png' : 'image/jpeg' };
 };
 
 export const media: MediaFacility = {

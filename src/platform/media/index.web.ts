@@ -12,7 +12,13 @@ const compressImage: MediaFacility['compressImage'] = async (uri, box = {}) => {
   const canvas = document.createElement('canvas');
   canvas.width = Math.round(picture.width * scale);
   canvas.height = Math.round(picture.height * scale);
-  canvas.getContext('2d')?.drawImage(picture, 0, 0, canvas.width, canvas.height);
+  const ground = canvas.getContext('2d');
+  if (ground) {
+    // A JPEG would make black what is transparent.
+    ground.fillStyle = 'white';
+    ground.fillRect(0, 0, canvas.width, canvas.height);
+    ground.drawImage(picture, 0, 0, canvas.width, canvas.height);
+  }
   const type = 'image/jpeg';
   const file = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, type, 0.8));
   if (!file) throw new Error('The picture could not be compressed.');

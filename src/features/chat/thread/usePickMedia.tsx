@@ -34,7 +34,7 @@ const tell = (problem: 'mediaMaxSize' | 'mediaUnreadable') =>
 
 /** Others tell by a file's ending what is in it. */
 function nameOf({ fileName = 'media', type }: MediaAsset) {
-  const ending = type.startsWith('video') ? 'mp4' : 'jpg';
+  const ending = type.startsWith('video') ? 'mp4' : type === 'image/png' ? 'png' : 'jpg';
   return `${fileName.replace(/\.\w+$/, '')}.${ending}`;
 }
 
