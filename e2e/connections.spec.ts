@@ -41,6 +41,11 @@ test('a member finds a friend and a shop, connects with both, and puts them into
   await at(page, 'group_drawer_new').click();
   await at(page, 'new_group_name').fill(' Mondays ');
   await at(page, 'new_group_create').click();
+  await at(page, 'group_drawer_new').click();
+  await at(page, 'new_group_name').fill('mondays');
+  await at(page, 'new_group_create').click();
+  await expect(page.getByText('You already have a group with this name.')).toBeVisible();
+  await page.keyboard.press('Escape');
   await page.getByRole('checkbox', { name: 'Mondays' }).click();
   await at(page, 'group_drawer_continue').click();
   await expect(at(page, 'group_drawer')).toBeHidden();
@@ -91,6 +96,19 @@ test('whoever was disconnected stays out of the group that others are added to',
     { input: { listfkPlimOld: '8002', listfkPlimNews: '8002,9001' } },
     { input: { listfkPlimOld: '8002', listfkPlimNews: '8002,9001' } },
   ]);
+
+  // So does a shop that is left on its own page.
+  await people.filter({ hasText: 'Harbour' }).click();
+  await at(page, 'store_CONNECT').click();
+  const groupsNow = async () => (await saved()).slice(3).map(({ variables }) => variables);
+  await expect
+    .poll(groupsNow)
+    .toMatchObject([
+      { input: { listfkPlimOld: '8002,9001', listfkPlimNews: '8002' } },
+      { input: { listfkPlimOld: '9001', listfkPlimNews: '' } },
+    ]);
+  await page.goBack();
+  await expect(people).toHaveText(['Hector Ferguson']);
 
   await at(page, 'ConnectionGroupDetail_menu').click();
   await page.getByText('Delete Group').click();

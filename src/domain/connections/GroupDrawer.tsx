@@ -13,6 +13,7 @@ import {
   type SheetHandle,
   Text,
   toastSuccess,
+  withIconResizeHOC,
 } from '@/common-ui';
 import { addPlimToGroups } from './groupCases';
 import { NewGroupDrawer } from './NewGroupDrawer';
@@ -57,6 +58,7 @@ export default function GroupDrawer({ person, onDismiss }: GroupDrawerProps) {
             <Button
               type="linked"
               size="small"
+              iconLeading={withIconResizeHOC(icons.plusCustom, { s: 24, color: colors.primary })}
               text={translate('myConnection.createANewGroup')}
               disabled={isAdding}
               onPress={() => setNaming(true)}
@@ -105,7 +107,8 @@ export default function GroupDrawer({ person, onDismiss }: GroupDrawerProps) {
   );
 }
 
-const { colors, space } = LightTheme;
+const { colors, components, space } = LightTheme;
+const { icons } = components;
 
 const styles = StyleSheet.create({
   groups: { paddingHorizontal: scaled(space[4]), paddingVertical: scaled(space[2]) },

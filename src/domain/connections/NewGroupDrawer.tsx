@@ -11,7 +11,7 @@ import {
   TextInputBase,
   useForm,
 } from '@/common-ui';
-import { createNewConnectionGroup } from './groupCases';
+import { createNewConnectionGroup, hasNamesake } from './groupCases';
 import { translate } from './texts';
 
 type NewGroupDrawerProps = { visible: boolean; onDismiss: () => void };
@@ -21,11 +21,11 @@ function Entry({ close }: { close: () => void }) {
   const form = useForm({
     initial: { groupName: '' },
     validate: ({ groupName }) => ({
-      groupName:
-        !groupName.trim() &&
-        translate('validationMessages.standard070', {
-          fieldName: translate('myConnection.groupName'),
-        }),
+      groupName: groupName.trim()
+        ? hasNamesake({ tagsName: groupName }) && translate('myConnection.nameExists')
+        : translate('validationMessages.standard070', {
+            fieldName: translate('myConnection.groupName'),
+          }),
     }),
     async onSubmit({ groupName }) {
       const outcome = await createNewConnectionGroup({ tagsName: groupName.trim() });

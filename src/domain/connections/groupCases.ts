@@ -16,6 +16,19 @@ const groups = itemsListOf<ConnectionGroup>(groupsThread);
 
 const isSame = (one: ConnectionGroup) => (other: ConnectionGroup) => one.tagsId === other.tagsId;
 
+/**
+ * Whether another group is called the same. The server tells groups by their names when it deletes one, and
+ * could take the wrong one.
+ */
+export const hasNamesake = ({ tagsId, tagsName }: ConnectionGroup) =>
+  groups
+    .getItems()
+    .some(
+      (other) => other.tagsId !== tagsId && plainNameOf(other.tagsName) === plainNameOf(tagsName),
+    );
+
+const plainNameOf = (name: ConnectionGroup['tagsName']) => (name ?? '').trim().toLowerCase();
+
 /** The ids of those in a group. */
 export const peopleIn = ({ arrfkPlim }: ConnectionGroup): number[] =>
   String(arrfkPlim ?? '')
@@ -86,6 +99,18 @@ export const addConnectionToGroup = defineCase(
     changes: 'refreshConnectionList',
   },
 );
+
+/** Whoever isn't connected any more is in no group either: the next change of a group would bring them back. */
+export async function leaveGroups(person: Person) {
+  const plim = plimOf(person);
+  const outcome = await getMyConnections({});
+  if (outcome.kind !== 'accepted') return;
+  for (const group of outcome.result.items) {
+    const people = peopleIn(group);
+    if (people.includes(plim))
+      await addConnectionToGroup({ group, people: people.filter((one) => one !== plim) });
+  }
+}
 
 /** Puts a person into groups, beside those who are in them. */
 export const addPlimToGroups = defineCase(

@@ -18,6 +18,7 @@ export const translate = translatorOf({
     createNewGroup: 'Create New Group',
     groupName: 'Group Name',
     plGroupName: 'Enter group name',
+    nameExists: 'You already have a group with this name.',
     create: 'Create',
     successful: 'Successful',
   },

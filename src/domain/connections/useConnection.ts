@@ -6,6 +6,7 @@ import {
   disconnectWithPlim,
   getConnectionStatusWithPlim,
 } from './connectionCases';
+import { leaveGroups } from './groupCases';
 import type { GroupingProps } from './Grouping';
 import { offerGroups } from './offerGroups';
 import type { Person } from './person';
@@ -62,13 +63,14 @@ export function useConnection(person: Person | undefined, onDisconnected?: () =>
     if (isMounted()) offer.current = offerGroups(() => setGrouped(to));
     else toastSuccess(translate('myConnection.connectSuccessful'));
   }
-  async function disconnect({ of, idLinqos }: Status) {
+  async function disconnect(from: Person, { of, idLinqos }: Status) {
     offer.current?.();
     setChanging(true);
     const outcome = await disconnectWithPlim({ idLinqos });
     setChanging(false);
     if (outcome.kind !== 'accepted') return fail(outcome);
     learn({ of, isConnected: false, idLinqos: -1 });
+    void leaveGroups(from);
     onDisconnected?.();
   }
   return {
@@ -76,7 +78,8 @@ export function useConnection(person: Person | undefined, onDisconnected?: () =>
     isBusy: !status || isChanging,
     isChanging,
     toggle() {
-      if (status && person) void (status.isConnected ? disconnect(status) : connect(person));
+      if (status && person)
+        void (status.isConnected ? disconnect(person, status) : connect(person));
     },
     /** For a `Grouping` beside whatever connects the two. */
     grouping: {

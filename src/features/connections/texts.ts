@@ -13,6 +13,8 @@ export const translate = translatorOf({
     deleteGroup: 'Delete Group',
     plDelete:
       'Are you sure you want to delete this group? This action will not remove the connections, only the group itself.',
+    plNamesake:
+      'Another group is called "{{groupName}}" too, and could be deleted in place of this one.',
     delete: 'Delete',
     searchConnections: 'Search connections',
     searchByName: 'Search by name',

@@ -28,15 +28,18 @@ export function useFind() {
       longitude: String(place?.lng ?? 0),
     },
   });
+  function searchAll() {
+    row.setTextInput('');
+    row.onSearch('');
+  }
   return {
     list,
-    row,
+    row: { ...row, onCancel: searchAll },
     place,
     kind,
     /** Another kind is another search, which starts without a word. */
     chooseKind(next: Found) {
-      row.setTextInput('');
-      row.onSearch('');
+      searchAll();
       setKind(next);
     },
   };

@@ -57,7 +57,7 @@ export default function AddConnectionToGroupScreen() {
         onChoose={(plim) => setChosen((before) => toggled(before, plim))}
         testID="AddConnectionToGroup"
       />
-      {list.items.length > 0 && (
+      {(list.items.length > 0 || chosen.length > 0 || !!keyword) && (
         <Footer paddingTop="3" paddingBottom="3">
           <Button
             text={common('confirm')}

@@ -31,11 +31,7 @@ export default function ConnectionGroupDetailScreen() {
         onSearch={search}
         testID="ConnectionGroupDetail_searchBar"
       />
-      <PeopleList
-        list={list}
-        onDisconnected={(person) => void leaveOut(person)}
-        testID="ConnectionGroupDetail"
-      />
+      <PeopleList list={list} onDisconnected={leaveOut} testID="ConnectionGroupDetail" />
     </Container>
   );
 }

@@ -1,10 +1,16 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showError } from '@/api';
-import { confirmAndRun, NavigationService, translate as common, useRouteParams } from '@/core';
+import {
+  confirmAndRun,
+  NavigationService,
+  PopupManager,
+  translate as common,
+  useRouteParams,
+} from '@/core';
 import { EGetItemsListStatus, type PageAsked, useItemsList } from '@/common-ui';
 import {
-  addConnectionToGroup,
   deleteConnectionGroup,
+  hasNamesake,
   peopleIn,
   showPeople,
 } from '@/domain/connections/groupCases';
@@ -38,14 +44,18 @@ export function useGroupDetail() {
     group,
     list,
     search: setKeyword,
-    /** Whoever isn't connected any more is in no group either. */
-    async leaveOut(person: Person) {
+    /** Somebody who isn't connected any more. */
+    leaveOut(person: Person) {
       const people = peopleIn(group).filter((plim) => plim !== plimOf(person));
       list.removeItem((other) => plimOf(other) === plimOf(person));
       showPeople(group, people);
-      await addConnectionToGroup({ group, people });
     },
     async deleteGroup() {
+      if (hasNamesake(group))
+        return void PopupManager.instance?.show({
+          message: translate('myConnection.plNamesake', { groupName: group.tagsName }),
+          confirmButton: { text: common('ok') },
+        });
       const outcome = await confirmAndRun(
         {
           title: translate('myConnection.deleteGroup'),
