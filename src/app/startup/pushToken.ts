@@ -15,8 +15,10 @@ function keep(deviceToken: string | undefined) {
   tell(deviceToken);
 }
 
+const pause = () => new Promise((resolve) => setTimeout(resolve, 1_000));
+
 /** Asks the system, never the member: without a permission the messages come unseen. */
 export async function keepPushToken() {
   push.onToken(keep);
-  keep(await push.token());
+  keep(await push.token().catch(() => pause().then(push.token)));
 }

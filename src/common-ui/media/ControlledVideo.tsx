@@ -1,10 +1,9 @@
 import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { PopupManager } from '@/core';
 import { VideoView, type VideoPlayer } from '@/platform/video';
+import { showFailure } from './showFailure';
 import { usePlayback, type VideoSource } from './usePlayback';
 import { VideoControls } from './VideoControls';
-import { translate } from './texts';
 
 type ControlledVideoProps = {
   source: VideoSource;
@@ -20,12 +19,6 @@ type ControlledVideoProps = {
 function refreshOften(player: VideoPlayer) {
   player.timeUpdateEventInterval = 0.25;
 }
-
-const showFailure = (message?: string) =>
-  PopupManager.instance?.show({
-    title: translate('media.unableToLoad'),
-    message: message || translate('media.notFound'),
-  });
 
 /** A video under the application's own controls. */
 export function ControlledVideo({

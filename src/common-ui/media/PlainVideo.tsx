@@ -8,7 +8,7 @@ type PlainVideoProps = {
   source: VideoSource;
   isVisible: boolean;
   hasControls: boolean;
-  onError: () => void;
+  onError: (message?: string) => void;
   testID: string;
 };
 

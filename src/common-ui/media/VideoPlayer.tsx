@@ -9,6 +9,7 @@ import { later } from '../scene/later';
 import { LightTheme } from '../theme';
 import { Touchable } from '../touchable';
 import { AppVectorIcons } from '../vector-icons';
+import { showFailure } from './showFailure';
 import type { VideoSource } from './usePlayback';
 import { translate } from './texts';
 
@@ -61,7 +62,10 @@ export function VideoPlayer({
             source={source}
             isVisible={isVisible}
             hasControls={controls}
-            onError={() => setStarted(false)}
+            onError={(message) => {
+              setStarted(false);
+              showFailure(message);
+            }}
             testID={testID}
           />
         )}

@@ -1,5 +1,12 @@
 import { memo } from 'react';
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { scaled, scaledSize } from '@/core';
 import { iconAt, type IconPath } from '@/icons';
 import { BadgeNumber } from '../badge';
@@ -31,6 +38,8 @@ type SectionItemProps = {
   /** A switch passes the position that is wanted; the other rows pass nothing. */
   onPress?: (isOn: boolean) => void;
   toggleValue?: boolean;
+  /** A press anywhere on its row turns the switch, not only one on it. */
+  isAllSwitch?: boolean;
   disabled?: boolean;
   /** Icons of the theme, a picture's address, or one of the glyph sets. */
   useIconType?: 'svg' | 'customSvg' | 'image' | NonNullable<Glyph['type']>;
@@ -79,6 +88,7 @@ function Item({
   itemData,
   onPress,
   toggleValue = false,
+  isAllSwitch = false,
   disabled = false,
   useIconType,
   showBadgeNumber = false,
@@ -96,7 +106,7 @@ function Item({
   const glyph = accessories[mode === 'collapse' ? (isExpand ? 'unfolded' : 'folded') : mode];
   const top = styles.top;
 
-  return (
+  const row = (
     <View
       style={[
         styles.item,
@@ -156,6 +166,18 @@ function Item({
       </Row>
       {!isEndSectionItem && <View style={[styles.line, !!icon && styles.lineBesideIcon]} />}
     </View>
+  );
+  if (!isAllSwitch) return row;
+  // A screen reader and the keyboard have the switch itself.
+  return (
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      onPress={() => disabled || onPress?.(!toggleValue)}
+      testID={testID && `${testID}_row`}
+    >
+      {row}
+    </Pressable>
   );
 }
 

@@ -117,12 +117,15 @@ describe('a section', () => {
         <Section.Item itemData={{ title: 'Read' }} onPress={onPress} testID="read" />
         <Section.Item itemData={{ title: 'Go', mode: 'link' }} onPress={onPress} testID="go" />
         <Section.Item itemData={{ title: 'On', mode: 'toggle' }} onPress={onPress} testID="on" />
+        <Section.Item itemData={{ title: 'All', mode: 'toggle' }} isAllSwitch onPress={onPress} />
       </>,
     );
     expect(screen.getAllByRole('button').map((button) => button.props.testID)).toEqual(['go']);
     fireEvent.press(screen.getByRole('button'));
-    fireEvent.press(screen.getByRole('switch'));
+    fireEvent.press(screen.getByRole('switch', { name: 'On' }));
     expect(onPress.mock.calls).toEqual([[], [true]]);
+    fireEvent.press(screen.getByText('All'));
+    expect(onPress.mock.calls).toHaveLength(3);
   });
 });
 

@@ -23,7 +23,8 @@ type Known = NonNullable<(typeof pushes)[number]>;
 const typeOf = (data: PushMessage['data']) =>
   (!isChatPush(data) && Number(textOf(data.pushType))) || 0;
 
-function open({ opens }: Known, data: PushMessage['data']) {
+function open({ opens, tells }: Known, data: PushMessage['data']) {
+  if (!opens && !tells) return;
   const place = opens?.(data);
   if (place) NavigationService.navigate(place.opens, place.params);
   if (authSelectors.isLoggedIn(store.getState<AuthRoot>())) return;

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
-import { type AuthRoot, authSelectors, NavigationService, store } from '@/core';
-import { simulate } from '@/platform/simulation';
+import { type AuthRoot, authSelectors, NavigationService, routeNameRef, store } from '@/core';
+import { deliverPush, simulate, simulated } from '@/platform/simulation';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { popups, setUpStore } from '../../../tests/store';
 import { hearPushes, noteArrivals } from './offers';
@@ -61,4 +61,14 @@ it('shows what was paid with a gift card’s share in it', async () => {
       storeInfo: expect.objectContaining({ name: 'Harbour Coffee' }),
     }),
   );
+});
+
+it('says nothing of a refused refund to whoever waits for it at the till', () => {
+  const shownOn = (route: string) => {
+    simulate({ notification: undefined });
+    routeNameRef.current = route;
+    deliverPush({ data: { pushType: '47' } });
+    return !!simulated.get().notification;
+  };
+  expect([shownOn('refundWidget'), shownOn('HomeTab')]).toEqual([false, true]);
 });

@@ -186,6 +186,8 @@ export const pushes: Partial<Record<number, Push>> = {
       ? { name: textOf(data.senderName), storeImage: logoOf(data) }
       : undefined,
   })),
+  /** A refund was refused: whoever waits for it with the code open sees at the till that none comes. */
+  47: { isInSight: () => routeNameRef.current === ScreenName.refundWidget },
   /** It has been handed over. */
   39: moved('orderListScreenFetching', 'orderDetailScreenFetching'),
   /** Points were gained. */

@@ -41,6 +41,7 @@ export default function NotificationSettingsScreen() {
             }}
             useIconType="customSvg"
             toggleValue={isOn}
+            isAllSwitch
             disabled={!settings}
             onPress={turnAll}
             testID="NotificationSettingsScreen_onOffButton"
@@ -62,6 +63,7 @@ export default function NotificationSettingsScreen() {
                   }}
                   useIconType="customSvg"
                   toggleValue={settings[key]}
+                  isAllSwitch
                   onPress={() => turn(key)}
                   testID="NotificationSettingsScreen_messageCategoryItem"
                 />
