@@ -1,2 +1,2 @@
 export { chatPlaceOf, isChatInSight, isChatPush } from './push';
-export { followChat, nameInChat, startChat } from './tasks';
+export { followChat, hasUnsent, nameInChat, readChatPush, startChat } from './tasks';

@@ -7,7 +7,7 @@ type Data = Record<string, unknown>;
 export const isChatPush = (data: Data) => !!data.twi_message_type;
 
 /** Of the service's present form, of its former one, and of one that is wrapped. */
-function conversationIn(data: Data): string | undefined {
+export function conversationIn(data: Data): string | undefined {
   const { conversation_sid: id = data.channel_sid, data: inner } = data;
   if (typeof id === 'string' && id) return id;
   return inner && typeof inner === 'object' ? conversationIn(inner as Data) : undefined;

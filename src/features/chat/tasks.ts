@@ -5,8 +5,10 @@ import {
   memberId,
   setDeviceTokenAction,
   startTask,
+  store,
 } from '@/core';
 import { appLifecycle } from '@/platform/app-lifecycle';
+import type { PushMessage } from '@/platform/push';
 import { type ChatRoot, latestFirst } from './chatSlice';
 import { getOutbox, type OutboxRoot } from './outboxSlice';
 
@@ -22,6 +24,10 @@ export async function startChat() {
   (await service).startChat();
 }
 
+/** What was pushed, in words that can be read. */
+export const readChatPush = async (message: PushMessage) =>
+  (await import('./readPush')).readPush(message);
+
 /** What others call the member from now on. */
 export async function nameInChat({
   fname,
@@ -35,6 +41,9 @@ export async function nameInChat({
 
 const unreadIn = (root: unknown) =>
   latestFirst((root as Root).chatState.conversations).reduce((sum, { unread }) => sum + unread, 0);
+
+/** What the member has written and nobody has got yet goes with a sign-out. */
+export const hasUnsent = () => getOutbox(store.getState<OutboxRoot>()).length > 0;
 
 let letGo: (() => void) | undefined;
 

@@ -27,6 +27,8 @@ export const translate = translatorOf({
     btnSignOut: 'Sign Out',
     titleSignOut: 'Sign out',
     messageSignOut: 'Are you sure you want to sign out?',
+    messageSignOutUnsent:
+      'Some of your messages haven’t been sent, and will be lost. Are you sure you want to sign out?',
   },
 });
 

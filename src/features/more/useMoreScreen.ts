@@ -4,6 +4,7 @@ import { authSelectors, NavigationService, PopupManager, store, type AuthRoot } 
 import { useAppear, useStatusBar } from '@/common-ui';
 import { kycLook } from '@/domain/identity/look';
 import { openKyc } from '@/domain/identity/openKyc';
+import { hasUnsent } from '@/features/chat/offers';
 import { getAvatarByIdCase, getKycStatusCase, logoutCase } from '@/features/sign-in/offers';
 import type { MenuItem } from './menu';
 import { translate } from './texts';
@@ -32,7 +33,7 @@ const tellServer = () =>
 const confirmSignOut = () =>
   void PopupManager.instance?.show({
     title: translate('more.titleSignOut'),
-    message: translate('more.messageSignOut'),
+    message: translate(hasUnsent() ? 'more.messageSignOutUnsent' : 'more.messageSignOut'),
     cancelButton: { text: translate('cancel') },
     confirmButton: {
       text: translate('more.btnSignOut'),

@@ -15,7 +15,8 @@ it('tells of a message until the member signs out, also when the session has run
     announcementOf = given;
   });
   await announceMessages();
-  const announced = () => announcementOf({ data: { author: 'Ann', twi_body: 'Are you home?' } });
+  const data = { twi_message_type: 'new', author: 'Ann', twi_body: 'Are you home?' };
+  const announced = () => announcementOf({ data });
   setUpStore();
 
   await sandbox.signIn();

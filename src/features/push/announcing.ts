@@ -1,5 +1,6 @@
 import { AppConfig, translatorOf } from '@/core';
 import { getCustomSound } from '@/domain/notifications/pushSound';
+import { isChatPush, readChatPush } from '@/features/chat/offers';
 import { keyValueStore } from '@/platform/key-value';
 import { permissions } from '@/platform/permissions';
 import { type Announcement, push, type PushMessage } from '@/platform/push';
@@ -28,15 +29,19 @@ export const makeChannels = () =>
 
 const text = (value: unknown) => (typeof value === 'string' ? value : '');
 
-/** In its own words, where it has some. Otherwise it names its sender, or a chat's author. */
-export const announcementOf = ({ title, body, data }: PushMessage): Announcement => ({
-  title: title || text(data.senderName) || text(data.author) || translate('notification.untitled'),
-  body: body || text(data.message) || text(data.twi_body),
-  channelId:
-    getCustomSound(text(data.pushType), text(data.sound)) === 'default'
-      ? usualChannel
-      : String(pointsGained),
-});
+/** In its own words, where it has some. Otherwise it names its sender. */
+export async function announcementOf(message: PushMessage): Promise<Announcement> {
+  const { data } = message;
+  const { title, body } = isChatPush(data) ? await readChatPush(message) : message;
+  return {
+    title: title || text(data.senderName) || translate('notification.untitled'),
+    body: body || text(data.message),
+    channelId:
+      getCustomSound(text(data.pushType), text(data.sound)) === 'default'
+        ? usualChannel
+        : String(pointsGained),
+  };
+}
 
 const askedKey = 'request-device-token-ios';
 

@@ -40,9 +40,26 @@ const isOwn = ({ request: { trigger } }: Notification) =>
 
 // On Android it is the application that announces what arrives while it runs.
 let isAnnouncing = false;
+let wordsOf: AnnouncementOf | undefined;
+
+/** An iPhone in use shows what arrives as it was sent: where other words fit better, they take its place. */
+async function showInWords(notification: Notification): Promise<boolean> {
+  if (!wordsOf) return true;
+  const message = messageOf(notification);
+  const words = await wordsOf(message);
+  if (!words) return false;
+  const { title, body } = words;
+  if (title === message.title && body === (message.body ?? '')) return true;
+  const { scheduleNotificationAsync } = await load();
+  const content = { title, body, data: message.data, sound: true };
+  await scheduleNotificationAsync({ content, trigger: null });
+  return false;
+}
 
 async function handleNotification(notification: Notification) {
-  const isShown = isOwn(notification) || (!isAnnouncing && !isDealtWith(messageOf(notification)));
+  const isShown =
+    isOwn(notification) ||
+    (!isAnnouncing && !isDealtWith(messageOf(notification)) && (await showInWords(notification)));
   return {
     shouldShowBanner: isShown,
     shouldShowList: isShown,
@@ -130,6 +147,7 @@ export const push: PushFacility = {
   onToken: (listener) =>
     listen(({ addPushTokenListener }) => addPushTokenListener(({ data }) => listener(data))),
   async announceMessages(announcementOf) {
+    wordsOf = announcementOf;
     // Both at once: only while the program loads does a missing native module end nothing but this.
     const [{ defineTask }, { registerTaskAsync }] = await Promise.all([
       import('expo-task-manager'),
@@ -151,6 +169,10 @@ export const push: PushFacility = {
       setNotificationHandler({ handleNotification }),
     );
     return addListener(listener);
+  },
+  async shown() {
+    const { getPresentedNotificationsAsync } = await load();
+    return (await getPresentedNotificationsAsync()).map(messageOf);
   },
   onPress: (listener) =>
     listen((library) => {

@@ -3,14 +3,21 @@ import { appLifecycle } from '@/platform/app-lifecycle';
 import { instanceId } from '../device-info/instanceId';
 import { deliveredPush, simulate, simulated } from '../simulation';
 import { addListener, isDealtWith } from './listeners';
-import type { PushFacility } from './types';
+import type { AnnouncementOf, PushFacility } from './types';
 
 export type { Announcement, PushFacility, PushMessage } from './types';
 
+let wordsOf: AnnouncementOf | undefined;
+
 deliveredPush.subscribe((message) => {
   const isInFront = appLifecycle.current() === 'active';
-  if (message && !(isInFront && isDealtWith(message)))
-    simulate({ notification: { at: Date.now(), ...message } });
+  if (!message || (isInFront && isDealtWith(message))) return;
+  const notification = { at: Date.now(), ...message };
+  simulate({ notification });
+  void wordsOf?.(message).then((words) => {
+    if (!words || simulated.get().notification !== notification) return;
+    simulate({ notification: { ...notification, title: words.title, body: words.body } });
+  });
 });
 
 /** Nobody pushes messages to a page. In development the sandbox and the handle do. */
@@ -19,8 +26,14 @@ export const push: PushFacility = {
   makeChannels: async () => undefined,
   token: async () => (options.isSteerable ? `browser-${instanceId()}` : undefined),
   onToken: () => () => undefined,
-  announceMessages: async () => undefined,
+  async announceMessages(announcementOf) {
+    wordsOf = announcementOf;
+  },
   onMessage: addListener,
+  async shown() {
+    const { notification } = simulated.get();
+    return notification ? [notification] : [];
+  },
   onPress(listener) {
     function tell() {
       const { pressedNotification } = simulated.get();

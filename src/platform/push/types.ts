@@ -46,6 +46,8 @@ export type PushFacility = {
    * wants none shown.
    */
   announceMessages(announcementOf: AnnouncementOf): Promise<void>;
+  /** The notifications that the device shows at this moment. */
+  shown(): Promise<PushMessage[]>;
   /**
    * Notifications that the member presses. A press that started the application is told to the first who
    * listens.
