@@ -120,6 +120,7 @@ test('a video arrives and plays, and what can’t be sent is told', async ({
   page,
   browser,
   baseURL,
+  sandbox,
 }) => {
   await signedIn(page);
   await openChatWith(page, 'Ben Knowles');
@@ -134,14 +135,41 @@ test('a video arrives and plays, and what can’t be sent is told', async ({
     await pressOk(page);
     await expect(popup(page)).toBeHidden();
   }
-  await sendFile(page, 'regatta.mov', 'video/mp4', video);
+  const place = Buffer.from('\0\0\0\x1audta\0\0\0\x12\xa9xyz+25.04-077', 'latin1');
+  await sendFile(page, 'regatta.mov', 'video/mp4', Buffer.concat([video, place]));
   const bensPage = await another(browser, baseURL);
   await signedIn(bensPage, ben);
   await openChatWith(bensPage, 'Ann Rolle');
+  const [sent] = await sandbox.requests('uploadFileInChat');
+  const { base64 } = (sent!.variables as { input: { fileInfo: { base64: string } } }).input
+    .fileInfo;
+  expect(Buffer.from(base64, 'base64').toString('latin1')).not.toContain('25.04');
   await at(bensPage, 'message_video').click();
   const played = () =>
     bensPage.locator('video').evaluate(({ currentTime }: HTMLVideoElement) => currentTime);
   await expect.poll(played).toBeGreaterThan(0);
+});
+
+/** Two seconds of silence. */
+function silence() {
+  const [rate, length] = [8_000, 16_000];
+  const header = Buffer.from('RIFF....WAVEfmt ....................data....', 'latin1');
+  header.writeUInt32LE(36 + length, 4);
+  header.writeUInt32LE(16, 16);
+  header.writeUInt32LE(0x0001_0001, 20);
+  header.writeUInt32LE(rate, 24);
+  header.writeUInt32LE(rate, 28);
+  header.writeUInt32LE(0x0008_0001, 32);
+  header.writeUInt32LE(length, 40);
+  return Buffer.concat([header, Buffer.alloc(length, 128)]).toString('base64');
+}
+
+test('a spoken message can be heard', async ({ page, sandbox }) => {
+  await signedIn(page);
+  await openChatWith(page, 'Ben Knowles');
+  await sandbox.member(ben, { says: { conversationId: 'CH1', recorded: silence() } });
+  await at(page, 'message_audio').click();
+  await expect(at(page, 'message_audio')).toContainText(/00:01 .+ 00:02/);
 });
 
 test('Ann sends Ben money from their chat', async ({ page, sandbox }) => {

@@ -24,7 +24,7 @@ registerRootComponent(function Thread() {
         inverted
         data={bubbles}
         renderItem={({ item }) => (
-          <MessageRow bubble={item} isOwn={item.author === '0'} to={{}} isLastOfRun />
+          <MessageRow bubble={item} isOwn={item.author === '0'} speaker="" to={{}} isLastOfRun />
         )}
         testID="chat_messages"
       />

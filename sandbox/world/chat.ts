@@ -15,21 +15,27 @@ export type Message = {
   body: string;
   sentAt: number;
   attributes: Record<string, unknown>;
+  /** Of a file that the service itself holds. */
+  fileType?: string;
+  file?: Buffer;
 };
 
 export type Conversation = {
   id: string;
   uniqueName: string;
+  name?: string;
   createdBy: Identity;
   attributes: Record<string, unknown>;
   messages: Message[];
   /** The last index that each member has read. */
   readUpTo: Map<Identity, number>;
+  /** To whom its messages aren't pushed. */
+  muted: Set<Identity>;
 };
 
 export type Told = { number: number } & (
   | { kind: 'message'; message: Message }
-  | { kind: 'read'; id: string }
+  | { kind: 'read' | 'members'; id: string }
   | { kind: 'joined'; conversation: object }
 );
 
@@ -42,6 +48,7 @@ function encipher(text: string, conversationId: string, secretKey: string) {
   return cipher.update(text, 'utf8', 'base64') + cipher.final('base64');
 }
 
+type Author = { author: Identity };
 type Script = readonly string[];
 
 /** The one whose chat it is and the other speak by turns. */
@@ -71,6 +78,7 @@ const errands: Script = [
 function createChat(world: World) {
   const secretKey = randomUUID();
   const conversations: Conversation[] = [];
+  let made = 0;
   const told = new Map<Identity, Told[]>();
   const listeners = new Set<(identity: Identity) => void>();
   const devices = new Map<Identity, Set<string>>();
@@ -90,7 +98,7 @@ function createChat(world: World) {
   }
 
   /** As the service describes it to those who take part. */
-  const recordOf = ({ messages, readUpTo: _, ...conversation }: Conversation) => ({
+  const recordOf = ({ messages, readUpTo: _, muted: __, ...conversation }: Conversation) => ({
     ...conversation,
     lastIndex: messages.at(-1)?.index,
     changedAt: messages.at(-1)?.sentAt ?? 0,
@@ -98,36 +106,40 @@ function createChat(world: World) {
 
   function create(createdBy: Identity, uniqueName: string, attributes: object): Conversation {
     const conversation = {
-      id: `CH${conversations.length + 1}`,
+      id: `CH${(made += 1)}`,
       uniqueName,
       createdBy,
       attributes: { ...attributes },
       messages: [],
       readUpTo: new Map([[createdBy, -1]]),
+      muted: new Set<Identity>(),
     };
     conversations.push(conversation);
     return conversation;
   }
   function add(conversation: Conversation, identity: Identity) {
     if (conversation.readUpTo.has(identity)) return;
+    for (const other of conversation.readUpTo.keys())
+      tell(other, { kind: 'members', id: conversation.id } as never);
     conversation.readUpTo.set(identity, -1);
     tell(identity, { kind: 'joined', conversation: recordOf(conversation) } as never);
   }
   function write(
     { id, messages }: Conversation,
-    { author, body, attributes = {}, sentAt = Date.now() }: Partial<Message> & { author: string },
+    { body = '', attributes = {}, sentAt = Date.now(), ...rest }: Partial<Message> & Author,
   ): Message {
     const index = (messages.at(-1)?.index ?? -1) + 1;
-    const message = { conversationId: id, index, author, body: body ?? '', sentAt, attributes };
+    const message = { ...rest, conversationId: id, index, body, sentAt, attributes };
     messages.push(message);
     return message;
   }
+  const toldOf = ({ file: _, ...message }: Message) => message;
   /** Reaches everybody who takes part: those who listen, and the devices of the others. */
   function send(conversation: Conversation, written: Parameters<typeof write>[1]): Message {
     const message = write(conversation, written);
     for (const identity of conversation.readUpTo.keys()) {
-      tell(identity, { kind: 'message', message } as never);
-      if (identity === message.author) continue;
+      tell(identity, { kind: 'message', message: toldOf(message) } as never);
+      if (identity === message.author || conversation.muted.has(identity)) continue;
       pushToDevices(devices.get(identity) ?? new Set(), {
         title: names.get(message.author) ?? message.author,
         body: message.body,
@@ -178,6 +190,9 @@ function createChat(world: World) {
     send,
     markRead,
     recordOf,
+    toldOf,
+    remove: (conversation: Conversation) =>
+      void conversations.splice(conversations.indexOf(conversation), 1),
     of: (identity: Identity) => conversations.filter(({ readUpTo }) => readUpTo.has(identity)),
     named: (uniqueName: string) => conversations.find((known) => known.uniqueName === uniqueName),
     toldTo,

@@ -254,6 +254,7 @@ export {
   useSheetScroll,
 } from './sheet';
 export { FontScaleType, Text, type TextProps, type TextVariant, TextVariants } from './text';
+export { SpokenNews } from './text/SpokenNews';
 export { typeStyle } from './text/variants';
 export { type AppTheme, DarkTheme, LightTheme, useAppTheme, withTheme } from './theme';
 export { alpha } from './theme/alpha';
@@ -272,6 +273,7 @@ export {
 } from './toast';
 export { TabBar, type TopTab, TopTabList, TopTabNavigator, WalletTabKeys } from './top-tabs';
 export { Touchable, type TouchableProps } from './touchable';
+export { clock } from './media/clock';
 export { AppVectorIcons, type Glyph, VectorIcon } from './vector-icons';
 export { WalletItemFrame } from './wallet-paper';
 export { WebView } from './web-view';

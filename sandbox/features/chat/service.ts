@@ -15,8 +15,8 @@ declare module '../../control' {
     chatTokenMs?: number;
     /** Ends the member's chat tokens right now. */
     endChatTokens?: boolean;
-    /** Writes something into a conversation, as if from another device. */
-    says?: { conversationId: string; body: string };
+    /** Writes something into a conversation, as if from another device, or speaks it: a WAV file in Base64. */
+    says?: { conversationId: string; body?: string; recorded?: string };
   }
 }
 
@@ -51,11 +51,12 @@ whenChanged({
     for (const token of tokensOf(world).values())
       if (token.identity === String(member.idUsers)) end(token);
   },
-  says({ idUsers }, { conversationId, body }, world) {
+  says({ idUsers }, { conversationId, body, recorded }, world) {
     const chat = chatOf(world);
     const author = String(idUsers);
     const conversation = chat.of(author).find(({ id }) => id === conversationId);
-    if (conversation) chat.send(conversation, { author, body });
+    const voice = recorded && { fileType: 'audio/wav', file: Buffer.from(recorded, 'base64') };
+    if (conversation) chat.send(conversation, { author, body, ...voice });
   },
 });
 
@@ -97,6 +98,10 @@ type Given = {
   size: number;
   name: string;
   deviceToken: string;
+  isMuted: boolean;
+  index: number;
+  base64: string;
+  contentType: string;
 };
 
 class Refused extends Error {}
@@ -113,13 +118,23 @@ const calls = {
     if (chat.named(uniqueName)) throw new Refused('There is one with this name.');
     return chat.recordOf(chat.create(me, uniqueName, attributes));
   },
+  createGroup: ({ chat, me, given: { name } }) =>
+    chat.recordOf(Object.assign(chat.create(me, '', {}), { name })),
+  conversation({ chat, me, given }) {
+    const found = chat.of(me).find(({ id }) => id === given.id);
+    return found && chat.recordOf(found);
+  },
+  remove: ({ chat, conversation }) => chat.remove(conversation()),
+  mute: ({ me, conversation, given: { isMuted } }) =>
+    void (isMuted ? conversation().muted.add(me) : conversation().muted.delete(me)),
   add: ({ chat, conversation, given }) => chat.add(conversation(), given.identity),
   members: ({ chat, conversation }) =>
     [...conversation().readUpTo.keys()].map((id) => ({ id, name: chat.names.get(id) })),
-  page({ conversation, given: { before = Infinity, size } }) {
+  page({ chat, conversation, given: { before = Infinity, size } }) {
     return conversation()
       .messages.filter(({ index }) => index < before)
-      .slice(-size);
+      .slice(-size)
+      .map(chat.toldOf);
   },
   unread({ conversation, me }) {
     const { messages, readUpTo } = conversation();
@@ -128,6 +143,14 @@ const calls = {
   read: ({ chat, me, conversation }) => chat.markRead(conversation(), me),
   send: ({ chat, me, conversation, given: { body, attributes } }) =>
     chat.send(conversation(), { author: me, body, attributes }).index,
+  sendFile({ chat, me, conversation, given: { base64, contentType: fileType, attributes } }) {
+    const file = Buffer.from(base64, 'base64');
+    return chat.send(conversation(), { author: me, attributes, fileType, file }).index;
+  },
+  fileAddress({ conversation, given }) {
+    const { file, fileType } = conversation().messages[given.index] ?? {};
+    return file && `data:${fileType};base64,${file.toString('base64')}`;
+  },
   rename: ({ chat, me, given: { identity = me, name } }) => void chat.names.set(identity, name),
   registerPush({ chat, me, given: { deviceToken } }) {
     chat.devices.set(me, (chat.devices.get(me) ?? new Set()).add(deviceToken));

@@ -2,6 +2,7 @@ import { createCipheriv, createHash } from 'node:crypto';
 import type { ChatMessage } from '@/platform/chat-service';
 import { drawThread } from './bubbles';
 import { previewOf } from './list/preview';
+import { encipher as encipherText } from './cipher';
 import { MessageType } from './vocabulary';
 
 const secretKey = 'a secret of the server';
@@ -64,6 +65,20 @@ it.each<[string, Partial<ChatMessage>, object[], own: string, theirs: string]>([
     'Sent a photo',
   ],
   [
+    'a spoken message that the service holds',
+    { fileType: 'audio/mp4' },
+    [{ held: { kind: 'audio', index: 1 } }],
+    'You: Sent a audio',
+    'Sent a audio',
+  ],
+  [
+    'an enciphered address of a spoken message',
+    { body: encipher(`${file}.m4a`) },
+    [{ audio: `${file}.m4a` }],
+    'You: Sent a audio',
+    'Sent a audio',
+  ],
+  [
     'an enciphered address of a file on this device',
     { body: encipher('file:///private/one.jpg') },
     [{ text: 'file:///private/one.jpg' }],
@@ -94,4 +109,8 @@ it('draws once what has come twice, and lets nobody take the place of another’
     from('1001', { index: 1, body: 'Hello', attributes }),
   ];
   expect(drawThread(messages, []).map(({ text }) => text)).toEqual(['Mine now', 'Hello']);
+});
+
+it('writes in cipher what it reads', () => {
+  expect(encipherText('Olá', conversationId, secretKey)).toBe(encipher('Olá'));
 });

@@ -3,7 +3,7 @@ import { decipher } from './cipher';
 import type { Outgoing } from './outboxSlice';
 import { kindOf, type MediaKind, MessageType } from './vocabulary';
 
-/** What is drawn of a message: its text, a picture or a video. */
+/** What is drawn of a message: its text, a picture, a video or a sound. */
 export type Bubble = {
   /** The same before and after it was sent. */
   key: string;
@@ -14,11 +14,19 @@ export type Bubble = {
   /** A smaller one of the picture. */
   thumbnail?: string;
   video?: string;
+  audio?: string;
   /** The service itself holds the file, at this place of the conversation. */
-  held?: { kind: 'image' | 'video'; index: number };
+  held?: { kind: MediaKind; index: number };
   /** It isn't sent yet. */
   sending?: Pick<Outgoing, 'hasFailed'>;
 };
+
+/** Of one without a text. */
+export function mediaKindOf({ video, audio, held }: Bubble): MediaKind {
+  if (held) return held.kind;
+  if (video) return 'video';
+  return audio ? 'audio' : 'image';
+}
 
 const endings: Record<MediaKind, RegExp> = {
   image: /\.(jpe?g|png|gif|bmp|svg|webp|tiff?)$/i,
@@ -43,7 +51,10 @@ const webAddress = (value: unknown) =>
   typeof value === 'string' && isOfWeb(value) ? value : undefined;
 
 /** What was written, in plain text. */
-export function wordsOf({ body, conversationId, fileType }: ChatMessage, secretKey?: string) {
+export function wordsOf(
+  { body, conversationId, fileType }: Pick<ChatMessage, 'body' | 'conversationId' | 'fileType'>,
+  secretKey?: string,
+) {
   const deciphered = secretKey && !fileType && decipher(body, conversationId, secretKey);
   return { body: deciphered || body, isDeciphered: !!deciphered };
 }
@@ -67,7 +78,7 @@ function draw(message: ChatMessage, secretKey?: string): Bubble[] {
   if (address && type === video) return [{ ...own, video: address }];
 
   const fileKind = kindOf(fileType);
-  if (fileKind === 'image' || fileKind === 'video')
+  if (fileKind === 'image' || fileKind === 'video' || fileKind === 'audio')
     return [{ ...own, held: { kind: fileKind, index } }];
   // There is nothing here that other files are shown by.
   if (fileType && !message.body) return [];
@@ -75,7 +86,7 @@ function draw(message: ChatMessage, secretKey?: string): Bubble[] {
   const kind = isDeciphered ? kindOfAddress(body) : undefined;
   if (kind === 'image') return [{ ...own, picture: body }];
   if (kind === 'video') return [{ ...own, video: body }];
-  return kind === 'audio' ? [] : [{ ...own, text: body }];
+  return kind === 'audio' ? [{ ...own, audio: body }] : [{ ...own, text: body }];
 }
 
 const drawn = new WeakMap<ChatMessage, { secretKey?: string; bubbles: Bubble[] }>();

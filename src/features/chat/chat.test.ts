@@ -6,7 +6,16 @@ import { connect, setUpStore } from '../../../tests/store';
 import { type ChatRoot, conversationWith } from './chatSlice';
 import { loadNewest } from './conversations';
 import { Line } from './line';
+import {
+  clearMessages,
+  createGroupConversation,
+  deleteConversation,
+  joinConversationById,
+  sendHeldFile,
+  setConversationMuted,
+} from './managing';
 import { type Address, getOutbox, type OutboxRoot } from './outboxSlice';
+import { readPush } from './readPush';
 import { sendAll, tryAgain, write } from './sending';
 import { followChat, startChat } from './tasks';
 import { stopChat, wakeChat } from './service';
@@ -156,6 +165,45 @@ it('learns in the end what it couldn’t at first', async () => {
   await waitFor(async () => expect(await sandbox.requests('chat/members')).toHaveLength(2));
   wakeChat();
   await waitFor(() => expect(withBen()?.others).toEqual([{ id: '1003', name: 'Ben Knowles' }]));
+});
+
+it('says in plain words what was pushed in cipher, and who has written it', async () => {
+  await start();
+  await loadNewest('CH2');
+  await waitFor(() => expect(chat().conversations.CH2?.others).toHaveLength(1));
+  const [newest] = chat().threads.CH2!.messages;
+  const data = { conversation_sid: 'CH2', author: '2001', twi_body: newest!.body };
+  const words = { title: 'Harbour Coffee', body: 'Your order is ready at the counter.' };
+  expect(newest!.body).not.toBe(words.body);
+  expect(readPush({ data })).toMatchObject(words);
+  expect(readPush({ ...words, data })).toMatchObject(words);
+  // A phone may start the program for the message alone.
+  store.dispatch(logoutAction());
+  expect(readPush({ data })).toMatchObject({ title: '2001', body: 'New message' });
+});
+
+it('mutes, clears and deletes a conversation, and holds a file itself', async () => {
+  await start();
+  const { id } = withBen()!;
+  await loadNewest(id);
+  clearMessages(id);
+  expect(chat().threads[id]).toBeUndefined();
+  expect(await joinConversationById(id)).toMatchObject({ id });
+
+  await setConversationMuted(id, true);
+  const file = { uri: 'data:audio/wav;base64,AAAA', contentType: 'audio/wav' };
+  const index = await sendHeldFile(id, 'ME-1', file);
+  await waitFor(() => expect(chat().threads[id]?.messages[0]).toMatchObject({ index }));
+  expect(chat().threads[id]!.messages[0]!.fileType).toBe('audio/wav');
+  expect(await Line.now!.client.fileAddress(id, index)).toBe(file.uri);
+
+  await deleteConversation(id);
+  expect(withBen()).toBeUndefined();
+  await expect(joinConversationById(id)).rejects.toThrow(`Conversation with SID "${id}" not found`);
+  await expect(createGroupConversation(['1', '2'], 'Regatta')).rejects.toThrow('At least 3');
+  expect(await createGroupConversation(['1', '2', '3'], 'Regatta')).toMatchObject({
+    name: 'Regatta',
+  });
 });
 
 it('asks no more for what it is refused', async () => {

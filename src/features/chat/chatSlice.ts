@@ -82,6 +82,14 @@ export const chatSlice = createSlice({
     ) {
       threads[id] = withPage(plain(threads[id]), page, { size, before });
     },
+    /** What was read of it is forgotten, and is read anew when it is shown. */
+    cleared({ threads }, { payload: id }: PayloadAction<string>) {
+      delete threads[id];
+    },
+    removed({ conversations, threads }, { payload: id }: PayloadAction<string>) {
+      delete conversations[id];
+      delete threads[id];
+    },
     setOpen(state, { payload }: PayloadAction<string | undefined>) {
       state.openId = payload;
     },

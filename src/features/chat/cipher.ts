@@ -22,3 +22,13 @@ export function decipher(text: string, conversationId: string, secretKey: string
     return undefined;
   }
 }
+
+/** The reverse, as other clients read it. A text for which there is no key stays as it is. */
+export function encipher(text: string, conversationId: string, secretKey: string) {
+  try {
+    const bytes = ecb(keyOf(conversationId, secretKey)).encrypt(utf8ToBytes(text));
+    return btoa(String.fromCharCode(...bytes));
+  } catch {
+    return text;
+  }
+}

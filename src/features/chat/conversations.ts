@@ -95,12 +95,21 @@ async function countUnread(id: string, { client, me }: Line) {
   return newest?.author === me ? 0 : unread;
 }
 
+async function meet(conversation: ChatConversation, line: Line) {
+  const others = await othersIn(conversation, line);
+  if (!line.isOver) store.dispatch(chatActions.introduced({ id: conversation.id, others }));
+}
+
+/** Somebody has come or gone. */
+export async function meetAgain(id: string) {
+  const line = Line.now;
+  const conversation = chatSelectors.getConversation(state(), id);
+  if (line && conversation) await inTheEnd(line, () => meet(conversation, line));
+}
+
 async function learn(conversation: ChatConversation, line: Line) {
   const { id } = conversation;
-  if (!chatSelectors.getConversation(state(), id)?.others?.length) {
-    const others = await othersIn(conversation, line);
-    if (!line.isOver) store.dispatch(chatActions.introduced({ id, others }));
-  }
+  if (!chatSelectors.getConversation(state(), id)?.others?.length) await meet(conversation, line);
   const unread = await countUnread(id, line);
   if (!line.isOver) store.dispatch(chatActions.counted({ id, unread }));
 }

@@ -7,6 +7,10 @@ const visible = /[^\s\p{C}\u115f\u1160\u2800\u3164\uffa0]/u;
 
 type Named = Pick<ChatMember, 'id'> & { name?: string | null };
 
+/** What a message's author is called, also one who has left since. */
+export const nameIn = (members: readonly Named[], id: string) =>
+  namesOf([members.find((member) => member.id === id) ?? { id }]);
+
 /** What those who take part are called. Nobody reads along unseen, not even who has no name. */
 export const namesOf = (members: readonly Named[]): string =>
   members

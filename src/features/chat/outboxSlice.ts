@@ -86,6 +86,9 @@ const slice = createSlice({
   extraReducers: (builder) =>
     builder
       .addCase(logoutAction, (state, { payload }) => (payload?.isWanted ? initialState : state))
+      .addCase(chatActions.removed, (state, { payload: id }) => {
+        state.messages = state.messages.filter(({ conversationId }) => conversationId !== id);
+      })
       .addMatcher(isAnyOf(deregisterAction, forgetFormerMember), () => initialState)
       .addMatcher(isAnyOf(chatActions.received, chatActions.paged), (state, { payload }) =>
         forget(state, 'page' in payload ? payload.page : [payload.message]),

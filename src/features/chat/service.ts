@@ -10,7 +10,7 @@ import { type ChatListener, chatService } from '@/platform/chat-service';
 import { os } from '@/platform/os';
 import { getChatToken } from './chatCases';
 import { chatActions, type ChatRoot, chatSelectors } from './chatSlice';
-import { learnAbout, loadNewest } from './conversations';
+import { learnAbout, loadNewest, meetAgain } from './conversations';
 import { inTheEnd, inTime, Line, longestPause, pause, wakeAll } from './line';
 import { restoreOutbox, sendAll } from './sending';
 
@@ -90,6 +90,7 @@ const listenerOf = (line: Line): ChatListener => {
       const conversation = chatSelectors.getConversation(state(), id);
       if (conversation?.unread) void learnAbout([conversation]);
     }),
+    onMembers: whileOpen(meetAgain),
     onJoined: whileOpen((conversation) => {
       const { progress, conversations } = chatSelectors.getState(state());
       // The list that is still to come holds it.

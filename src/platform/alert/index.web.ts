@@ -1,3 +1,5 @@
+import type { ShortMessage } from './types';
+
 const look = {
   dialog: 'border:0;border-radius:14px;padding:0;width:270px;font:17px system-ui;text-align:center',
   title: 'margin:0;padding:20px 16px;font-weight:600;font-size:inherit',
@@ -23,4 +25,9 @@ export function showAlert(title: string): void {
   dialog.addEventListener('close', () => dialog.remove());
   document.body.append(dialog);
   dialog.showModal();
+}
+
+/** A word in passing. */
+export function toast({ show, message }: ShortMessage): void {
+  if (show) showAlert(message);
 }

@@ -45,6 +45,7 @@ const listener = {
   onMessage: jest.fn(),
   onRead: jest.fn(),
   onJoined: jest.fn(),
+  onMembers: jest.fn(),
   onConnected: jest.fn(),
   onFailure: jest.fn(),
   onTokenEnding: jest.fn(),
@@ -57,6 +58,8 @@ it('tells of the service in our own words', async () => {
   mockClient.emit('connectionStateChanged', 'connected');
   expect(listener.onConnected).not.toHaveBeenCalled();
   mockClient.emit('initialized');
+  mockClient.emit('participantJoined', { conversation: mockConversation });
+  expect(listener.onMembers).toHaveBeenCalledWith('CH1');
   mockClient.emit('connectionStateChanged', 'connected');
   expect(listener.onConnected).toHaveBeenCalledTimes(2);
   mockClient.emit('messageAdded', mockMessage);

@@ -81,6 +81,8 @@ export const hosted: ChatService = {
       if (updateReasons.includes('lastReadMessageIndex')) listener.onRead(conversation.sid);
     });
     client.on('conversationJoined', (joined) => listener.onJoined(conversationOf(joined)));
+    for (const change of ['participantJoined', 'participantLeft'] as const)
+      client.on(change, ({ conversation }) => listener.onMembers(conversation.sid));
     client.on('tokenAboutToExpire', () => listener.onTokenEnding());
     client.on('tokenExpired', () => listener.onTokenEnding());
 
@@ -106,6 +108,17 @@ export const hosted: ChatService = {
       async create(uniqueName, attributes) {
         const conversation = await client.createConversation({ uniqueName, attributes });
         return conversationOf(await conversation.join());
+      },
+      async createGroup(friendlyName) {
+        const conversation = await client.createConversation({ friendlyName });
+        return conversationOf(await conversation.join());
+      },
+      conversation: (id) => client.getConversationBySid(id).then(conversationOf, () => undefined),
+      async remove(id) {
+        await (await at(id)).delete().catch(fail);
+      },
+      async mute(id, isMuted) {
+        await (await at(id)).setUserNotificationLevel(isMuted ? 'muted' : 'default');
       },
       async add(id, identity) {
         const conversation = await at(id);
@@ -140,6 +153,12 @@ export const hosted: ChatService = {
       async send(id, body, attributes) {
         const conversation = await at(id);
         return conversation.sendMessage(body, attributes as Record<string, string>).catch(fail);
+      },
+      async sendFile(id, { uri, contentType }, attributes) {
+        const conversation = await at(id);
+        const media = await (await fetch(uri)).blob();
+        const message = { contentType, media };
+        return conversation.sendMessage(message, attributes as Record<string, string>).catch(fail);
       },
       async fileAddress(id, index) {
         const { items } = await (await at(id)).getMessages(1, index, 'backwards');

@@ -9,6 +9,7 @@ const listener = {
   onMessage: jest.fn(),
   onRead: jest.fn(),
   onJoined: jest.fn(),
+  onMembers: jest.fn(),
   onConnected: jest.fn(),
   onFailure: jest.fn(),
   onTokenEnding: jest.fn(),

@@ -1,3 +1,4 @@
+import { readAsBase64 } from '@/platform/files';
 import { network } from '@/platform/network';
 import { simulated } from '@/platform/simulation';
 import {
@@ -11,7 +12,7 @@ import {
 type News =
   | { kind: 'listening' | 'tokenEnding'; number: number }
   | { kind: 'message'; number: number; message: ChatMessage }
-  | { kind: 'read'; number: number; id: string }
+  | { kind: 'read' | 'members'; number: number; id: string }
   | { kind: 'joined'; number: number; conversation: ChatConversation };
 
 const pause = 1_000;
@@ -42,7 +43,8 @@ async function listenTo(address: string, signal: AbortSignal, hear: (text: strin
 
 /** The sandbox's chat service. It loses the connection when the simulated device does. */
 export const standIn: ChatService = {
-  async open(firstToken, { onMessage, onRead, onJoined, onConnected, onTokenEnding }) {
+  async open(firstToken, listener) {
+    const { onMessage, onRead, onJoined, onMembers, onConnected, onTokenEnding } = listener;
     let address = firstToken;
     let last: number | undefined;
     let isClosed = false;
@@ -75,6 +77,7 @@ export const standIn: ChatService = {
       last = news.number;
       if (news.kind === 'message') onMessage(news.message);
       else if (news.kind === 'read') onRead(news.id);
+      else if (news.kind === 'members') onMembers(news.id);
       else if (news.kind === 'joined') onJoined(news.conversation);
       else onConnected();
     }
@@ -121,13 +124,19 @@ export const standIn: ChatService = {
       conversations: () => call('conversations'),
       find: async (uniqueName) => (await call('find', { uniqueName })) ?? undefined,
       create: (uniqueName, attributes) => call('create', { uniqueName, attributes }),
+      createGroup: (name) => call('createGroup', { name }),
+      conversation: async (id) => (await call('conversation', { id })) ?? undefined,
+      remove: (id) => call('remove', { id }),
+      mute: (id, isMuted) => call('mute', { id, isMuted }),
       add: (id, identity) => call('add', { id, identity }),
       members: (id) => call('members', { id }),
       page: (id, asked) => call('page', { id, ...asked }),
       unread: (id) => call('unread', { id }),
       markRead: (id) => call('read', { id }),
       send: (id, body, attributes) => call('send', { id, body, attributes }),
-      fileAddress: async () => undefined,
+      sendFile: async (id, { uri, contentType }, attributes) =>
+        call('sendFile', { id, contentType, attributes, base64: await readAsBase64(uri) }),
+      fileAddress: async (id, index) => (await call('fileAddress', { id, index })) ?? undefined,
       rename: (name) => call('rename', { name }),
       nameOther: async () => undefined,
     };

@@ -24,6 +24,8 @@ export type ChatConversation = {
   changedAt: number;
 };
 
+export type HeldFile = { uri: string; contentType: string };
+
 export type ChatMember = { id: string; name?: string };
 
 /** The service has said no: asking again changes nothing. Any other failure may pass. */
@@ -36,6 +38,8 @@ export type ChatListener = {
   onRead(conversationId: string): void;
   /** Somebody has opened a conversation with the member. */
   onJoined(conversation: ChatConversation): void;
+  /** Somebody else has come into a conversation, or has left it. */
+  onMembers(conversationId: string): void;
   /** For the first time, or anew: what came meanwhile may not have been told. */
   onConnected(): void;
   /** This client will never connect. */
@@ -59,6 +63,14 @@ export type ChatClient = {
   conversations(): Promise<ChatConversation[]>;
   find(uniqueName: string): Promise<ChatConversation | undefined>;
   create(uniqueName: string, attributes: Record<string, string>): Promise<ChatConversation>;
+  /** One of many, with nobody in it but the member. */
+  createGroup(name: string): Promise<ChatConversation>;
+  /** Undefined where there is none, or it isn't the member's. */
+  conversation(id: string): Promise<ChatConversation | undefined>;
+  /** For everybody. */
+  remove(id: string): Promise<void>;
+  /** Whether its messages are pushed to the member. */
+  mute(id: string, isMuted: boolean): Promise<void>;
   /** Brings somebody into a conversation. Who is there already stays. */
   add(id: string, identity: string): Promise<void>;
   members(id: string): Promise<ChatMember[]>;
@@ -68,6 +80,8 @@ export type ChatClient = {
   unread(id: string): Promise<number>;
   markRead(id: string): Promise<void>;
   send(id: string, body: string, attributes: Record<string, unknown>): Promise<number>;
+  /** The service itself holds the file, which lies at an address of this device. */
+  sendFile(id: string, file: HeldFile, attributes: Record<string, unknown>): Promise<number>;
   /** Where the file of a message can be fetched for a while. */
   fileAddress(id: string, index: number): Promise<string | undefined>;
 

@@ -15,9 +15,10 @@ import { useTimeAgo } from '@/domain/notifications/formatTimeNotification';
 import { type ChatRoot, chatSelectors, type Conversation } from '../chatSlice';
 import { loadPreview } from '../conversations';
 import { namesOf } from '../names';
+import { getOutbox, isFor } from '../outboxSlice';
 import { useFace } from '../useFace';
 import { translate } from '../texts';
-import { previewOf } from './preview';
+import { previewOf, saidIn } from './preview';
 
 /** Whom the member talks to, what was said last, and how much is still to be read. */
 export const ConversationRow = memo(function ConversationRow({
@@ -30,6 +31,9 @@ export const ConversationRow = memo(function ConversationRow({
   const thread = useSelector((root: ChatRoot) => chatSelectors.getThread(root, id));
   const secretKey = useSelector(chatSelectors.getSecretKey);
   const me = String(useSelector(authSelectors.getAccountInformation)?.idUsers ?? '');
+  const toSend = useSelector(getOutbox).findLast((message) =>
+    isFor(message, { conversationId: id, userId: others[0]?.id }),
+  );
   const avatar = useFace(others[0]?.id);
   const ago = useTimeAgo(changedAt);
   const isCurrent = lastIndex === undefined || thread?.messages[0]?.index === lastIndex;
@@ -74,7 +78,7 @@ export const ConversationRow = memo(function ConversationRow({
             style={styles.preview}
             testID={concatTestID(testID, 'subTitle')}
           >
-            {previewOf(thread?.messages ?? [], me, secretKey)}
+            {previewOf(toSend ? [saidIn(toSend)] : (thread?.messages ?? []), me, secretKey)}
           </Text>
           <BadgeNumber number={unread} style={styles.badge} />
         </View>

@@ -1,13 +1,9 @@
 import type { ChatMessage } from '@/platform/chat-service';
 import { kindOfAddress, wordsOf } from '../bubbles';
-import { translate } from '../texts';
+import type { Outgoing } from '../outboxSlice';
+import { mediaWords, translate } from '../texts';
 import { kindOf, type MediaKind, MessageType } from '../vocabulary';
 
-const words: Record<MediaKind, string> = {
-  image: translate('chat.conversationsList.aPhoto'),
-  video: translate('chat.conversationsList.aVideo'),
-  audio: translate('chat.conversationsList.anAudio'),
-};
 const kinds = new Map<unknown, MediaKind>([
   [MessageType.image, 'image'],
   [MessageType.textImage, 'image'],
@@ -16,11 +12,19 @@ const kinds = new Map<unknown, MediaKind>([
 ]);
 
 /** Nobody can hear it here. */
-const isVoice = ({ attributes: { type, attachmentUrl } }: ChatMessage) =>
+const isVoice = ({ attributes: { type, attachmentUrl } }: Said) =>
   !!attachmentUrl && (type === MessageType.audio || type === MessageType.textAudio);
 
+type Said = Pick<ChatMessage, 'author' | 'body' | 'conversationId' | 'fileType' | 'attributes'>;
+
+/** One that is still to be sent has been said already. */
+export const saidIn = ({ author, body, type, conversationId = '' }: Outgoing): Said => ({
+  ...{ author, body, conversationId },
+  attributes: { type },
+});
+
 /** What was said last, in a line. */
-export function previewOf(messages: readonly ChatMessage[], me: string, secretKey?: string) {
+export function previewOf(messages: readonly Said[], me: string, secretKey?: string) {
   const message = messages.find((one) => !isVoice(one));
   if (!message) return '';
   const { fileType, attributes } = message;
@@ -29,7 +33,7 @@ export function previewOf(messages: readonly ChatMessage[], me: string, secretKe
     ? kindOfAddress(body)
     : (kinds.get(attributes.type) ?? (fileType && kindOf(fileType)));
   const isOwn = message.author === me;
-  const media = words[kind as MediaKind];
+  const media = mediaWords[kind as MediaKind];
   if (media)
     return translate(`chat.conversationsList.${isOwn ? 'youSentMedia' : 'sentMedia'}`, {
       message: media,

@@ -21,7 +21,8 @@ export default function ConversationScreen() {
         {thread.hasFailed && <Failed retry={thread.reload} />}
         {!!bubbles.length && (
           <MessageList
-            {...{ me, to, bubbles, avatar }}
+            {...{ me, to, bubbles }}
+            nameOf={thread.nameOf}
             isGrowing={thread.isGrowing}
             grow={thread.grow}
           />

@@ -1,9 +1,10 @@
-import { useEffect, useRef } from 'react';
-import { FlatList, StyleSheet, type ListRenderItemInfo } from 'react-native';
+import { useEffect, useId, useRef, useState } from 'react';
+import { FlatList, StyleSheet, type ListRenderItemInfo, View } from 'react-native';
 import { scaled, startOfDay } from '@/core';
-import { LightTheme, Loading } from '@/common-ui';
-import type { Bubble } from '../bubbles';
+import { LightTheme, Loading, SpokenNews } from '@/common-ui';
+import { type Bubble, mediaKindOf } from '../bubbles';
 import type { Address } from '../outboxSlice';
+import { mediaWords, translate } from '../texts';
 import { MessageRow } from './MessageRow';
 
 type MessageListProps = {
@@ -11,7 +12,8 @@ type MessageListProps = {
   to: Address;
   /** The newest first. */
   bubbles: Bubble[];
-  avatar?: string;
+  /** What an author is called. */
+  nameOf: (author: string) => string;
   isGrowing: boolean;
   grow: () => void;
 };
@@ -21,20 +23,34 @@ const keyOf = ({ key }: Bubble) => key;
 /** New ones push away nothing that the member is reading, and show where the newest is in sight. */
 const staysInPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: 80 };
 
+const wordsOf = (bubble: Bubble) => bubble.text ?? mediaWords[mediaKindOf(bubble)];
+
+/** Says what others write while the thread is open. */
+function News({ me, bubbles, nameOf }: Pick<MessageListProps, 'me' | 'bubbles' | 'nameOf'>) {
+  const [since] = useState(Date.now);
+  const newest = bubbles.find(({ author }) => author !== me);
+  const isNew = !!newest && newest.at > since;
+  const said = isNew && { name: nameOf(newest.author), message: wordsOf(newest) };
+  return <SpokenNews text={said ? translate('chat.messagesList.said', said) : ''} />;
+}
+
 /**
  * The messages of a thread. The list stands on its head: it begins with the newest at the bottom, and older
  * ones that come later move nothing.
  */
-export function MessageList({ me, to, bubbles, avatar, isGrowing, grow }: MessageListProps) {
+export function MessageList({ me, to, bubbles, nameOf, isGrowing, grow }: MessageListProps) {
+  const own = useId();
+  const idOf = ({ key }: Bubble) => `${own}${key.replaceAll(' ', '-')}`;
   function renderItem({ item, index }: ListRenderItemInfo<Bubble>) {
     const [newer, older] = [bubbles[index - 1], bubbles[index + 1]];
     const day = dayOf(item);
     return (
       <MessageRow
         bubble={item}
+        id={idOf(item)}
         isOwn={item.author === me}
+        speaker={item.author === me ? translate('chat.messagesList.you') : nameOf(item.author)}
         to={to}
-        avatar={avatar}
         day={older && dayOf(older) === day ? undefined : day}
         isLastOfRun={newer?.author !== item.author || dayOf(newer) !== day}
       />
@@ -48,23 +64,32 @@ export function MessageList({ me, to, bubbles, avatar, isGrowing, grow }: Messag
     if (written) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [written]);
   return (
-    <FlatList
-      ref={list}
-      inverted
-      data={bubbles}
-      keyExtractor={keyOf}
-      renderItem={renderItem}
-      onEndReached={grow}
-      onEndReachedThreshold={1}
-      ListFooterComponent={isGrowing ? <Loading size="small" style={styles.growing} /> : null}
-      maintainVisibleContentPosition={staysInPlace}
-      initialNumToRender={14}
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
+    <View
+      role="group"
+      aria-label={translate('chat.messagesList.messages')}
+      // Heard from the oldest on, though the newest stands first.
+      {...{ 'aria-owns': bubbles.map(idOf).reverse().join(' ') }}
       style={styles.list}
-      contentContainerStyle={styles.content}
-      testID="chat_messages"
-    />
+    >
+      <FlatList
+        ref={list}
+        inverted
+        data={bubbles}
+        keyExtractor={keyOf}
+        renderItem={renderItem}
+        onEndReached={grow}
+        onEndReachedThreshold={1}
+        ListFooterComponent={isGrowing ? <Loading size="small" style={styles.growing} /> : null}
+        maintainVisibleContentPosition={staysInPlace}
+        initialNumToRender={14}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        style={styles.list}
+        contentContainerStyle={styles.content}
+        testID="chat_messages"
+      />
+      <News {...{ me, bubbles, nameOf }} />
+    </View>
   );
 }
 

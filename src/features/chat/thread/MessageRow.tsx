@@ -10,18 +10,23 @@ import {
   Touchable,
   useClock,
 } from '@/common-ui';
-import type { Bubble } from '../bubbles';
+import { type Bubble, mediaKindOf } from '../bubbles';
 import type { Address } from '../outboxSlice';
 import { tryAgain } from '../sending';
 import { translate } from '../texts';
+import { useFace } from '../useFace';
 import { Picture } from './Picture';
 import { Video } from './Video';
+import { Voice } from './Voice';
 
 type RowProps = {
   bubble: Bubble;
   isOwn: boolean;
+  /** What its author is called. */
+  speaker: string;
   to: Address;
-  avatar?: string;
+  /** By which the list puts it into its place for a screen reader. */
+  id?: string;
   /** Its day, where it is the first of one. */
   day?: number;
   isLastOfRun: boolean;
@@ -64,19 +69,19 @@ function Time({ bubble: { at, sending }, isOwn, color }: RowProps & { color: str
   );
 }
 
+const views = { image: Picture, video: Video, audio: Voice };
+
 function Content(props: RowProps) {
-  const { bubble, isOwn } = props;
-  if (bubble.text === undefined)
+  const { bubble, isOwn, to } = props;
+  if (bubble.text === undefined) {
+    const Media = views[mediaKindOf(bubble)];
     return (
       <View style={isOwn && styles.ownMedia}>
-        {bubble.video || bubble.held?.kind === 'video' ? (
-          <Video bubble={bubble} to={props.to} />
-        ) : (
-          <Picture bubble={bubble} to={props.to} />
-        )}
+        <Media bubble={bubble} to={to} />
         <Time {...props} color={colors.grayscale60} />
       </View>
     );
+  }
   return (
     <View style={[styles.bubble, isOwn && styles.ownBubble]}>
       <Text
@@ -92,19 +97,26 @@ function Content(props: RowProps) {
   );
 }
 
+/** Says who speaks, and shows others under the last of what they have said. */
+function Speaker({ bubble: { author }, isOwn, speaker, isLastOfRun }: RowProps) {
+  const face = useFace(isOwn ? undefined : author);
+  return (
+    <View {...spokenAs(speaker)} style={isOwn ? styles.unseen : styles.avatar}>
+      {!isOwn && isLastOfRun && (
+        <Image variant="avatar" rounded source={{ uri: face }} style={styles.avatar} />
+      )}
+    </View>
+  );
+}
+
 /** A message on its writer's side. One that wasn't sent can be touched to try again. */
 export const MessageRow = memo(function MessageRow(props: RowProps) {
-  const { bubble, isOwn, to, avatar, day, isLastOfRun } = props;
+  const { id, bubble, isOwn, to, day, isLastOfRun } = props;
   return (
-    <View>
+    <View id={id}>
       {day !== undefined && <Day day={day} />}
       <View style={[styles.row, isOwn && styles.ownRow, isLastOfRun && styles.last]}>
-        {!isOwn &&
-          (isLastOfRun ? (
-            <Image variant="avatar" rounded source={{ uri: avatar }} style={styles.avatar} />
-          ) : (
-            <View style={styles.avatar} />
-          ))}
+        <Speaker {...props} />
         <Content {...props} />
       </View>
       {bubble.sending?.hasFailed && (
@@ -141,6 +153,7 @@ const styles = StyleSheet.create({
   ownRow: { justifyContent: 'flex-end', paddingRight: 0, paddingLeft: scaled(60) },
   last: { marginBottom: gap },
   avatar: { width: side, height: side },
+  unseen: { position: 'absolute', width: 1, height: 1 },
   bubble: {
     flexShrink: 1,
     paddingVertical: scaled(space[1]),

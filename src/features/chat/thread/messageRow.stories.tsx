@@ -4,11 +4,14 @@ import { MessageRow } from './MessageRow';
 
 export default { title: 'Chat/MessageRow', isScreen: true };
 
+/** A second of nothing. */
+const sound = 'data:audio/wav;base64,UklGRiQAAABXQVZFZm10IBAAAAABAAEAQB8AAEAfAAABAAgAZGF0YQAAAAA=';
 const at = new Date(2026, 0, 5, 9, 41).getTime();
 const drawn = (bubble: Partial<Bubble>, isOwn = true, day?: number) => (
   <MessageRow
     bubble={{ key: '1', author: '1', at, ...bubble }}
     isOwn={isOwn}
+    speaker={isOwn ? 'You' : 'Ben Knowles'}
     to={{}}
     day={day}
     isLastOfRun
@@ -22,5 +25,6 @@ export const EachState = () => (
     {drawn({ text: 'And the sun cream.', sending: {} })}
     {drawn({ text: 'Do you hear me?', sending: { hasFailed: true } })}
     {drawn({ picture: '' })}
+    {drawn({ audio: sound }, false)}
   </View>
 );

@@ -5,7 +5,7 @@ import { authSelectors, getAppState, NavigationService, store, useRouteParams } 
 import { drawThread } from '../bubbles';
 import { chatActions, chatSelectors, conversationWith } from '../chatSlice';
 import { loadNewest, loadOlder, lookFor, markRead } from '../conversations';
-import { namesOf } from '../names';
+import { nameIn, namesOf } from '../names';
 import { type Address, getOutbox, isFor } from '../outboxSlice';
 import { wakeChat } from '../service';
 import { useFace } from '../useFace';
@@ -31,6 +31,7 @@ function useConversation() {
     /** Nobody else is there any more. */
     isLeft: known?.others?.length === 0 && !others.length,
     name: namesOf(members),
+    nameOf: (author: string) => nameIn(members, author),
     avatar: face ?? others[0]?.avatarUrl ?? undefined,
     /** Who is written to where there is no conversation yet. */
     newUserId: others[0]?.id,

@@ -1,0 +1,101 @@
+import { logger, useStateThread } from '@/core';
+import { clock } from '@/common-ui';
+import { audio, type Recording, type Sound } from '@/platform/audio';
+import { permissions } from '@/platform/permissions';
+
+/** How far recording and playing are. All times are in seconds. */
+export const initAudioRecorderState = () => ({
+  currentDurationSec: 0,
+  currentPositionSec: 0,
+  recordSecs: 0,
+  isRecording: false,
+  isPlaying: false,
+  /** Where the recording is, once there is one. */
+  filePath: undefined as string | undefined,
+  playTimeString: undefined as string | undefined,
+  durationString: undefined as string | undefined,
+});
+type RecorderState = ReturnType<typeof initAudioRecorderState>;
+
+/** There is one recorder: whoever uses it shares its state and its file. */
+let recording: Recording | undefined;
+let sound: Sound | undefined;
+
+/** Records the member's voice, and plays it back. A given file is played in place of the recording. */
+export function useAudioRecorder(filePath?: string) {
+  const { state, getState, setState } = useStateThread<RecorderState | undefined>({
+    threadId: 'chat/audioRecorderState',
+  });
+
+  function change(changes: Partial<RecorderState>) {
+    const now = getState();
+    if (now) setState({ ...now, ...changes });
+  }
+  function isReady() {
+    if (!getState()) logger.warn('PLEASE INIT AUDIO RECORD STATE');
+    return !!getState();
+  }
+
+  async function onStopRecord(): Promise<string | undefined> {
+    const running = recording;
+    recording = undefined;
+    if (!isReady() || !running) return undefined;
+    try {
+      const recorded = await running.stop();
+      change({ isRecording: false, filePath: recorded });
+      return recorded;
+    } catch (error) {
+      change({ isRecording: false });
+      logger.warn('Recording stop error:', (error as Error).message);
+      return undefined;
+    }
+  }
+
+  function onStopPlay() {
+    if (!isReady()) return;
+    sound?.close();
+    sound = undefined;
+    change({ isPlaying: false, playTimeString: undefined, durationString: undefined });
+  }
+
+  return {
+    state,
+    initState: () => setState(getState() ?? initAudioRecorderState()),
+    clearState() {
+      void recording?.stop().catch(() => undefined);
+      sound?.close();
+      [recording, sound] = [undefined, undefined];
+      setState(undefined);
+    },
+    async onStartRecord() {
+      if (!isReady() || getState()?.isRecording) return;
+      if ((await permissions.request('microphone')) !== 'granted')
+        return logger.warn('All required permissions not granted');
+      change({ isRecording: true, recordSecs: 0 });
+      try {
+        recording = await audio.record((recordSecs) => change({ recordSecs }));
+      } catch (error) {
+        change({ isRecording: false });
+        logger.warn('Recording start error:', (error as Error).message);
+      }
+    },
+    onStopRecord,
+    async onStartPlay() {
+      const address = filePath ?? getState()?.filePath;
+      if (!isReady() || !address) return;
+      onStopPlay();
+      sound = await audio.open(address, ({ position, length, isPlaying }) =>
+        change({
+          currentPositionSec: position,
+          currentDurationSec: length,
+          playTimeString: clock(position),
+          durationString: clock(length),
+          isPlaying,
+        }),
+      );
+      change({ isPlaying: true });
+      sound.play();
+    },
+    onStopPlay,
+  };
+}

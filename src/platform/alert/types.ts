@@ -1,0 +1,1 @@
+export type ShortMessage = { show: boolean; message: string };
