@@ -206,6 +206,16 @@ test('Back leaves every step as it was, and what was chosen for a cart to that c
   await expect(drawer(page)).toBeHidden();
 });
 
+test('cards that couldn’t be told hold up no payment for good', async ({ page, sandbox }) => {
+  await openCarts(page);
+  await sandbox.change({ operation: 'getWalletCards', status: 500 });
+  await checkOut(page);
+  await page.getByText('Try Again').click();
+  await payButton(page).click();
+  await enterPin(page);
+  await expectTrueResult(page, sandbox);
+});
+
 test('a payment that is begun without a connection goes on once there is one', async ({
   page,
   sandbox,

@@ -2,6 +2,7 @@
 export { EGetItemsListStatus, useItemDetail, useItemsList } from '../lists';
 export { usePrefetchImage } from '../image/prefetch-image';
 export { useAdjustBrightness } from './useAdjustBrightness';
+export { useAnotherTry } from './useAnotherTry';
 export { useAppear } from './useAppear';
 export { useAppState, useAppStateChange } from './useAppState';
 export { useAskerGone } from './useAskerGone';

@@ -8,10 +8,17 @@ import { pressBack } from '@/platform/back/index.web';
 import { brightness } from '@/platform/brightness';
 import { simulate } from '@/platform/simulation';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
-import { setUpStore } from '../../../tests/store';
+import { connect, setUpStore } from '../../../tests/store';
 import { FullScreenImageDrawer } from '../media';
 import { Toast } from '../toast';
-import { useAdjustBrightness, useAppear, useDisAppear, useRenewal, useStatusBar } from '.';
+import {
+  useAdjustBrightness,
+  useAnotherTry,
+  useAppear,
+  useDisAppear,
+  useRenewal,
+  useStatusBar,
+} from '.';
 
 let store: ReturnType<typeof setUpStore>;
 beforeEach(() => {
@@ -100,6 +107,28 @@ it('asks anew for what has changed: in front at once, otherwise when it is there
   expect(asked()).toEqual([1, 0]);
   await goBack();
   expect(asked()).toEqual([2, 1]);
+});
+
+it('tries again once the connection, the application or the screen is back, as long as all are there', async () => {
+  const tryAgain = jest.fn();
+  await renderScreen(() => {
+    useAnotherTry(tryAgain);
+    return null;
+  });
+  const triesAfter = async (step: () => unknown) => {
+    tryAgain.mockClear();
+    await act(async () => void step());
+    return tryAgain.mock.calls.length;
+  };
+  expect(await triesAfter(() => connect(false))).toBe(0);
+  expect(await triesAfter(() => simulate({ appState: 'background' }))).toBe(0);
+  expect(await triesAfter(() => simulate({ appState: 'active' }))).toBe(0);
+  expect(await triesAfter(() => connect(true))).toBe(1);
+  expect(await triesAfter(() => simulate({ appState: 'background' }))).toBe(0);
+  expect(await triesAfter(() => simulate({ appState: 'active' }))).toBe(1);
+  expect(await triesAfter(() => NavigationService.push('HomeTab'))).toBe(0);
+  expect(await triesAfter(() => connect(true))).toBe(0);
+  expect(await triesAfter(() => NavigationService.goBack())).toBe(1);
 });
 
 it('writes the status bar for the screen in front, and as usual where that asks for nothing', async () => {

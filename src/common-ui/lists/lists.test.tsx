@@ -179,7 +179,7 @@ it('is at rest again when the member leaves it at the lost connection', async ()
   await waitFor(() => expect(popups.open).toBeDefined());
   expect(list.result.current.manualRefreshing).toBe(true);
   await does(list, () => popups.hide());
-  connect(true);
+  await does(list, () => connect(true));
   await does(list, ({ refresh }) => refresh());
   expect([list.result.current.items.length, popups.shown.length]).toEqual([10, 1]);
 });
@@ -210,6 +210,29 @@ it('asks once more, and without a word, for what the member had left at the lost
   expect([list.result.current.isWaiting, popups.shown.length]).toEqual([false, 1]);
   act(() => connect(true));
   await waitFor(() => expect(list.result.current.items).toHaveLength(10));
+});
+
+it('asks again by itself for what failed, and tells of it once', async () => {
+  await sandbox.change({ operation, status: 500, times: 2 });
+  const list = renderHook(() => useItemsList({ ask, filters: {} }), inStore) as Hook;
+  await settled(list);
+  for (const isWaiting of [false, false]) {
+    expect(list.result.current).toMatchObject({ isWaiting, firstLoaded: false });
+    await does(list, () => connect(true));
+  }
+  expect([list.result.current.items.length, popups.shown.length]).toEqual([10, 1]);
+  await does(list, () => connect(true));
+  expect(await pagesAsked()).toEqual([1, 1, 1]);
+});
+
+it('ends with a page that brings nothing new, whatever the server says of more', async () => {
+  const page = { content: [{ type: 'a' }, { type: 'b' }], totalPages: 99 };
+  await sandbox.change({ operation, answer: { result: page }, times: 'every' });
+  const list = show();
+  await does(list, ({ refresh }) => refresh());
+  await does(list, ({ loadMore }) => loadMore());
+  await does(list, ({ loadMore }) => loadMore());
+  expect([list.result.current.items.length, await pagesAsked()]).toEqual([2, [1, 2]]);
 });
 
 it('says nothing of a failure to a member who has left it', async () => {

@@ -50,8 +50,6 @@ export type PagedList<Item> = {
   error?: Failure;
   /** What the last loading was for, if no page came of it. */
   failed?: ItemsListStatus;
-  /** It failed for want of a connection, and is loaded again when there is one. */
-  isDue?: boolean;
   status: ItemsListStatus;
   /** The newest request, while it is under way. The answer to any older one comes too late. */
   request?: number;
@@ -81,9 +79,13 @@ export type ListHolder<Item> = {
 function withPage<Item>(list: PagedList<Item>, answer: Page<Item>, asked: PageAsked) {
   const page = 'items' in answer ? answer : { items: answer };
   const { pageIndex, pageSize } = asked;
+  const known = list.items.slice(0, list.begins[pageIndex - 1]);
+  const isNew = page.items.some((item) => !known.some((old) => isDeepEqual(old, item)));
   const totalPages = Number(page.totalPages ?? NaN);
-  const hasNext = Number.isNaN(totalPages) ? page.items.length >= pageSize : totalPages > pageIndex;
-  const items = [...list.items.slice(0, list.begins[pageIndex - 1]), ...page.items];
+  // Whatever a server says, it has come to its end when it repeats itself.
+  const hasNext =
+    isNew && (Number.isNaN(totalPages) ? page.items.length >= pageSize : totalPages > pageIndex);
+  const items = isNew ? [...known, ...page.items] : known;
   return {
     items,
     begins: [...list.begins.slice(0, pageIndex), items.length],
@@ -117,7 +119,7 @@ function isQuiet(list: PagedList<unknown>, { status, isKnown }: LoadOptions): bo
   if (status === ManualRefreshing) return false;
   // The member asks for a page that had failed.
   if (status === LoadingMore) return list.failed !== LoadingMore;
-  return list.firstLoaded || !!isKnown || !!list.isDue;
+  return list.firstLoaded || !!isKnown || !!list.failed;
 }
 
 let requests = 0;
@@ -134,10 +136,10 @@ async function load<Item, Asked>(
   const before = holder.get();
   const staysQuiet = isQuiet(before, options);
   if (staysQuiet && isOffline()) {
-    holder.set({ ...before, request: undefined, status: Idle, failed: status, isDue: true });
+    holder.set({ ...before, request: undefined, status: Idle, failed: status });
     return notSent;
   }
-  holder.set({ ...before, request, status, isDue: false });
+  holder.set({ ...before, request, status });
   const outcome = await ask(asked as Asked).catch((failure: Error): Outcome<Page<Item>> => ({
     kind: 'refused',
     failure,
@@ -157,9 +159,8 @@ async function load<Item, Asked>(
     holder.set({ ...ended, ...withPage(list, outcome.result, asked) });
   else {
     const error = 'failure' in outcome ? outcome.failure : undefined;
-    const isDue = isOffline();
-    holder.set({ ...ended, error, failed: status, isDue });
-    if (isDue && staysQuiet) return notSent;
+    holder.set({ ...ended, error, failed: status });
+    if (isOffline() && staysQuiet) return notSent;
   }
   return outcome;
 }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
-import { isOffline, onConnected, type Outcome, showError } from '@/api';
+import { isOffline, type Outcome, showError } from '@/api';
 import { observable } from '@/platform/observable';
+import { useAnotherTry } from '../hooks/useAnotherTry';
 import { useIsMounted } from '../hooks/useIsMounted';
 import { useLatest } from '../hooks/useLatest';
 import { type RenewOn, useRenewal } from '../hooks/useRenewal';
@@ -77,13 +78,14 @@ export function useItemsList<Item, Asked>({
   const reload = useLatest((status?: ItemsListStatus) =>
     refresh(holder.get().filters as Filters<Asked>, status),
   );
-  const catchUp = useEffectEvent(() => {
-    const { isDue, failed } = holder.get();
-    if (!isDue) return;
-    if (failed === EGetItemsListStatus.LoadingMore) loadMore();
-    else reload(EGetItemsListStatus.BackgroundRefreshing);
+  useAnotherTry(() => {
+    const { failed, request, filters } = holder.get();
+    if (!failed || request) return;
+    const status = EGetItemsListStatus.BackgroundRefreshing;
+    // Who has been told once that it failed isn't told again.
+    if (failed === EGetItemsListStatus.LoadingMore) void loadNextPage(holder, ask);
+    else void loadFirstPage(holder, ask, filters, { status, isKnown });
   });
-  useEffect(() => onConnected(() => catchUp()), []);
   useRenewal(renewOn, () => {
     const { firstLoaded, failed, request, pagination } = holder.get();
     // It was never asked for.

@@ -1,8 +1,7 @@
 import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { showError } from '@/api';
 import { store } from '@/core';
-import { useAppear } from '@/common-ui';
+import { useAnotherTry, useAppear } from '@/common-ui';
 import { getCardList, refreshCardList } from './cardCases';
 import { type CardRecord, isSameCard } from './cardRecord';
 import { getCardListState } from './paymentSlice';
@@ -28,23 +27,25 @@ function renewed({ cards, known }: Named, now: CardRecord[]): CardRecord[] {
 export function usePaymentCards(storeId?: number) {
   const known = useSelector(getCardListState);
   const [named, setNamed] = useState<Named>();
-  const [isWaiting, setWaiting] = useState(true);
+  const [progress, setProgress] = useState<'waiting' | 'told' | 'failed'>('waiting');
   const cards = useMemo(() => (named ? renewed(named, known) : known), [named, known]);
   async function ask() {
     const hasCards = !!cards.length;
+    if (!hasCards) setProgress('waiting');
     const getCards = hasCards ? refreshCardList : getCardList;
     const outcome = await getCards({ action: 'PAYMENTMETHOD', storeId });
+    setProgress(outcome.kind === 'accepted' ? 'told' : 'failed');
     if (outcome.kind === 'accepted')
       setNamed({ cards: outcome.result, known: getCardListState(store.getState()) });
-    // Who has no cards here may still have some: nobody is told otherwise before the server has answered.
-    else if (!hasCards) return showError(outcome);
-    setWaiting(false);
   }
   useAppear(ask);
+  useAnotherTry(() => progress === 'failed' && ask());
   return {
     cards,
     /** The server has still to answer for the first time. */
-    isWaiting,
+    isWaiting: progress === 'waiting',
+    /** Who has no cards here may still have some: nobody is told otherwise before the server has answered. */
+    hasFailed: progress === 'failed',
     askAgain: () => void ask(),
   };
 }

@@ -1,4 +1,5 @@
 import { type ComponentProps, Fragment, type ReactNode } from 'react';
+import { Container, Failed, Header } from '@/common-ui';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { usePaymentCards } from '@/domain/cards/usePaymentCards';
 import { PaymentConfirmation } from './PaymentConfirmation';
@@ -18,8 +19,15 @@ type WithPaymentCardsProps = Pick<
 /** Draws a payment's confirmation once there are cards to pay with, or none for certain. */
 export function WithPaymentCards(props: WithPaymentCardsProps) {
   const { pick = (cards) => cards, waitsForServer, children, ...confirmation } = props;
-  const { cards: known, isWaiting, askAgain } = usePaymentCards();
+  const { cards: known, isWaiting, hasFailed, askAgain } = usePaymentCards();
   const cards = pick(known);
+  if (hasFailed && !cards.length)
+    return (
+      <Container>
+        <Header title={props.headerTitle} />
+        <Failed retry={askAgain} />
+      </Container>
+    );
   if (isWaiting && (waitsForServer || !cards.length))
     return <PaymentConfirmation {...confirmation} isLoad />;
   return (

@@ -1,6 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { type LayoutEntry, scaled, type TabScreenProps } from '@/core';
-import { ErrorBoundary, LightTheme, Loading, Text, useStatusBar, VerticalList } from '@/common-ui';
+import {
+  ErrorBoundary,
+  LightTheme,
+  Loading,
+  Text,
+  TryAgain,
+  useStatusBar,
+  VerticalList,
+} from '@/common-ui';
 import type { Post } from '@/domain/merchants/post';
 import { HomeHeader } from './header/HomeHeader';
 import { sections } from './sections';
@@ -18,7 +26,7 @@ type Row = { key: string; layout: LayoutEntry; story?: Post };
 
 /** The first tab. The server's layout says which sections it has, and in which order. */
 export default function HomeScreen({ layoutConfig: layout = noLayout }: Partial<TabScreenProps>) {
-  const { isLoading, isRefreshing, refresh } = useHome(layout);
+  const { progressOf, isRefreshing, refresh } = useHome(layout);
   const drawn = layout.filter(({ isHidden }) => !isHidden);
   const { stories, ...more } = useStories(drawn.some(({ key }) => key === storiesKey));
   const { inSight, watch } = useInSight((row: Row) => row.story);
@@ -28,7 +36,7 @@ export default function HomeScreen({ layoutConfig: layout = noLayout }: Partial<
   const rows = drawn.flatMap((layout): Row[] => {
     const { key } = layout;
     if (key !== storiesKey) return sections.has(key) ? [{ key, layout }] : [];
-    const isEmpty = !stories.length && !more.isWaiting;
+    const isEmpty = !stories.length && !more.isWaiting && !more.hasFailed;
     if (isEmpty) return [];
     return [{ key, layout }, ...stories.map((story) => ({ key: 'story', layout, story }))];
   });
@@ -37,13 +45,14 @@ export default function HomeScreen({ layoutConfig: layout = noLayout }: Partial<
     if (story) return <StoryItem story={story} isVisible={inSight.has(story)} />;
     const Section = sections.get(key)?.Section;
     if (Section)
-      return <Section layout={layout} isLoading={isLoading(key)} isRefreshing={isRefreshing} />;
+      return <Section layout={layout} {...progressOf(key)} isRefreshing={isRefreshing} />;
     return (
       <>
         <Text variants="h5" role="heading" style={styles.title}>
           {translate('home.featuredStories.title')}
         </Text>
         {more.isWaiting && <StoryItemPlaceholder />}
+        {more.hasFailed && <TryAgain retry={more.reload} />}
       </>
     );
   }

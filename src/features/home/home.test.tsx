@@ -63,6 +63,19 @@ it('shows at once what it showed last, and a section that fails keeps it', async
   expect(screen.getByText('Ferries')).toBeOnTheScreen();
 });
 
+it('a section that couldn’t be told offers another try, and comes by itself', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  await sandbox.change({ operation: 'getBillPayCategories', status: 500, times: 2 });
+  await openHome(layoutOf('services'));
+  const tryAgain = await screen.findByText('Try Again');
+  fireEvent.press(tryAgain);
+  expect(screen.queryByText('Try Again')).toBeNull();
+  await screen.findByText('Try Again');
+  await act(async () => connect(true));
+  expect(await screen.findByText('Top Up')).toBeOnTheScreen();
+});
+
 it('an answer that was overtaken changes nothing', async () => {
   setUpStore();
   const operation = 'getStoreNearBy';

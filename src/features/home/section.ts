@@ -7,6 +7,8 @@ export type SectionProps = {
   layout: LayoutEntry;
   /** No answer has come yet: what isn't known by now may still come, and has its place. */
   isLoading: boolean;
+  /** It couldn't be told: for "Try Again" in the place of what isn't known. */
+  retry?: () => void;
   /** The member has pulled the screen. */
   isRefreshing: boolean;
 };
@@ -14,8 +16,7 @@ export type SectionProps = {
 export type HomeSection = {
   Section: ComponentType<SectionProps>;
   /**
-   * Asks for its content, and keeps it where the section finds it. A failure leaves what is there, and the
-   * section is asked for again when the member comes back to the tab.
+   * Asks for its content, and keeps it where the section finds it. A failure leaves what is there.
    */
   load?: () => Promise<Outcome<unknown> | void>;
   /** Guests have none of it. */

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { useSelector } from 'react-redux';
 import { isOffline } from '@/api';
 import {
@@ -10,10 +10,11 @@ import {
   setRefreshHome,
   store,
 } from '@/core';
-import { useAppear } from '@/common-ui';
+import { useAnotherTry, useAppear } from '@/common-ui';
 import { findPoint } from '@/domain/points/pointCases';
 import { getShoppingCartQuantity } from '@/domain/orders/cartCases';
 import { getConfigurableHomeScreen } from '@/features/configuration/offers';
+import { observable } from '@/platform/observable';
 import type { HomeSection } from './section';
 import { sections } from './sections';
 
@@ -34,17 +35,25 @@ function loadFrame() {
   void findPoint();
 }
 
+/** How far each section is that was asked for, by its key. */
+type Progress = Partial<Record<string, 'waiting' | 'answered' | 'failed'>>;
+
 /** Has the sections of the layout loaded, side by side, when they are due. */
 export function useHome(layout: LayoutEntry[]) {
-  const asked = useRef(new Set<string>());
-  const [answered, setAnswered] = useState<ReadonlySet<string>>(new Set());
+  const [progress] = useState(() => observable<Progress>({}));
+  const shown = useSyncExternalStore(progress.subscribe, progress.get);
   const [isRefreshing, setRefreshing] = useState(false);
 
   async function loadSection(key: string, { load, isMembersOwn }: HomeSection) {
-    asked.current.add(key);
+    // Once there is an answer, it stays whatever comes of the next question.
+    function end(how: Progress[string]) {
+      const before = progress.get();
+      if (before[key] !== 'answered') progress.set({ ...before, [key]: how });
+    }
+    end('waiting');
     const outcome = !isMembersOwn || isMember() ? await load?.() : undefined;
-    // One that failed keeps its place, and is asked for again.
-    if (!outcome || outcome.kind === 'accepted') setAnswered((before) => new Set(before).add(key));
+    if (outcome?.kind !== 'overtaken')
+      end(!outcome || outcome.kind === 'accepted' ? 'answered' : 'failed');
   }
   const load = (isDue: (key: string, section: HomeSection) => boolean = () => true) =>
     Promise.all(
@@ -52,6 +61,7 @@ export function useHome(layout: LayoutEntry[]) {
         .filter(([key, section]) => !isHidden(layout, key) && isDue(key, section))
         .map(([key, section]) => loadSection(key, section)),
     );
+  const wasAsked = () => Object.keys(progress.get()).length > 0;
 
   function loadAll() {
     loadFrame();
@@ -65,21 +75,22 @@ export function useHome(layout: LayoutEntry[]) {
   const isConnected = !!useSelector(isConnectedSelector);
   const loadDue = () => {
     if (isOffline()) return;
-    const isFirst = !asked.current.size;
-    if (isFirst || authSelectors.isRefreshHome(root())) {
+    if (!wasAsked() || authSelectors.isRefreshHome(root())) {
       void loadAll();
       store.dispatch(setRefreshHome({ isRefreshHome: false }));
-    } else void load((key, { isShortLived }) => !!isShortLived || !answered.has(key));
+    } else void load((_, { isShortLived }) => !!isShortLived);
   };
   useAppear(loadDue);
   const loadFirst = useEffectEvent(() => {
-    if (isConnected && !asked.current.size) loadDue();
+    if (isConnected && !wasAsked()) loadDue();
   });
   useEffect(() => loadFirst(), [isConnected]);
+  const loadFailed = () => load((key) => progress.get()[key] === 'failed');
+  useAnotherTry(loadFailed);
 
   // A new layout may show what the one before had hidden.
   const loadMissing = useEffectEvent(() => {
-    if (asked.current.size) void load((key) => !asked.current.has(key));
+    if (wasAsked()) void load((key) => !progress.get()[key]);
   });
   useEffect(() => loadMissing(), [layout]);
 
@@ -88,6 +99,12 @@ export function useHome(layout: LayoutEntry[]) {
     await loadAll();
     setRefreshing(false);
   }
-  const isLoading = (key: string) => isConnected && !answered.has(key);
-  return { isLoading, isRefreshing, refresh };
+  return {
+    progressOf: (key: string) => ({
+      isLoading: isConnected && (shown[key] ?? 'waiting') === 'waiting',
+      retry: shown[key] === 'failed' ? () => void loadFailed() : undefined,
+    }),
+    isRefreshing,
+    refresh,
+  };
 }

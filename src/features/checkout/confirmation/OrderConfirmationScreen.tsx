@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { convertToNumberSafely as number, NavigationService, scaled, useRouteParams } from '@/core';
-import { Container, Content, Header, LightTheme } from '@/common-ui';
+import { Container, Content, Failed, Header, LightTheme } from '@/common-ui';
 import { usePaymentCards } from '@/domain/cards/usePaymentCards';
 import { YouWillPaySkeleton } from '@/domain/paying/YouWillPay';
 import { translate } from '../texts';
@@ -15,6 +15,22 @@ export default function OrderConfirmationScreen() {
   const { cart } = useRouteParams<'orderConfirmationScreen'>();
   const shipping = useShipping();
   const paymentCards = usePaymentCards(number(cart.merchant?.idPlims) || undefined);
+  function body() {
+    if (paymentCards.isWaiting)
+      return (
+        <>
+          <Content contentContainerStyle={styles.body}>
+            <OrderConfirmationSkeleton testID={`${testID}_skeleton_content`} />
+          </Content>
+          <YouWillPaySkeleton testID={`${testID}_skeleton_payment`} />
+        </>
+      );
+    return paymentCards.hasFailed && !paymentCards.cards.length ? (
+      <Failed retry={paymentCards.askAgain} />
+    ) : (
+      <Order cart={cart} shipping={shipping} paymentCards={paymentCards} />
+    );
+  }
   return (
     <Container
       HeaderComponentContainer={
@@ -28,16 +44,7 @@ export default function OrderConfirmationScreen() {
         />
       }
     >
-      {paymentCards.isWaiting ? (
-        <>
-          <Content contentContainerStyle={styles.body}>
-            <OrderConfirmationSkeleton testID={`${testID}_skeleton_content`} />
-          </Content>
-          <YouWillPaySkeleton testID={`${testID}_skeleton_payment`} />
-        </>
-      ) : (
-        <Order cart={cart} shipping={shipping} paymentCards={paymentCards} />
-      )}
+      {body()}
     </Container>
   );
 }

@@ -11,6 +11,7 @@ import {
   SkeletonPlaceholder,
   Text,
   Touchable,
+  TryAgain,
   useItemsList,
 } from '@/common-ui';
 import { nameOf, type Person } from '@/domain/connections/person';
@@ -49,7 +50,10 @@ export function HomeProximity({ isRefreshing }: SectionProps) {
 
   const people = list.firstLoaded ? list.items : (known ?? []);
   if (!isLoggedIn) return null;
-  if (!people.length) return isConnected && list.isWaiting ? <Placeholder /> : null;
+  if (!people.length) {
+    if (list.firstLoaded || !isConnected) return null;
+    return list.isWaiting ? <Placeholder /> : <TryAgain retry={list.reload} />;
+  }
   return (
     <View style={styles.bar}>
       <List

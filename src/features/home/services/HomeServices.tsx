@@ -9,7 +9,15 @@ import {
   scaledSize,
   trackEvent,
 } from '@/core';
-import { Drawer, Image, LightTheme, SkeletonPlaceholder, Text, Touchable } from '@/common-ui';
+import {
+  Drawer,
+  Image,
+  LightTheme,
+  SkeletonPlaceholder,
+  Text,
+  Touchable,
+  TryAgain,
+} from '@/common-ui';
 import { shown } from '../homeSlice';
 import type { SectionProps } from '../section';
 import { translate } from '../texts';
@@ -61,10 +69,18 @@ const Skeleton = () => (
 );
 
 /** The first services, and behind "More" all of them. */
-export function HomeServices({ isLoading }: SectionProps) {
+export function HomeServices({ isLoading, retry }: SectionProps) {
   const services = useSelector(shown('homeServices'));
   const [isOpen, setOpen] = useState(false);
-  if (!services?.length) return !services && isLoading ? <Skeleton /> : null;
+  if (!services && isLoading) return <Skeleton />;
+  if (!services && retry)
+    return (
+      <View style={styles.section}>
+        {title}
+        <TryAgain retry={retry} />
+      </View>
+    );
+  if (!services?.length) return null;
 
   const hasMore = services.length > inRow;
   return (

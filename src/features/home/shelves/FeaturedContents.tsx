@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppConfig, ArrayUtils, scaled } from '@/core';
-import { LightTheme, SkeletonPlaceholder, Text } from '@/common-ui';
+import { LightTheme, SkeletonPlaceholder, Text, TryAgain } from '@/common-ui';
 import { ContentTile } from '@/domain/merchants/ContentTile';
 import { shown } from '../homeSlice';
 import type { SectionProps } from '../section';
@@ -19,26 +19,30 @@ const Placeholder = () => (
 );
 
 /** The tenant's own content, three tiles in a row. */
-export function FeaturedContents({ isLoading }: SectionProps) {
+export function FeaturedContents({ isLoading, retry }: SectionProps) {
   const groups = useSelector(shown('featuredContents'));
-  if (!groups?.length && (groups || !isLoading)) return null;
+  if (!groups?.length && (groups || !(isLoading || retry))) return null;
   return (
     <View style={styles.section}>
       <Text variants="h5" role="heading">
         {translate('home.featuredContents.title', { name: AppConfig.APP_NAME })}
       </Text>
-      <View style={styles.grid}>
-        {groups?.map((group, index) => (
-          <ContentTile
-            key={index}
-            group={group}
-            onPress={() => openContent(group)}
-            aspectRatio={1.5}
-            numberOfLines={2}
-            style={styles.tile}
-          />
-        )) ?? ArrayUtils.fillIndex(usual).map((index) => <Placeholder key={index} />)}
-      </View>
+      {!groups && retry ? (
+        <TryAgain retry={retry} />
+      ) : (
+        <View style={styles.grid}>
+          {groups?.map((group, index) => (
+            <ContentTile
+              key={index}
+              group={group}
+              onPress={() => openContent(group)}
+              aspectRatio={1.5}
+              numberOfLines={2}
+              style={styles.tile}
+            />
+          )) ?? ArrayUtils.fillIndex(usual).map((index) => <Placeholder key={index} />)}
+        </View>
+      )}
     </View>
   );
 }

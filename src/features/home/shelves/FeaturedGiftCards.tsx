@@ -11,7 +11,7 @@ import { Shelf } from './Shelf';
 export const openGiftCardsOf = (merchant: GiftCardMerchant) =>
   NavigationService.navigateWithoutAuthentication('featuredGiftCardsListByMerchantId', merchant);
 
-export function FeaturedGiftCards({ isLoading }: SectionProps) {
+export function FeaturedGiftCards({ isLoading, retry }: SectionProps) {
   const items = useSelector(shown('featuredGiftCards'));
   const width = useTileWidth(items?.length);
   return (
@@ -24,6 +24,7 @@ export function FeaturedGiftCards({ isLoading }: SectionProps) {
       rows={2}
       tileWidth={width}
       isLoading={isLoading}
+      retry={retry}
       renderItem={(merchant) => (
         <Touchable onPress={() => openGiftCardsOf(merchant)} style={[styles.tile, { width }]}>
           <Image

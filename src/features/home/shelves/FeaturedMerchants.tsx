@@ -11,7 +11,7 @@ import { Shelf } from './Shelf';
 const width = scaledSize.scale(273);
 const pictureHeight = scaledSize.verticalScale(160);
 
-export const FeaturedMerchants = ({ isLoading }: SectionProps) => (
+export const FeaturedMerchants = ({ isLoading, retry }: SectionProps) => (
   <Shelf
     title={translate('home.merchant.title')}
     onSeeMore={() => NavigationService.navigateWithoutAuthentication('featuredMerchantsListScreen')}
@@ -19,6 +19,7 @@ export const FeaturedMerchants = ({ isLoading }: SectionProps) => (
     tileWidth={width}
     isOnlyRead
     isLoading={isLoading}
+    retry={retry}
     renderItem={(merchant) => (
       <View style={styles.tile}>
         <Image source={{ uri: merchant.kzImg ?? undefined }} style={styles.picture} />

@@ -14,7 +14,7 @@ export function useTileWidth(count = Infinity) {
   return count > 2 * 3 ? Math.round((width - 4 * edge) / 3.2) : (width - 2 * edge - 2 * gap) / 3;
 }
 
-export function FeaturedProducts({ isLoading }: SectionProps) {
+export function FeaturedProducts({ isLoading, retry }: SectionProps) {
   const items = useSelector(shown('featuredProducts'));
   const width = useTileWidth(items?.length);
   return (
@@ -27,6 +27,7 @@ export function FeaturedProducts({ isLoading }: SectionProps) {
       rows={2}
       tileWidth={width}
       isLoading={isLoading}
+      retry={retry}
       renderItem={(item, index) => (
         <ProductItem
           item={item}

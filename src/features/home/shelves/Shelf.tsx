@@ -1,11 +1,11 @@
 import type { ReactElement } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ArrayUtils, scaled } from '@/core';
-import { LightTheme, Text, Touchable } from '@/common-ui';
+import { LightTheme, Text, Touchable, TryAgain } from '@/common-ui';
 import type { SectionProps } from '../section';
 import { translate } from '../texts';
 
-type ShelfProps<Item> = Pick<SectionProps, 'isLoading'> & {
+type ShelfProps<Item> = Pick<SectionProps, 'isLoading' | 'retry'> & {
   title: string;
   /** Opens the whole list. */
   onSeeMore: () => void;
@@ -30,11 +30,13 @@ export function Shelf<Item>({
   tileWidth,
   isOnlyRead = false,
   isLoading,
+  retry,
   renderItem,
   renderSkeleton,
   testID,
 }: ShelfProps<Item>) {
-  if (!items?.length && (items || !isLoading)) return null;
+  const isToCome = !items && (isLoading || !!retry);
+  if (!items?.length && !isToCome) return null;
   const tiles =
     items?.map((item, index) => <View key={index}>{renderItem(item, index)}</View>) ??
     ArrayUtils.fillIndex(4 * rows).map((index) => <View key={index}>{renderSkeleton(index)}</View>);
@@ -51,21 +53,25 @@ export function Shelf<Item>({
           </Text>
         </Touchable>
       </View>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        decelerationRate="fast"
-        snapToInterval={tileWidth + gap}
-        contentContainerStyle={styles.content}
-        aria-busy={!items}
-        {...(isOnlyRead && { role: 'group', 'aria-label': title, tabIndex: 0 })}
-      >
-        {ArrayUtils.fillIndex(rows).map((row) => (
-          <View key={row} style={styles.row}>
-            {tiles.slice(row * inRow, (row + 1) * inRow)}
-          </View>
-        ))}
-      </ScrollView>
+      {!items && retry ? (
+        <TryAgain retry={retry} />
+      ) : (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          decelerationRate="fast"
+          snapToInterval={tileWidth + gap}
+          contentContainerStyle={styles.content}
+          aria-busy={!items}
+          {...(isOnlyRead && { role: 'group', 'aria-label': title, tabIndex: 0 })}
+        >
+          {ArrayUtils.fillIndex(rows).map((row) => (
+            <View key={row} style={styles.row}>
+              {tiles.slice(row * inRow, (row + 1) * inRow)}
+            </View>
+          ))}
+        </ScrollView>
+      )}
     </View>
   );
 }

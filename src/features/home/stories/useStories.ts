@@ -20,6 +20,7 @@ export function useStories(isShown: boolean) {
   return {
     stories: isWanted ? withoutDoubles(items) : [],
     isWaiting: isWanted && isConnected && !items.length && list.isWaiting,
+    hasFailed: isWanted && isConnected && !items.length && !list.firstLoaded && !list.isWaiting,
     isGrowing: list.loadingMore,
     reload: () => isWanted && list.reload(),
     loadMore: () => isWanted && !list.hasNextPageFailed && list.loadMore(),
