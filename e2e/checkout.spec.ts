@@ -210,7 +210,7 @@ test('cards that couldn’t be told hold up no payment for good', async ({ page,
   await openCarts(page);
   await sandbox.change({ operation: 'getWalletCards', status: 500 });
   await checkOut(page);
-  await page.getByText('Try Again').click();
+  await page.getByText('Try Again', { exact: true }).click();
   await payButton(page).click();
   await enterPin(page);
   await expectTrueResult(page, sandbox);

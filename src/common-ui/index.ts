@@ -192,7 +192,7 @@ export {
   type VerticalListProps,
 } from './lists';
 export { inGroups } from './lists/groups';
-export { Failed, TryAgain } from './lists/insteadOfRows';
+export { Failed, ToCome, TryAgain } from './lists/insteadOfRows';
 export { type ItemRoot, itemSlice } from './lists/itemSlice';
 export { type Filters } from './lists/pages';
 export { Loading, SchemaSkeleton, SkeletonPlaceholder } from './loading';

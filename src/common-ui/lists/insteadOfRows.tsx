@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View, type DimensionValue } from 'react-native';
 import { scaled, translate } from '@/core';
 import { Button } from '../button';
@@ -38,6 +38,20 @@ export const TryAgain = ({ retry }: Retry) => (
   />
 );
 
+/** Placeholders. Where nothing has come, "Try Again" has their place, so that nothing moves around it. */
+export const ToCome = ({ retry, children }: Partial<Retry> & { children: ReactNode }) => (
+  <View>
+    <View style={retry && styles.unseen} aria-hidden={!!retry} pointerEvents={retry && 'none'}>
+      {children}
+    </View>
+    {retry && (
+      <View style={styles.inPlace}>
+        <TryAgain retry={retry} />
+      </View>
+    )}
+  </View>
+);
+
 /** Nothing has come, and nobody knows whether there is something. */
 export const Failed = ({ retry }: Retry) => (
   <View style={styles.failed}>
@@ -61,5 +75,7 @@ const styles = StyleSheet.create({
     gap: scaled(space[2]),
     padding: scaled(space[8]),
   },
+  unseen: { opacity: 0 },
+  inPlace: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
   button: { alignSelf: 'center' },
 });

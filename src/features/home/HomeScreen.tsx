@@ -5,7 +5,7 @@ import {
   LightTheme,
   Loading,
   Text,
-  TryAgain,
+  ToCome,
   useStatusBar,
   VerticalList,
 } from '@/common-ui';
@@ -51,8 +51,11 @@ export default function HomeScreen({ layoutConfig: layout = noLayout }: Partial<
         <Text variants="h5" role="heading" style={styles.title}>
           {translate('home.featuredStories.title')}
         </Text>
-        {more.isWaiting && <StoryItemPlaceholder />}
-        {more.hasFailed && <TryAgain retry={more.reload} />}
+        {(more.isWaiting || more.hasFailed) && (
+          <ToCome retry={more.hasFailed ? more.reload : undefined}>
+            <StoryItemPlaceholder />
+          </ToCome>
+        )}
       </>
     );
   }

@@ -10,8 +10,8 @@ import {
   Loading,
   SkeletonPlaceholder,
   Text,
+  ToCome,
   Touchable,
-  TryAgain,
   useItemsList,
 } from '@/common-ui';
 import { nameOf, type Person } from '@/domain/connections/person';
@@ -52,7 +52,11 @@ export function HomeProximity({ isRefreshing }: SectionProps) {
   if (!isLoggedIn) return null;
   if (!people.length) {
     if (list.firstLoaded || !isConnected) return null;
-    return list.isWaiting ? <Placeholder /> : <TryAgain retry={list.reload} />;
+    return (
+      <ToCome retry={list.isWaiting ? undefined : list.reload}>
+        <Placeholder />
+      </ToCome>
+    );
   }
   return (
     <View style={styles.bar}>

@@ -15,8 +15,8 @@ import {
   LightTheme,
   SkeletonPlaceholder,
   Text,
+  ToCome,
   Touchable,
-  TryAgain,
 } from '@/common-ui';
 import { shown } from '../homeSlice';
 import type { SectionProps } from '../section';
@@ -54,17 +54,19 @@ const title = (
   </Text>
 );
 
-const Skeleton = () => (
-  <View style={styles.section} aria-busy testID="loading_home_service">
+const Skeleton = ({ retry }: Pick<SectionProps, 'retry'>) => (
+  <View style={styles.section} aria-busy={!retry} testID="loading_home_service">
     {title}
-    <View style={styles.row}>
-      {ArrayUtils.fillIndex(inRow).map((index) => (
-        <SkeletonPlaceholder key={index} angle="leftTopToBottomRight" style={styles.tile}>
-          <SkeletonPlaceholder.Item style={styles.picture} borderRadius={radius.lg} />
-          <SkeletonPlaceholder.Item width={side * 0.7} height={16} />
-        </SkeletonPlaceholder>
-      ))}
-    </View>
+    <ToCome retry={retry}>
+      <View style={styles.row}>
+        {ArrayUtils.fillIndex(inRow).map((index) => (
+          <SkeletonPlaceholder key={index} angle="leftTopToBottomRight" style={styles.tile}>
+            <SkeletonPlaceholder.Item style={styles.picture} borderRadius={radius.lg} />
+            <SkeletonPlaceholder.Item width={side * 0.7} height={16} />
+          </SkeletonPlaceholder>
+        ))}
+      </View>
+    </ToCome>
   </View>
 );
 
@@ -72,14 +74,7 @@ const Skeleton = () => (
 export function HomeServices({ isLoading, retry }: SectionProps) {
   const services = useSelector(shown('homeServices'));
   const [isOpen, setOpen] = useState(false);
-  if (!services && isLoading) return <Skeleton />;
-  if (!services && retry)
-    return (
-      <View style={styles.section}>
-        {title}
-        <TryAgain retry={retry} />
-      </View>
-    );
+  if (!services && (isLoading || retry)) return <Skeleton retry={retry} />;
   if (!services?.length) return null;
 
   const hasMore = services.length > inRow;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppConfig, ArrayUtils, scaled } from '@/core';
-import { LightTheme, SkeletonPlaceholder, Text, TryAgain } from '@/common-ui';
+import { LightTheme, SkeletonPlaceholder, Text, ToCome } from '@/common-ui';
 import { ContentTile } from '@/domain/merchants/ContentTile';
 import { shown } from '../homeSlice';
 import type { SectionProps } from '../section';
@@ -21,15 +21,14 @@ const Placeholder = () => (
 /** The tenant's own content, three tiles in a row. */
 export function FeaturedContents({ isLoading, retry }: SectionProps) {
   const groups = useSelector(shown('featuredContents'));
-  if (!groups?.length && (groups || !(isLoading || retry))) return null;
+  const failed = groups ? undefined : retry;
+  if (!groups?.length && (groups || !(isLoading || failed))) return null;
   return (
     <View style={styles.section}>
       <Text variants="h5" role="heading">
         {translate('home.featuredContents.title', { name: AppConfig.APP_NAME })}
       </Text>
-      {!groups && retry ? (
-        <TryAgain retry={retry} />
-      ) : (
+      <ToCome retry={failed}>
         <View style={styles.grid}>
           {groups?.map((group, index) => (
             <ContentTile
@@ -42,7 +41,7 @@ export function FeaturedContents({ isLoading, retry }: SectionProps) {
             />
           )) ?? ArrayUtils.fillIndex(usual).map((index) => <Placeholder key={index} />)}
         </View>
-      )}
+      </ToCome>
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ArrayUtils, scaled } from '@/core';
-import { LightTheme, Text, Touchable, TryAgain } from '@/common-ui';
+import { LightTheme, Text, ToCome, Touchable } from '@/common-ui';
 import type { SectionProps } from '../section';
 import { translate } from '../texts';
 
@@ -35,8 +35,8 @@ export function Shelf<Item>({
   renderSkeleton,
   testID,
 }: ShelfProps<Item>) {
-  const isToCome = !items && (isLoading || !!retry);
-  if (!items?.length && !isToCome) return null;
+  const failed = items ? undefined : retry;
+  if (!items?.length && (items || !(isLoading || failed))) return null;
   const tiles =
     items?.map((item, index) => <View key={index}>{renderItem(item, index)}</View>) ??
     ArrayUtils.fillIndex(4 * rows).map((index) => <View key={index}>{renderSkeleton(index)}</View>);
@@ -53,17 +53,15 @@ export function Shelf<Item>({
           </Text>
         </Touchable>
       </View>
-      {!items && retry ? (
-        <TryAgain retry={retry} />
-      ) : (
+      <ToCome retry={failed}>
         <ScrollView
           horizontal
           showsHorizontalScrollIndicator={false}
           decelerationRate="fast"
           snapToInterval={tileWidth + gap}
           contentContainerStyle={styles.content}
-          aria-busy={!items}
-          {...(isOnlyRead && { role: 'group', 'aria-label': title, tabIndex: 0 })}
+          aria-busy={!items && !failed}
+          {...(isOnlyRead && !failed && { role: 'group', 'aria-label': title, tabIndex: 0 })}
         >
           {ArrayUtils.fillIndex(rows).map((row) => (
             <View key={row} style={styles.row}>
@@ -71,7 +69,7 @@ export function Shelf<Item>({
             </View>
           ))}
         </ScrollView>
-      )}
+      </ToCome>
     </View>
   );
 }
