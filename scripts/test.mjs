@@ -52,7 +52,12 @@ const buildSites = () => [
     SETTING_COMPONENT_CATALOGUE_ENABLED: '1',
   }),
 ];
-const runUnits = (paths) => step('units and screens', ['jest', ...paths], { count: jestCount });
+// Whoever runs a few tests by hand is there to wait for them.
+const runUnits = (paths) =>
+  step('units and screens', ['jest', ...paths], {
+    count: jestCount,
+    env: paths.length ? { PATIENCE: '15000' } : {},
+  });
 const runJourneys = (paths) =>
   step('journeys', ['playwright', 'test', ...paths], {
     count: playwrightCount,

@@ -2,7 +2,7 @@ import 'expo';
 import { configure } from '@testing-library/react-native';
 
 // A machine that is busy takes far longer than a second for a few real answers.
-configure({ asyncUtilTimeout: 60_000 });
+configure({ asyncUtilTimeout: Number(process.env.PATIENCE ?? 60_000) });
 
 // Nothing is laid out here, and a list without a size would draw all rows and ask for page after page.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {

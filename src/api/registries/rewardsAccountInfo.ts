@@ -50,7 +50,7 @@ export const RewardsAccountInfoGQL = {
     envelope: ['code', 'message', 'statusCode', 'status', 'trace'],
     result: { total: 'number', read: 'number', unread: 'number' },
     // What was new has been seen a moment later.
-    isAlwaysSent: true,
+    isAlwaysSent: 'token',
   }),
   GetAllPromoGiftplimsByLocation: query('getAllPromoGiftplimsByLocation', {
     input: 'GetAllPromoGiftplimsByLocationInput!',

@@ -29,6 +29,7 @@ import { AppStartupAction, getAppStartupStatus, type StartupStatus } from './sta
 const longestWait = 3_000;
 
 const state = () => store.getState<RootState>();
+const isMember = () => !!authSelectors.getLoginInformation(state());
 const forAWhile = (steps: Promise<unknown>[]) =>
   promiseTimeoutResolveNull(longestWait, Promise.allSettled(steps));
 
@@ -73,26 +74,33 @@ async function init() {
   store.dispatch(AppStartupAction.initDone());
 }
 
-/** The built-in configuration, with the home tab as the server laid it out last. */
-function knownConfiguration(): ModuleConfiguration {
-  const [home, ...others] = defaultModuleConfiguration.navBars;
+/** How the server laid out the home tab when it was last asked. */
+function lastLayout() {
   const layouts = getAppModuleConfiguration(state())?.navBars?.[0]?.layouts;
-  if (!home || !Array.isArray(layouts)) return defaultModuleConfiguration;
+  return Array.isArray(layouts) ? layouts : undefined;
+}
+
+/** The built-in configuration, with the home tab as it was last. */
+function knownConfiguration(layouts = lastLayout()): ModuleConfiguration {
+  const [home, ...others] = defaultModuleConfiguration.navBars;
+  if (!home || !layouts) return defaultModuleConfiguration;
   return { ...defaultModuleConfiguration, navBars: [{ ...home, layouts }, ...others] };
 }
 
 async function getConfig() {
+  const opensHome = isMember() || !defaultModuleConfiguration.auth.requiredLogin;
+  const needsLayout = opensHome && !lastLayout();
   const configs = knownConfiguration();
   store.dispatch(AppConfigurationActions.setAppModuleConfiguration({ configs }));
   restorePushToken();
-  await forAWhile([getConfigurableHomeScreen, getTenantConfiguration].map(take));
+  const answers = [getConfigurableHomeScreen, getTenantConfiguration].map(take);
+  if (needsLayout) await forAWhile(answers);
   store.dispatch(AppStartupAction.getConfigDone());
 }
 
 // A session that is over, or without its token, was ended before the first frame.
 function tryAuth() {
-  const isMember = !!authSelectors.getLoginInformation(state());
-  store.dispatch(isMember ? AppStartupAction.tryAuthDone() : AppStartupAction.loadDataDone());
+  store.dispatch(isMember() ? AppStartupAction.tryAuthDone() : AppStartupAction.loadDataDone());
 }
 
 function loadData() {
