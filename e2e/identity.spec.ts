@@ -123,7 +123,6 @@ test('a new member is turned down at the outside vendor, and tries again', async
 }) => {
   await withVendor(sandbox);
   await signedIn(page, ben);
-  await expect.poll(() => sandbox.requests('getKycIdentificationMethod')).not.toEqual([]);
   const vendor = page.frameLocator('iframe[title="Identity vendor"]');
   async function tell() {
     await at(page, 'kyc_city').fill('Nassau');

@@ -165,6 +165,24 @@ it('uses the pictures from before for the same kind of document alone', () => {
   expect(submission()).toMatchObject({ frontImage: undefined, backImage: undefined });
 });
 
+it('starts no check before the server has said whose it is', async () => {
+  const start = () => fireEvent.press(screen.getByTestId('KYCBenefitsScreen_submit_button_button'));
+  await sandbox.change({ operation: 'getKycIdentificationMethod', status: 500 });
+  await renderScreen('kycBenefitsScreen');
+  start();
+  fireEvent.press(await screen.findByText('OK'));
+  expect(openRoute()).toBe('kycBenefitsScreen');
+
+  const answer = { result: { method: 'EXTERNAL', providerCode: 'KYC001' } };
+  const told = await sandbox.hold({ operation: 'getKycIdentificationMethod', answer });
+  start();
+  await told.asked();
+  expect(openRoute()).toBe('kycBenefitsScreen');
+  await told.comes();
+  expect(openRoute()).toBe('kycGeneralInfoScreen');
+  await screen.findByTestId('kyc_city');
+});
+
 it('says so where the phone has no component of the outside vendor', async () => {
   jest.spyOn(identityVendor, 'isAvailable').mockReturnValue(false);
   handOver('kycDocumentInstructionScreen', { token: 'session' });

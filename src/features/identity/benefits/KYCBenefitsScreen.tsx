@@ -39,7 +39,7 @@ const Skeleton = () => (
 );
 
 export default function KYCBenefitsScreen() {
-  const { kycStatus, fromRegisterRoute, limits, start, skip } = useKYCBenefits();
+  const { kycStatus, fromRegisterRoute, limits, isStarting, start, skip } = useKYCBenefits();
   return (
     <Container
       HeaderComponentContainer={Header}
@@ -65,7 +65,12 @@ export default function KYCBenefitsScreen() {
       </Content>
       {kycStatus !== KYCStatus.APPROVED_VERIFIED && (
         <Footer paddingTop="3" paddingBottom="3">
-          <Button text={translate('start')} onPress={start} testID={part('submit_button')} />
+          <Button
+            text={translate('start')}
+            loading={isStarting}
+            onPress={() => void start()}
+            testID={part('submit_button')}
+          />
           {fromRegisterRoute && (
             <Button
               type="linked"

@@ -1,7 +1,9 @@
+import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
 import { NavigationService, useRouteParams } from '@/core';
 import { showError } from '@/api';
 import { EGetItemsListStatus, useAppear, useDisAppear, useItemDetail } from '@/common-ui';
-import { firstStep } from '@/domain/identity/ways';
+import { findFirstStep } from '@/domain/identity/ways';
 import { Biometrics } from '@/features/biometrics/offers';
 import { getKycLimitInfo } from '../identityCases';
 
@@ -14,6 +16,8 @@ export function useKYCBenefits() {
     tell: showError,
   });
   useAppear(() => limits.getItem(EGetItemsListStatus.BackgroundRefreshing));
+  const navigation = useNavigation();
+  const [isStarting, setStarting] = useState(false);
 
   /** Registration has put the offer off, so as not to ask two things at once. */
   function offerBiometricsLater() {
@@ -25,9 +29,16 @@ export function useKYCBenefits() {
     kycStatus,
     fromRegisterRoute,
     limits,
-    start() {
+    isStarting,
+    async start() {
+      setStarting(true);
+      const step = await findFirstStep();
+      setStarting(false);
+      // Who has gone elsewhere meanwhile stays there.
+      if (!navigation.isFocused()) return;
+      if (step.kind !== 'accepted') return showError(step);
       offerBiometricsLater();
-      NavigationService.navigate(firstStep());
+      NavigationService.navigate(step.result);
     },
     skip() {
       offerBiometricsLater();

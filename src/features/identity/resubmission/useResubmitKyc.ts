@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { showError } from '@/api';
 import { NavigationService, store } from '@/core';
 import { EGetItemsListStatus, useAppear, useItemDetail } from '@/common-ui';
+import { findFirstStep } from '@/domain/identity/ways';
 import { prefetchImage } from '@/platform/image-cache';
 import { getInfoResubmitKyc, getReasonKyc } from '../identityCases';
 import { submissionActions } from '../submissionSlice';
@@ -14,12 +15,21 @@ export function useResubmitKyc() {
   useAppear(() => reason.getItem(EGetItemsListStatus.BackgroundRefreshing));
   const [isFetching, setFetching] = useState(false);
 
+  /** The outside vendor begins anew: only the platform goes on with what was sent before. */
+  async function findEarlier() {
+    const step = await findFirstStep();
+    if (step.kind !== 'accepted') return step;
+    if (step.result === 'documentInstructionStep') return getInfoResubmitKyc();
+    if (navigation.isFocused()) NavigationService.replace(step.result);
+    return { kind: 'overtaken' } as const;
+  }
+
   return {
     reason,
     isFetching,
     async resubmit() {
       setFetching(true);
-      const outcome = await getInfoResubmitKyc();
+      const outcome = await findEarlier();
       setFetching(false);
       // Who has gone elsewhere meanwhile stays there.
       if (!navigation.isFocused()) return;
