@@ -77,9 +77,18 @@ test('asks for the other captcha where the first one fails, and sends nothing wh
   expect(request?.variables).toMatchObject({ input: { captchaType: 'SIMPLE', email: ann } });
 });
 
-test('says that nobody has registered with an address', async ({ page }) => {
+async function chooseChannel(page: Page, channel: 0 | 1) {
+  await at(page, 'otp-method').click();
+  await at(page, `cash_card_more_button_action_sheet_item_${channel}`).click();
+}
+
+test('says that nobody has registered with an address or a phone', async ({ page }) => {
   await askForCode(page, 'nobody@example.com');
   await expect(page.getByText('Invalid email.')).toBeVisible();
+  await chooseChannel(page, 1);
+  await at(page, 'reset-password-phone_phone_input').fill('2425559999');
+  await at(page, 'verify-email-button').click();
+  await expect(page.getByText('Please enter a valid phone number.')).toBeVisible();
   await expect(places(page)).toBeHidden();
 });
 
@@ -117,17 +126,13 @@ test('sends the code to the phone that is shown, and a lost answer leaves a pass
   page,
   sandbox,
 }) => {
-  const choose = async (channel: 0 | 1) => {
-    await at(page, 'otp-method').click();
-    await at(page, `cash_card_more_button_action_sheet_item_${channel}`).click();
-  };
   await page.goto('/');
   await at(page, 'auth-sign-in-screen_forgot_password').press('Enter');
-  await choose(1);
+  await chooseChannel(page, 1);
   await at(page, 'reset-password-phone_country_picker').click();
   await page.getByText('Jamaica').click();
-  await choose(0);
-  await choose(1);
+  await chooseChannel(page, 0);
+  await chooseChannel(page, 1);
   await expect(at(page, 'reset-password-phone_dial_code')).toHaveText('+1876');
   await at(page, 'reset-password-phone_country_picker').click();
   await page.getByText('Bahamas').click();

@@ -12,6 +12,7 @@ import {
   operations,
 } from './operations';
 import type { World } from './world';
+import { serveTenant } from './world/phones';
 import { Refusal } from './world/refusal';
 
 const trace = {
@@ -74,7 +75,7 @@ export async function answerGraphQL(
     const message = `The sandbox doesn't know the operation "${operation}"`;
     return send(response, 200, { errors: [{ message }] });
   }
-  world.tenant = String(request.headers['x-tenant'] ?? world.tenant);
+  serveTenant(world, String(request.headers['x-tenant'] ?? world.tenant));
   const envelope = carryOut(known, input, request.headers, world);
   // Cut within the answer: where none of it has come, browsers send a request again by themselves.
   if (change.drop === 'after') return response.write('{', () => request.socket.destroy());

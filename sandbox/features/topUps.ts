@@ -1,10 +1,12 @@
 import { answerMembers, type MembersQuestion } from '../operations';
 import { pictureAddress } from '../pictures';
+import type { World } from '../world';
 import { cardBySubsection } from '../world/cards';
 import { addTransaction } from '../world/history';
 import { moveMoney } from '../world/ledger';
 import { currency, toAmount, toCents } from '../world/money';
 import { checkPin } from '../world/paying';
+import { isPhoneIn, phoneIn } from '../world/phones';
 import { Refusal } from '../world/refusal';
 
 type Plan = { code: string; name: string; description: string; price: number };
@@ -23,10 +25,12 @@ const plans: Plan[] = [
 /** Owed on every phone. */
 const debt = 1_000;
 
-const phones = ['+12425550177', '+12425550178'];
+/** To whom the members have given something before. */
+const phonesIn = ({ tenant }: World, most: unknown) =>
+  ['0177', '0178'].slice(0, Number(most)).map((end) => phoneIn(tenant, end));
 
-function checkPhone(phone: unknown) {
-  if (!/^\+1\d{10}$/.test(String(phone))) throw new Refusal('1012061', 'There is no such phone.');
+function checkPhone({ tenant }: World, phone: unknown) {
+  if (!isPhoneIn(tenant, phone)) throw new Refusal('1012061', 'There is no such phone.');
 }
 function providerOf({ serviceProviderCode }: Record<string, unknown>) {
   const provider = providers.find(({ code }) => code === serviceProviderCode);
@@ -44,7 +48,7 @@ const group = (name: string, ...subDatas: object[]) => ({ name, currency, subDat
 
 /** What the phone gets is paid by the card that the member named. */
 function sell({ input, world, member }: MembersQuestion, amount: number) {
-  checkPhone(input.phone);
+  checkPhone(world, input.phone);
   checkPin(member, input.pin, '1011006');
   const card = cardBySubsection(member, input.walletSubsection);
   const { name } = providerOf(input);
@@ -66,15 +70,15 @@ answerMembers({
       logo: pictureAddress(world, name, 'logo'),
       constraints: { topUpAmountRange: { min: toAmount(min), max: toAmount(max) } },
     })),
-  getPhoneMinuteTopUpSuggestion: ({ input }) => ({
-    phoneNumbers: phones.slice(0, Number(input.phoneLimit)),
+  getPhoneMinuteTopUpSuggestion: ({ input, world }) => ({
+    phoneNumbers: phonesIn(world, input.phoneLimit),
     topUpAmounts: { currency, values: [5, 10, 20, 50] },
   }),
-  getMobilePlanTopUpSuggestion: ({ input }) => ({
-    phoneNumbers: phones.slice(0, Number(input.phoneLimit)),
+  getMobilePlanTopUpSuggestion: ({ input, world }) => ({
+    phoneNumbers: phonesIn(world, input.phoneLimit),
   }),
-  getMobilePlanServices({ input }) {
-    checkPhone(input.phone);
+  getMobilePlanServices({ input, world }) {
+    checkPhone(world, input.phone);
     providerOf(input);
     const [week, month, day] = plans.map(written);
     return [
@@ -83,8 +87,8 @@ answerMembers({
       day!,
     ];
   },
-  createMobilePlanTransferForm({ input }) {
-    checkPhone(input.phone);
+  createMobilePlanTransferForm({ input, world }) {
+    checkPhone(world, input.phone);
     const { price, description } = planOf(input);
     return {
       mobilePlanPayment: {

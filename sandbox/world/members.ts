@@ -1,5 +1,6 @@
 import { createCards, type Card } from './cards';
 import { createHistory, type Transaction } from './history';
+import { phoneIn } from './phones';
 
 export type Member = {
   /** Names the member in most operations, `userId` in those about transactions. */
@@ -43,7 +44,7 @@ export function createMember(idUsers: number, name: string, life: Life): Member 
     sessionMs: 8 * 3_600_000,
     fname,
     lname,
-    phoneNumber: `+1242555${idUsers}`,
+    phoneNumber: phoneIn('ondalo', idUsers),
     kycStatus,
     isBusy,
     points: 1_500,

@@ -1,12 +1,13 @@
 import { kept } from './kept';
 import type { Member } from './members';
 import { bahamas } from './money';
+import { callingCodeOf } from './phones';
 
 /** What members tell of themselves, and can change. */
 export const detailsOf = kept((member: Member) => ({
   birthday: '1990-04-12',
   gender: member.fname === 'Ann' ? 1 : 0,
-  callingCodes: '+1',
+  callingCodes: undefined as string | undefined,
   alpha2Code: bahamas.alpha2Code,
   country: bahamas.alpha2Code,
   island: 'New Providence',
@@ -30,7 +31,7 @@ export function profileOf(member: Member) {
     isMerchant: 0,
     gender,
     phoneNumber: member.phoneNumber,
-    callingCodes,
+    callingCodes: callingCodes ?? callingCodeOf(member.phoneNumber),
     alpha2Code,
     status: member.kycStatus,
     numberPoint: member.points,

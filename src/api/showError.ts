@@ -64,7 +64,8 @@ function messageOf(failure: ResponseEnvelope, popup: ErrorPopup, options: ErrorO
   const isGeneral = popup.message === 'validationMessages.standard007';
   // The words of an error of our own are for the log.
   const isOwn = failure instanceof Error;
-  if (isGeneral && options.useServerMessage && !isOwn && failure.message) return failure.message;
+  const said = failure.message || failure.clientMessage;
+  if (isGeneral && options.useServerMessage && !isOwn && said) return said;
   if (!popup.limit)
     return translate(popup.message, { numberCards: result?.maximumNumberOfCreditCard || 1 });
   const limit = limitText(result, popup.limit, options.card);

@@ -20,6 +20,7 @@ export {
   onAuthGround,
   refuseOnAuthGround,
   sayOnColor,
+  sayUntilSignIn,
 } from './auth-screen';
 export { AuthPasswordScreen } from './auth-screen/AuthPasswordScreen';
 export { BadgeNumber } from './badge';

@@ -19,6 +19,7 @@ export {
   onAuthGround,
   refuseOnAuthGround,
   sayOnColor,
+  sayUntilSignIn,
 } from './look';
 
 type AuthScreenProps = {

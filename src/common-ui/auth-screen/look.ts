@@ -1,9 +1,9 @@
-import { AppConfig } from '@/core';
+import { AppConfig, loginSuccessAction, startTask } from '@/core';
 import { configurableField } from '../helpers/tenantLook';
 import type { FieldProps } from '../inputs/field';
 import type { Form, FormErrors } from '../inputs/form';
 import { LightTheme } from '../theme';
-import { Toast, toastDanger } from '../toast';
+import { Toast, toastDanger, toastSuccess } from '../toast';
 
 const { colors, images } = LightTheme;
 
@@ -52,6 +52,18 @@ let said: string | undefined;
 export function sayOnColor(message?: string) {
   if (said) Toast.globalToast?.hide(said);
   said = message ? toastDanger(message) : undefined;
+}
+
+/** Says what holds until the next sign-in, with which it goes. */
+export function sayUntilSignIn(message: string) {
+  const id = toastSuccess(message);
+  const stop = startTask({
+    actionCreator: loginSuccessAction,
+    effect() {
+      stop();
+      if (id) Toast.globalToast?.hide(id);
+    },
+  });
 }
 
 /** Says what the server has against a field, the way that these screens say it. */

@@ -99,6 +99,19 @@ it('takes documents whose answer was lost for sent once they are under review', 
   expect(await sandbox.requests('kycVerification')).toHaveLength(1);
 });
 
+it('tells a member who opened something else meanwhile on coming back that all is sent', async () => {
+  const sent = await sandbox.hold({ operation: 'kycVerification' });
+  await sendAgain();
+  await sent.asked();
+  await act(async () => NavigationService.navigate('aboutScreen'));
+  await sent.comes();
+  expect(openRoute()).toBe('aboutScreen');
+  await act(async () => NavigationService.goBack());
+  expect(openRoute()).toBe('kycResultScreen');
+  await act(async () => NavigationService.goBack());
+  expect(openRoute()).toBe('bottomTabNavigator');
+});
+
 it('says at its field that another member has the number, and keeps the pictures', async () => {
   const answer = { status: 500, statusCode: 'kyc_ssn_has_been_registered' };
   await sandbox.change({ operation: 'kycVerification', answer });

@@ -6,9 +6,6 @@ import { KYCStatus } from '@/domain/identity/status';
 /** What the server tells of the documents that were turned down. */
 export type EarlierSubmission = ResultOf<typeof KycGQL.InfoResubmitKycQuery>;
 
-/** The documents are with those who look at them, and every screen says so at once. */
-const waitForAnswer = () => void store.dispatch(updateKycStatus({ status: KYCStatus.PENDING }));
-
 /** The one country whose documents are accepted where members don't choose it, with its islands. */
 export const getCountryAndState = defineCase(
   'kyc/getCountryAndState',
@@ -27,14 +24,14 @@ export const getCountryAndState = defineCase(
 export const sendKycVerification = defineCase(
   'kyc/sendKycVerification',
   KycGQL.KycVerificationMutation,
-  { applies: waitForAnswer },
+  // The documents are with those who look at them, and every screen says so at once.
+  { applies: () => void store.dispatch(updateKycStatus({ status: KYCStatus.PENDING })) },
 );
 
-/** Sends who the member is, where the platform takes no pictures. */
+/** Sends who the member is, where the platform takes no pictures: what follows is for the server to say. */
 export const updateKycLevel2 = defineCase(
   'kyc/updateKycLevel2',
   AuthenticationGQL.UpdateAccountMutation,
-  { applies: waitForAnswer },
 );
 
 export const getReasonKyc = defineCase('kyc/getReasonKyc', KycGQL.InfoReasonKycQuery);
@@ -62,11 +59,10 @@ export const initializeKycToken = defineCase(
   { takes: ({ result }) => result?.token ?? '' },
 );
 
-/** Tells the platform which check at the vendor is the member's. */
+/** Tells the platform which check at the vendor is the member's. What comes of it, the server says. */
 export const finalizeKycSession = defineCase(
   'KycVerificationReducer/finalizeKycSession',
   KycGQL.FinalizeKycSession,
-  { applies: waitForAnswer },
 );
 
 export const getKycLimitInfo = defineCase(

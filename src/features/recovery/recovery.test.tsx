@@ -22,6 +22,14 @@ it('checks a pasted code once, whatever was typed before and however often the p
   ]);
 });
 
+it('says why a forgotten e-mail address can’t be sent to a phone', async () => {
+  setUpStore();
+  await renderScreen('verifyPhoneScreen');
+  fireEvent.changeText(await screen.findByTestId('verify-phone_phone_input'), '2425559999');
+  fireEvent.press(screen.getByTestId('btn-next'));
+  expect(await screen.findByText('There is no account with this phone number.')).toBeTruthy();
+});
+
 it('offers another code at once when nobody knows what became of the one that was typed', async () => {
   setUpStore();
   await sandbox.change({ operation: 'verifyOTPResetPassword', drop: 'after' });

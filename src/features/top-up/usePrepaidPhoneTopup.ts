@@ -85,7 +85,10 @@ export function usePrepaidPhoneTopup() {
     phones: [
       ...(own ? [{ text: translate('phoneTopUp.prepaid.me'), number: own }] : []),
       ...(suggestion?.phoneNumbers ?? []).map((number) => ({ text: number ?? '', number })),
-    ].map(({ text, number }) => ({ text, number: nationalNumber(number ?? '') })),
+    ]
+      .map(({ text, number }) => ({ text, number: nationalNumber(number ?? '') }))
+      // Only what can be topped up is offered: somebody's phone may be another country's.
+      .filter(({ number }) => isPhoneNumber(number)),
     amounts: suggestion?.topUpAmounts?.values ?? [],
   };
 }

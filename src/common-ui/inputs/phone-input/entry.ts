@@ -5,7 +5,8 @@ const codeOf = (country?: CountryCode) => digitsOf(country?.callingCodes);
 
 /**
  * The local number in what was typed or pasted. A whole international number loses its calling code,
- * which stands beside the field already; one of another country brings that country along.
+ * which stands beside the field already; one of another country brings that country along. Where that isn't
+ * served, the number stays whole: behind the field's own code it would be somebody else's.
  */
 export function readEntry(text: string, country: CountryCode | undefined, all: CountryCode[]) {
   const digits = digitsOf(text);
@@ -14,7 +15,9 @@ export function readEntry(text: string, country: CountryCode | undefined, all: C
   if (/^\s*\+\s*\d/.test(text)) {
     const [other] = all.filter(isOf).sort((a, b) => codeOf(b).length - codeOf(a).length);
     const owner = isOf(country) ? country : other;
-    if (owner) return { digits: digits.slice(codeOf(owner).length), country: owner };
+    return owner
+      ? { digits: digits.slice(codeOf(owner).length), country: owner }
+      : { digits: `+${digits}`, country };
   }
   // Numbers of North America have ten digits, and none begins with the 1 that many write before it.
   const hasCode = digits.length === 11 && digits.startsWith('1') && isOf(country);

@@ -51,7 +51,7 @@ it.each([
   ['bs', '1242', ['text 1242', 'whole +11242']],
   ['co', '5712345678', ['text 5712345678', 'whole +575712345678']],
   ['bs', '+57 300 1234567', ['country Colombia', 'text 3001234567', 'whole +573001234567']],
-  ['bs', '+99 1234', ['text 991234', 'whole +1991234']],
+  ['bs', '+99 1234', ['text +991234', 'whole +991234']],
   ['bs', '', ['text ', 'whole ']],
 ])('in %p takes %p as %p', async (defaultCode, text, reported) => {
   await show({ defaultCode });

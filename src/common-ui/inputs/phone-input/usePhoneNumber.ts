@@ -68,7 +68,8 @@ export function usePhoneNumber({
       if (entry.country && entry.country !== country) onChangeCountry?.(entry.country);
       const { digits } = entry;
       onChangeText?.(digits);
-      onChangeFormattedText?.(digits && `${entry.country?.callingCodes ?? ''}${digits}`);
+      const isWhole = !digits || digits.startsWith('+');
+      onChangeFormattedText?.(isWhole ? digits : `${entry.country?.callingCodes ?? ''}${digits}`);
     },
 
     isPicking,

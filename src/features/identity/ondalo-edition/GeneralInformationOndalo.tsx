@@ -6,6 +6,7 @@ import {
   typing,
   type Form,
 } from '@/common-ui';
+import { useLastStep } from '../capture/useLastStep';
 import { numberOfSteps } from '../documents';
 import { BirthdayField } from '../form/BirthdayField';
 import { Entry } from '../form/Entry';
@@ -56,12 +57,14 @@ const PersonalFields = ({ form }: { form: Form<Person> }) => (
 /** The last step for members of this tenant: who they are, and where in its own country they live. */
 export function GeneralInformationOndalo() {
   const { form, country, isLoading, reload } = useGeneralInformation();
+  const goBack = useLastStep(form);
   return (
     <FormScreen
       form={form}
       step={numberOfSteps() - 1}
       steps={numberOfSteps()}
       submit={`${label}.finish`}
+      onBack={goBack}
     >
       <PersonalFields form={form} />
       <FormTitle text={`${label}.labelAddressInfo`} />

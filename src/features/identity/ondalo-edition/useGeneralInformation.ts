@@ -77,8 +77,7 @@ export function useGeneralInformation() {
       if (!outcome) return;
       if (!(await isReceived(outcome))) return showError(outcome);
       store.dispatch(submissionActions.sent());
-      // Who has gone elsewhere meanwhile stays there.
-      if (navigation.isFocused()) showReceived('kycResultScreen');
+      showReceived('kycResultScreen', navigation);
     },
   });
   return { form, country, isLoading, reload };

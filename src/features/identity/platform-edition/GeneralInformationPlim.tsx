@@ -1,6 +1,5 @@
-import { NavigationService } from '@/core';
 import { ChoiceField, FormField, typing, useFormState, type Form } from '@/common-ui';
-import { askToDropPictures } from '../capture/askToDropPictures';
+import { useLastStep } from '../capture/useLastStep';
 import { numberOfSteps } from '../documents';
 import { AddressFields, SkeletonCountry } from '../form/AddressFields';
 import { BirthdayField } from '../form/BirthdayField';
@@ -53,7 +52,7 @@ const PersonalFields = ({ form, ethnic }: PersonalFieldsProps) => (
 export function GeneralInformationPlim() {
   const { form, countries, areas, ethnic } = useGeneralInformation();
   const country = useFormState(form, ({ values }) => values.country);
-  const isSending = useFormState(form, (state) => state.isSubmitting);
+  const goBack = useLastStep(form);
   const steps = numberOfSteps();
   return (
     <FormScreen
@@ -62,7 +61,7 @@ export function GeneralInformationPlim() {
       steps={steps}
       submit={`${label}.finish`}
       isLoading={countries.isLoading || undefined}
-      onBack={() => isSending || askToDropPictures(() => NavigationService.goBack())}
+      onBack={goBack}
     >
       <PersonalFields form={form} ethnic={ethnic} />
       <FormTitle text={`${label}.labelAddressInfo`} />

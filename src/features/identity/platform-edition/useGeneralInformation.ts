@@ -11,7 +11,7 @@ import { isReceived, showReceived } from '../result/received';
 import { getSubmission, submissionActions, type SubmissionRoot } from '../submissionSlice';
 import { translate } from '../texts';
 import { useEthnicGroups } from './useEthnicGroups';
-import { problemsOf, verificationOf, type Person } from './verification';
+import { problemsOf, regionIn, verificationOf, type Person } from './verification';
 
 type Root = AuthRoot & SubmissionRoot;
 
@@ -39,7 +39,7 @@ function usePersonBefore(
     birthday: earlier && birthdayOf(earlier.dob || account?.birthday),
     country,
     // Elsewhere the server holds the city as the state.
-    area: area?.name ?? '',
+    area: (country === 'GY' ? regionIn(earlier) : area?.name) ?? '',
     city: earlier?.city ?? '',
     zipCode: earlier?.zip ?? '',
     streetAddress: earlier?.street ?? '',
@@ -75,8 +75,7 @@ export function useGeneralInformation() {
       const outcome = await send(person);
       if (await isReceived(outcome)) {
         store.dispatch(submissionActions.sent());
-        // Who has gone elsewhere meanwhile stays there.
-        if (navigation.isFocused()) showReceived('kycResultScreen');
+        showReceived('kycResultScreen', navigation);
       } else if (numberIsTaken(outcome)) {
         const message = translate('kyc.documentInstruction.msgErrorSSNSubmitKyc');
         PopupManager.instance?.show({

@@ -1,4 +1,4 @@
-import { problemsOf, type Person } from './verification';
+import { problemsOf, regionIn, verificationOf, type Person } from './verification';
 
 const person: Person = {
   fullName: 'Ben Knowles',
@@ -33,4 +33,11 @@ it.each<[string, Partial<Person>, object]>([
 ])('judges an address in %s', (_, told, problems) => {
   const found = Object.entries(problemsOf({ ...person, ...told })).filter(([, text]) => text);
   expect(Object.fromEntries(found)).toEqual(problems);
+});
+
+it.each(['Demerara-Mahaica', ''])('finds Guyana’s region %p again in what was sent', async (area) => {
+  const inGuyana = { ...person, country: 'GY', area, city: 'Georgetown', zipCode: '413 A' };
+  const sent = await verificationOf(inGuyana, {});
+  expect(sent).toMatchObject({ state: 'Georgetown' });
+  expect(regionIn(sent as never)).toBe(area);
 });

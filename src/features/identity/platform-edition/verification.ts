@@ -51,6 +51,17 @@ export const problemsOf = (person: Person) => ({
   ssn: numberProblem(person),
 });
 
+const addressOf = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(' ');
+
+/** The server holds Guyana's region within the address alone: it stands between the street and the city. */
+export function regionIn(sent: SubmissionState['earlier']): string | undefined {
+  if (!sent) return undefined;
+  const { address, zip, street, city, country } = sent;
+  const [start, end] = [addressOf(zip, street), addressOf(city, country)];
+  if (!address?.startsWith(start) || !address.endsWith(end)) return undefined;
+  return address.slice(start.length, -end.length).trim();
+}
+
 /** A picture as it travels; none where the server has it. */
 async function sent(address: string | undefined, fileName: string) {
   if (!address || isAtServer(address)) return null;
@@ -68,7 +79,7 @@ export async function verificationOf(person: Person, submission: SubmissionState
   const { documentType = '', frontImage, backImage, earlier } = submission;
   return {
     dob: person.birthday ? formatDate(person.birthday, 'YYYY-MM-DD') : '',
-    address: [zipCode, street, area, city, country].filter(Boolean).join(' '),
+    address: addressOf(zipCode, street, area, city, country),
     country,
     ethnicGroup: person.ethnic,
     fullName: person.fullName,

@@ -1,3 +1,4 @@
+import type { NavigationProp } from '@react-navigation/native';
 import type { Outcome } from '@/api';
 import { type AuthRoot, authSelectors, NavigationService, store } from '@/core';
 import { KYCStatus } from '@/domain/identity/status';
@@ -14,8 +15,21 @@ export async function isReceived(outcome: Outcome<unknown>): Promise<boolean> {
   return asked.kind === 'accepted' && asked.result === KYCStatus.PENDING;
 }
 
-/** Says so, and leaves nothing of the way there to go back to. */
-export function showReceived(route: 'kycResultScreen' | 'kycVerifyCompleteScreen') {
-  NavigationService.popToTopStack();
-  NavigationService.navigate(route);
+/**
+ * Says so, and leaves nothing of the way there to go back to. A member who has gone elsewhere meanwhile
+ * hears of it on coming back: what was sent is not to stand there as if it were still to be.
+ */
+export function showReceived(
+  route: 'kycResultScreen' | 'kycVerifyCompleteScreen',
+  sender: Pick<NavigationProp<object>, 'isFocused' | 'addListener'>,
+) {
+  function show() {
+    NavigationService.popToTopStack();
+    NavigationService.navigate(route);
+  }
+  if (sender.isFocused()) return show();
+  const stop = sender.addListener('focus', () => {
+    stop();
+    show();
+  });
 }

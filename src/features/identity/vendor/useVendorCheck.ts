@@ -39,7 +39,7 @@ export function useVendorCheck() {
     const { accountId, workflowId: workflowExecutionId } = found;
     const outcome = await finalizeKycSession({ accountId, workflowExecutionId });
     if (!(await isReceived(outcome))) return showError(outcome);
-    if (navigation.isFocused()) showReceived('kycVerifyCompleteScreen');
+    showReceived('kycVerifyCompleteScreen', navigation);
   }
 
   return {

@@ -3,7 +3,12 @@ import { showError } from '@/api';
 import { NavigationService, PhoneUtils, useRouteParams } from '@/core';
 import { authTells, refuseOnAuthGround, sayOnColor, useForm, useIsMounted } from '@/common-ui';
 import { askForCode } from '@/domain/one-time-codes/askForCode';
-import { emailProblem, invalidEmail, phoneProblem } from '@/domain/one-time-codes/contactProblems';
+import {
+  emailProblem,
+  invalidEmail,
+  invalidPhone,
+  phoneProblem,
+} from '@/domain/one-time-codes/contactProblems';
 import { usePhoneCountry } from '@/domain/one-time-codes/usePhoneCountry';
 import { type Contact, deliverResetCode } from '../resetCases';
 import { type Channel, useWay } from './ways';
@@ -32,8 +37,9 @@ export function useContact() {
       if (!isMounted() || asked.kind === 'givenUp') return;
       if (asked.kind === 'refused') return showError(asked.outcome, { useServerMessage: true });
       // A code without any time was never sent: nobody has registered with this address.
-      if (asked.kind === 'sent' && !asked.remainingTime && channel === 'email') {
-        refuseOnAuthGround(form, 'email', invalidEmail());
+      if (asked.kind === 'sent' && !asked.remainingTime) {
+        if (channel === 'email') refuseOnAuthGround(form, 'email', invalidEmail());
+        else refuseOnAuthGround(form, 'phoneNumber', invalidPhone());
         return;
       }
       const { remainingTime } = asked;

@@ -5,7 +5,7 @@ import {
   authTells,
   newPasswordProblem,
   refuseOnAuthGround,
-  toastSuccess,
+  sayUntilSignIn,
   useDisAppear,
   useForm,
 } from '@/common-ui';
@@ -37,7 +37,7 @@ export function useNewPassword() {
         return;
       }
       if (outcome.kind === 'accepted' && outcome.result === 'SUCCESS') {
-        toastSuccess(translate('forgotPassword.resetPassword.done'));
+        sayUntilSignIn(translate('forgotPassword.resetPassword.done'));
         NavigationService.endAtSignIn();
         return;
       }

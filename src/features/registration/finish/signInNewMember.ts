@@ -1,6 +1,6 @@
 import { changed, type Outcome, showError } from '@/api';
 import { DestinationBackup, type LoginInformation, NavigationService } from '@/core';
-import { toastSuccess } from '@/common-ui';
+import { sayUntilSignIn, toastSuccess } from '@/common-ui';
 import { loginSessionViaWSO2TokenCase, loginV2Case, openSession } from '@/features/sign-in/offers';
 import { newcomer } from '../newcomer';
 import { translate } from '../texts';
@@ -24,7 +24,7 @@ function greet(isSignedIn: boolean) {
   newcomer.forget();
   if (isSignedIn) return changed('getKYCMethod');
   DestinationBackup.reset();
-  toastSuccess(translate('completeYourProfile.accountIsReady'));
+  sayUntilSignIn(translate('completeYourProfile.accountIsReady'));
   NavigationService.endAtSignIn();
 }
 

@@ -4,8 +4,6 @@ import { type CodeAsked, askForCode, untilNextCode } from '@/domain/one-time-cod
 import { newcomer } from '../newcomer';
 import { reDeliverOtp, reDeliverSmsOtp, verifyOtp, verifySmsOtp } from '../registrationCases';
 
-const open = NavigationService.navigateWithoutAuthentication;
-
 function addresses() {
   const { email, phone } = newcomer.get();
   const phoneNumber = PhoneUtils.joinCallingCode(phone.callingCode, phone.phoneNumber);
@@ -28,7 +26,8 @@ export const proofs = {
     onRight(proven) {
       newcomer.tell({ nonceEmail: proven?.nonce ?? '' });
       const remainingTime = Number(proven?.remainingTime) || untilNextCode;
-      open('confirmOtpOfPhoneScreen', { remainingTime });
+      // A right code is spent: back from what comes next leads to the contacts.
+      NavigationService.replace('confirmOtpOfPhoneScreen', { remainingTime });
     },
     send: () => askForCode((proof) => reDeliverOtp({ email: addresses().email, ...proof })),
   },
@@ -36,7 +35,7 @@ export const proofs = {
     check: (otp) => verifySmsOtp({ phoneNumber: addresses().phoneNumber, otp }),
     onRight(proven) {
       newcomer.tell({ noncePhone: proven?.nonce ?? '' });
-      open('setYourPasswordScreen');
+      NavigationService.replace('setYourPasswordScreen');
     },
     send: () =>
       askForCode((proof) => reDeliverSmsOtp({ phoneNumber: addresses().phoneNumber, ...proof })),
