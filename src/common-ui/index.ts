@@ -13,9 +13,11 @@ export { type AdUnitEntry, AdsView, CarouselAds } from './ads';
 export {
   authFoot,
   AuthFooter,
+  authGround,
   authLook,
   AuthScreen,
   authTells,
+  colorfulGround,
   isColorful,
   onAuthGround,
   refuseOnAuthGround,
@@ -153,6 +155,7 @@ export {
   type PhoneNumberInputProps,
 } from './inputs/phone-input';
 export { Flag, flagIcon } from './inputs/phone-input/Flag';
+export { loadAllCountries } from './inputs/phone-input/useCountries';
 export { PointItem, PointItemHeader } from './inputs/point-item';
 export { PrefixSubFixInput } from './inputs/prefix-sub-fix-input';
 export { SearchBar, type SearchBarProps, SearchBarV2, type SearchField } from './inputs/search-bar';

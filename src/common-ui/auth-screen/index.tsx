@@ -8,13 +8,15 @@ import { useStatusBar } from '../hooks/useStatusBar';
 import { Image } from '../image';
 import { Text } from '../text';
 import { LightTheme } from '../theme';
-import { authLook, isColorful, sayOnColor } from './look';
+import { type AuthGround, authGround, sayOnColor } from './look';
 
 export { AuthFooter } from './AuthFooter';
 export {
   authFoot,
+  authGround,
   authLook,
   authTells,
+  colorfulGround,
   isColorful,
   onAuthGround,
   refuseOnAuthGround,
@@ -33,6 +35,8 @@ type AuthScreenProps = {
   /** One screen back when left out. */
   onBack?: () => void;
   children?: ReactNode;
+  /** The tenant's own when left out. */
+  ground?: AuthGround;
   /** An `AuthFooter`: it stands above the keyboard. */
   footer?: ReactNode;
   testID: string;
@@ -48,11 +52,12 @@ export function AuthScreen({
   hasBackButton = true,
   onBack = NavigationService.goBack,
   children,
+  ground: { isOnColor, look } = authGround,
   footer,
   testID,
   headerID = testID,
 }: AuthScreenProps) {
-  useStatusBar(isColorful ? 'light' : 'dark');
+  useStatusBar(isOnColor ? 'light' : 'dark');
   // What was wrong here isn't on the next screen.
   useFocusEffect(useCallback(() => sayOnColor, []));
   return (
@@ -62,29 +67,29 @@ export function AuthScreen({
       headerComponentProps={{
         title: '',
         hasLinearBackgroundColor: false,
-        style: { backgroundColor: isColorful ? colors.transparent : colors.gray },
+        style: { backgroundColor: isOnColor ? colors.transparent : colors.gray },
         showBackButton: hasBackButton,
         backButtonOnPress: onBack,
-        isDark: isColorful,
+        isDark: isOnColor,
       }}
-      CustomBackground={isColorful ? ColorfulGround : undefined}
+      CustomBackground={isOnColor ? ColorfulGround : undefined}
       hasSpaceGradient={false}
     >
       <Content scrollEnabled testID={`${testID}_content`} contentContainerStyle={styles.content}>
-        {isColorful && hasLogo && (
+        {isOnColor && hasLogo && (
           <Image
-            source={authLook.logo}
+            source={look.logo}
             resizeMode="contain"
             accessibilityLabel={AppConfig.APP_NAME}
             style={styles.logo}
           />
         )}
         <View style={styles.words}>
-          <Text variants="h4" role="heading" color={authLook.text} testID={`${testID}_title`}>
+          <Text variants="h4" role="heading" color={look.text} testID={`${testID}_title`}>
             {title}
           </Text>
           {!!description && (
-            <Text variants="bodyLarge" color={authLook.quiet} testID={`${testID}_sub_title`}>
+            <Text variants="bodyLarge" color={look.quiet} testID={`${testID}_sub_title`}>
               {description}
             </Text>
           )}

@@ -1,50 +1,11 @@
 import { AppConfig, loginSuccessAction, startTask } from '@/core';
-import { configurableField } from '../helpers/tenantLook';
+import { configurableField, fieldOnColor } from '../helpers/tenantLook';
 import type { FieldProps } from '../inputs/field';
 import type { Form, FormErrors } from '../inputs/form';
 import { LightTheme } from '../theme';
 import { Toast, toastDanger, toastSuccess } from '../toast';
 
 const { colors, images } = LightTheme;
-
-/** Whether the tenant's screens around signing in stand on the brand's own colours. */
-export const isColorful = AppConfig.HAS_COLORFUL_BACKGROUND;
-
-/** How these screens look on either ground. */
-export const authLook = isColorful
-  ? ({
-      logo: images.logoWhite,
-      text: colors.white,
-      quiet: colors.white87,
-      link: colors.white,
-      line: colors.white38,
-      footer: colors.transparent,
-      main: 'secondary',
-      other: 'outline',
-    } as const)
-  : ({
-      logo: images.logo,
-      text: colors.black87,
-      quiet: colors.black60,
-      link: colors.primary,
-      line: colors.black12,
-      footer: colors.white,
-      main: 'primary',
-      other: 'secondary',
-    } as const);
-
-/** A form's field there. On the coloured ground it keeps its look, and what is wrong is said in toasts. */
-export const onAuthGround = <Input extends Pick<FieldProps, 'status' | 'messageError'>>(
-  input: Input,
-) => ({
-  ...input,
-  themeConfigs: configurableField,
-  ...(isColorful && {
-    status: 'Normal' as const,
-    messageError: undefined,
-    readOnly: input.status === 'Disabled',
-  }),
-});
 
 let said: string | undefined;
 
@@ -66,15 +27,75 @@ export function sayUntilSignIn(message: string) {
   });
 }
 
-/** Says what the server has against a field, the way that these screens say it. */
-export function refuseOnAuthGround<Values extends object>(
-  form: Form<Values>,
-  name: keyof Values,
-  message: string,
-) {
-  if (isColorful) sayOnColor(message);
-  else form.refuse(name, message);
-}
+const white = {
+  logo: images.logoWhite,
+  text: colors.white,
+  quiet: colors.white87,
+  link: colors.white,
+  line: colors.white38,
+  footer: colors.transparent,
+  main: 'secondary',
+  other: 'outline',
+} as const;
+const dark = {
+  logo: images.logo,
+  text: colors.black87,
+  quiet: colors.black60,
+  link: colors.primary,
+  line: colors.black12,
+  footer: colors.white,
+  main: 'primary',
+  other: 'secondary',
+} as const;
+
+/** How the screens around signing in look on a ground, and how they say there what is wrong. */
+const groundOf = (isOnColor: boolean) => ({
+  isOnColor,
+  look: isOnColor ? white : dark,
+
+  /** A form's field there. On the coloured ground it keeps its look, and what is wrong is said in toasts. */
+  field: <Input extends Pick<FieldProps, 'status' | 'messageError'>>(input: Input) => ({
+    ...input,
+    themeConfigs: isOnColor ? fieldOnColor : configurableField,
+    ...(isOnColor && {
+      status: 'Normal' as const,
+      messageError: undefined,
+      readOnly: input.status === 'Disabled',
+    }),
+  }),
+
+  /** Belongs into the options of such a form. */
+  tells: {
+    onInvalid: isOnColor
+      ? (errors: FormErrors<object>) => {
+          const first = Object.values(errors).find(Boolean);
+          if (first) sayOnColor(String(first));
+        }
+      : undefined,
+    onChange: isOnColor ? () => sayOnColor() : undefined,
+  },
+
+  /** Says what the server has against a field, the way that these screens say it. */
+  refuse<Values extends object>(form: Form<Values>, name: keyof Values, message: string) {
+    if (isOnColor) sayOnColor(message);
+    else form.refuse(name, message);
+  },
+});
+export type AuthGround = ReturnType<typeof groundOf>;
+
+/** The tenant's own. */
+export const authGround = groundOf(AppConfig.HAS_COLORFUL_BACKGROUND);
+/** The coloured one, whoever's application it is. */
+export const colorfulGround = groundOf(true);
+
+export const {
+  /** Whether the tenant's screens around signing in stand on colours. */
+  isOnColor: isColorful,
+  look: authLook,
+  field: onAuthGround,
+  tells: authTells,
+  refuse: refuseOnAuthGround,
+} = authGround;
 
 /** How the foot of these screens stands on either ground, in line with the fields. */
 export const authFoot = {
@@ -84,14 +105,3 @@ export const authFoot = {
   paddingBottom: '3',
   paddingHorizontal: '6',
 } as const;
-
-/** Belongs into the options of such a form. */
-export const authTells = {
-  onInvalid: isColorful
-    ? (errors: FormErrors<object>) => {
-        const first = Object.values(errors).find(Boolean);
-        if (first) sayOnColor(String(first));
-      }
-    : undefined,
-  onChange: isColorful ? () => sayOnColor() : undefined,
-};

@@ -15,7 +15,8 @@ export const getConfigurableTextColor = ({ colors }: AppTheme) =>
 export const getConfigurableButtonType = (): ButtonType => (isOnColor ? 'secondary' : 'primary');
 
 const { white, white8, white12, white38, white87 } = LightTheme.colors;
-const onColor: FieldConfig = {
+/** A field lets the coloured ground through, so that the one white shape is the main button. */
+export const fieldOnColor: FieldConfig = {
   ...fieldConfig,
   colors: {
     ...fieldConfig.colors,
@@ -32,5 +33,4 @@ const onColor: FieldConfig = {
   selectionColor: white38,
 };
 
-/** A field lets the coloured ground through, so that the one white shape is the main button. */
-export const configurableField = isOnColor ? onColor : fieldConfig;
+export const configurableField = isOnColor ? fieldOnColor : fieldConfig;

@@ -15,6 +15,8 @@ type RecordScreenProps<Item> = {
   >;
   /** In place of the record, as long as it may come. */
   skeleton: ReactNode;
+  /** What is known without the record: it stands above it, whether that has come or not. */
+  above?: ReactNode;
   children: (item: Item) => ReactNode;
   testID?: string;
 };
@@ -24,14 +26,11 @@ export function RecordScreen<Item>({
   title,
   detail: { item, isWaiting, manualRefreshing, getItem },
   skeleton,
+  above,
   children,
   testID,
 }: RecordScreenProps<Item>) {
   const reload = () => getItem();
-  function body() {
-    if (item) return children(item);
-    return isWaiting ? skeleton : <Failed retry={reload} />;
-  }
   return (
     <Container HeaderComponentContainer={Header} headerComponentProps={{ title }} testID={testID}>
       <Content
@@ -39,7 +38,14 @@ export function RecordScreen<Item>({
         contentContainerStyle={styles.body}
         refreshControl={<RefreshControl refreshing={manualRefreshing} onRefresh={reload} />}
       >
-        {body()}
+        {!item && isWaiting ? (
+          skeleton
+        ) : (
+          <>
+            {above}
+            {item ? children(item) : <Failed retry={reload} />}
+          </>
+        )}
       </Content>
     </Container>
   );

@@ -86,6 +86,8 @@ export const colors = {
   palette,
   transparent,
   background: white,
+  /** From and to: the ground of the screens around signing in, where these are colourful. */
+  signInGround: ['#D72259', '#743087'] as const,
   primary,
   primaryscale8: palette.primaryscale8,
   secondary: palette.secondary,

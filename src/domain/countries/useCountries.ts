@@ -1,8 +1,8 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { showError } from '@/api';
-import { getListCountryCode, store } from '@/core';
-import { areaFieldOf, type Choice, flagIcon, InputVariants } from '@/common-ui';
+import { type CountryCode, getListCountryCode, store } from '@/core';
+import { areaFieldOf, type Choice, flagIcon, InputVariants, loadAllCountries } from '@/common-ui';
 import {
   getCitiesAndIslandsByCountry,
   getSupportedMultiCurrencies,
@@ -11,9 +11,14 @@ import {
 
 type Root = Parameters<typeof getListCountryCode>[0];
 
-/** The countries that the platform serves, asked for where none are known yet. */
-export function useCountries() {
-  const countries = useSelector((root: Root) => getListCountryCode(root));
+/**
+ * The countries that the platform serves, asked for where none are known yet. Where another try fails too,
+ * `orAll` offers all that there are: the form can be filled in without the platform.
+ */
+export function useCountries({ orAll = false } = {}) {
+  const served = useSelector((root: Root) => getListCountryCode(root));
+  const [all, setAll] = useState<CountryCode[]>([]);
+  const countries = served.length ? served : all;
   const [isAsking, setAsking] = useState(!countries.length);
 
   const choices = useMemo(
@@ -37,9 +42,10 @@ export function useCountries() {
     reload() {
       if (countries.length || isAsking) return;
       setAsking(true);
-      void getSupportedMultiCurrencies().then((outcome) => {
+      void getSupportedMultiCurrencies().then(async (outcome) => {
+        if (orAll && outcome.kind !== 'accepted') setAll(await loadAllCountries().catch(() => []));
+        else showError(outcome);
         settle();
-        showError(outcome);
       });
     },
   };

@@ -71,11 +71,11 @@ export function CodeEntry({
             </Text>
           )}
         </Text>
-        {!secondsLeft && entry.hasCode && (
+        {entry.canAsk && (
           <Touchable
             reach={12}
             disabled={isSending || isChecking}
-            onPress={() => void entry.send()}
+            onPress={entry.askAgain}
             {...keepsFocus}
             testID={testIDs.resend}
           >

@@ -19,10 +19,11 @@ export function emailProblem(
   return !isValidEmail(email.trim()) && getInlineMessage(malformed, { fieldName });
 }
 
-/** The same for a phone. */
-export function phoneProblem(callingCode: string, number: string) {
+/** The same for a phone. A toast, which stands beside no field, has words of its own. */
+export function phoneProblem(callingCode: string, number: string, isToast = false) {
   const fieldName = translate('contact.phoneNumber');
-  if (!number.trim()) return getInlineMessage('standard070', { fieldName });
+  if (!number.trim())
+    return getInlineMessage(isToast ? 'standard001' : 'standard070', { fieldName });
   const isRight = validateFormat(callingCode, number) && validateLength(callingCode, number);
-  return !isRight && getInlineMessage('standard108', { fieldName });
+  return !isRight && getInlineMessage(isToast ? 'standard002' : 'standard108', { fieldName });
 }

@@ -16,6 +16,11 @@ type CodeEntryOptions<Result> = {
   onRight?: (result: Result, code: string) => unknown;
   /** Has another code sent. */
   send: () => Promise<CodeAsked>;
+  /**
+   * What asking for another one does before its time: it sends one all the same, or says that it is too
+   * early. Nobody can ask before when left out.
+   */
+  early?: 'sends' | 'waits';
   /** Tells what is wrong in toasts, for the tenant's coloured ground. */
   isOnColor?: boolean;
 };
@@ -45,6 +50,7 @@ export function useCodeEntry<Result>({
   length = 6,
   remainingTime,
   isOnColor,
+  early,
   ...way
 }: CodeEntryOptions<Result>) {
   const [digits, setDigits] = useState('');
@@ -89,6 +95,7 @@ export function useCodeEntry<Result>({
   });
   useEffect(() => start(), [remainingTime]);
 
+  const isEarly = statusCountdown === 'STARTING';
   return {
     length,
     isOnColor,
@@ -98,7 +105,8 @@ export function useCodeEntry<Result>({
     messages,
     hasCode: statusCountdown !== 'UNAVAILABLE',
     /** Nothing when another code can be had. */
-    secondsLeft: statusCountdown === 'STARTING' ? timer : undefined,
+    secondsLeft: isEarly ? timer : undefined,
+    canAsk: statusCountdown === 'END' || (isEarly && !!early),
     type: useLatest(async (text: string) => {
       if (isAtWork.current) return;
       const given = text.replace(/\D/g, '');
@@ -128,6 +136,9 @@ export function useCodeEntry<Result>({
       if (problem) tell({ code: problem });
       else showError(outcome, { useServerMessage: true });
     }),
-    send,
+    askAgain() {
+      if (isEarly && early === 'waits') tell({ sending: getInlineMessage('standard033') });
+      else void send();
+    },
   };
 }

@@ -13,8 +13,13 @@ export function birthdayOf(text: string | null | undefined): Date | undefined {
   return Number.isNaN(date.getTime()) ? undefined : date;
 }
 
-export function birthdayProblem(birthday: Date | undefined) {
-  if (!birthday) return getInlineMessage('standard070', { fieldName: translate('birthday.title') });
-  if (birthday > new Date()) return translate('birthday.inFuture');
-  return !isOfAge(birthday) && translate('birthday.tooYoung');
-}
+/** Whether a member is old enough. Nobody is without a birthday. */
+export const ageProblem = (birthday: Date | undefined) =>
+  birthday && birthday > new Date()
+    ? translate('birthday.inFuture')
+    : !isOfAge(birthday) && translate('birthday.tooYoung');
+
+export const birthdayProblem = (birthday: Date | undefined) =>
+  birthday
+    ? ageProblem(birthday)
+    : getInlineMessage('standard070', { fieldName: translate('birthday.title') });

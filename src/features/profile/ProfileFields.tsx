@@ -12,11 +12,14 @@ import {
 } from '@/common-ui';
 import { Gender, GenderField } from '@/domain/profile/GenderField';
 import { ResidenceFields } from '@/domain/profile/ResidenceFields';
+import { regionProblem } from './rules';
 import { translate } from './texts';
 import type { useProfileForm } from './useProfileForm';
 
 type Editing = ReturnType<typeof useProfileForm>;
 const fixed = { status: 'Readonly' } as const;
+const wrongWith = (messageError: string | false) =>
+  messageError && ({ status: 'Error', messageError } as const);
 
 function Name({ editing, name }: { editing: Editing; name: 'firstName' | 'lastName' }) {
   const isFirst = name === 'firstName';
@@ -42,6 +45,7 @@ function Name({ editing, name }: { editing: Editing; name: 'firstName' | 'lastNa
 export function ProfileFields({ editing }: { editing: Editing }) {
   const { form, countries, areas, ownCountry, phoneCountry, isFixed } = editing;
   const country = useFormState(form, ({ values }) => values.country);
+  const isRegionJudged = useFormState(form, (state) => state.touched.region && !state.isSubmitting);
   return (
     <>
       <View style={styles.row}>
@@ -105,6 +109,7 @@ export function ProfileFields({ editing }: { editing: Editing }) {
           {({ input }) => (
             <TextInputBase.WithLabel
               {...input}
+              {...(isRegionJudged && wrongWith(regionProblem(input.value)))}
               label={translate('profileDetails.region')}
               placeholder={translate('profileDetails.plRegion')}
               testID="profile_region"

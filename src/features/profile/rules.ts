@@ -1,7 +1,7 @@
 import { getInlineMessage } from '@/api';
 import { isValidEmail } from '@/common-ui';
 import { phoneProblem } from '@/domain/one-time-codes/contactProblems';
-import { birthdayProblem } from '@/domain/profile/birthday';
+import { ageProblem } from '@/domain/profile/birthday';
 import { areaName, hasArea } from '@/domain/profile/ResidenceFields';
 import type { Draft, PhoneCountry } from './draft';
 import { type TextKey, translate } from './texts';
@@ -25,14 +25,21 @@ function emailProblem(email: string) {
 
 const notChosen = (title: string) => translate('errSelect', { title });
 
+/** Said at its field alone: the region keeps no profile from being saved. */
+export const regionProblem = (region: string) =>
+  region.trim()
+    ? tooLong(region, longestRegion)
+    : getInlineMessage('standard001', {
+        fieldName: translate('profileDetails.region').toLowerCase(),
+      });
+
 /** What keeps a profile from being saved. A member whose identity is verified needs no address. */
 export const problemsOf = (draft: Draft, phone: PhoneCountry, isVerified: boolean) => ({
   firstName: nameProblem(draft.firstName, 'profileDetails.firstName'),
   lastName: nameProblem(draft.lastName, 'profileDetails.lastName'),
   email: emailProblem(draft.email),
   phoneNumber: phoneProblem(phone.callingCode, draft.phoneNumber),
-  birthday: birthdayProblem(draft.birthday),
+  birthday: ageProblem(draft.birthday),
   country: !isVerified && !draft.country && notChosen(translate('profileDetails.country')),
   area: !isVerified && hasArea(draft.country) && !draft.area && notChosen(areaName(draft.country)),
-  region: tooLong(draft.region, longestRegion),
 });

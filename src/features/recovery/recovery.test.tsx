@@ -30,15 +30,16 @@ it('says why a forgotten e-mail address can’t be sent to a phone', async () =>
   expect(await screen.findByText('There is no account with this phone number.')).toBeTruthy();
 });
 
-it('offers another code at once when nobody knows what became of the one that was typed', async () => {
+it('takes no code for sent any more when nobody knows what became of the one that was typed', async () => {
   setUpStore();
   await sandbox.change({ operation: 'verifyOTPResetPassword', drop: 'after' });
   const contact = { email: 'ann@example.com' };
   await renderScreen('forgotPasswordVerifyCodeScreen', { contact, remainingTime: 60 });
   const places = await screen.findByTestId('verify-code_input');
-  expect(screen.queryByText('Resend')).toBeNull();
+  expect(screen.getByText(/^Resend code in:/)).toBeTruthy();
+  expect(screen.getByText('Resend')).toBeEnabled();
   fireEvent.changeText(places, '123456');
   fireEvent.press(await screen.findByText('OK'));
-  expect(await screen.findByText('Resend')).toBeEnabled();
+  expect(await screen.findByText("Didn't receive any code?")).toBeTruthy();
   await waitFor(() => expect(places.props.value).toBe(''));
 });

@@ -30,6 +30,7 @@ export const translate = translatorOf({
     second: 'sec',
   },
   password: {
+    name: 'Password',
     setPassword: 'Set Password',
     confirmPassword: 'Confirm Password',
     remind: 'The password is necessary to protect your private information.',

@@ -69,7 +69,8 @@ export const getAvatarByIdCase = defineCase(
     isBackground: true,
     takes: pictureOf,
     applies(uri, { fkUserId }) {
-      if (isOwn(fkUserId)) store.dispatch(setAvatarBase64Uri({ uri }));
+      // An answer without one leaves what is there.
+      if (uri && isOwn(fkUserId)) store.dispatch(setAvatarBase64Uri({ uri }));
     },
   },
 );

@@ -3,6 +3,9 @@ import { useSelector } from 'react-redux';
 import { getListCountryCode, type CountryCode } from '@/core';
 import { fetchCode } from '../../scene/fetchCode';
 
+/** All that there are. */
+export const loadAllCountries = async () => (await import('./allCountries')).allCountries;
+
 /** The countries that the platform serves. Until it has told them, all that there are. */
 export function useCountries(): CountryCode[] {
   const served = useSelector(getListCountryCode);
@@ -11,10 +14,7 @@ export function useCountries(): CountryCode[] {
 
   useEffect(() => {
     if (!isUnknown) return;
-    return fetchCode(
-      () => import('./allCountries'),
-      ({ allCountries }) => setAll(allCountries),
-    );
+    return fetchCode(loadAllCountries, setAll);
   }, [isUnknown]);
 
   return isUnknown ? all : served;

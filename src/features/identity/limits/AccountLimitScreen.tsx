@@ -72,18 +72,16 @@ export default function AccountLimitScreen() {
       title={translate('accountLimit.title')}
       detail={limits}
       skeleton={<Skeleton />}
+      above={canRaise && <Banner onPress={getVerified} />}
       testID="account_limit_flat_list"
     >
-      {(info) => (
-        <>
-          {canRaise && <Banner onPress={getVerified} />}
-          {convertDataAccountLimitInfo(info, accountType ?? undefined, LightTheme).map(
-            (limit, index) => (
-              <Limit key={limit.title} {...limit} testID={`account_limit_item_${index}`} />
-            ),
-          )}
-        </>
-      )}
+      {(info) =>
+        convertDataAccountLimitInfo(info, accountType ?? undefined, LightTheme).map(
+          (limit, index) => (
+            <Limit key={limit.title} {...limit} testID={`account_limit_item_${index}`} />
+          ),
+        )
+      }
     </RecordScreen>
   );
 }

@@ -10,6 +10,7 @@ export default function VerifyEmailOTPScreen() {
   const isMounted = useIsMounted();
   const entry = useCodeEntry({
     remainingTime,
+    early: 'sends',
     send: () => sendCode({ email }),
     check: (otp) => verifyOTP({ email, otp }),
     async onRight(nonceEmail) {

@@ -8,6 +8,7 @@ export default function VerifyPhoneOTPScreen() {
   const { phone, remainingTime } = useRouteParams<'verifyPhoneOTPScreen'>();
   const entry = useCodeEntry({
     remainingTime,
+    early: 'sends',
     send: () => sendCode({ phoneNumber: phone }),
     check: (otp) => verifyOTP({ phoneNumber: phone, otp }),
     onRight(noncePhone) {

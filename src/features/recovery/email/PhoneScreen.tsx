@@ -5,9 +5,11 @@ import {
   AuthScreen,
   authTells,
   FormField,
+  isColorful,
   onAuthGround,
   PhoneNumberInput,
   useForm,
+  useFormState,
   useIsMounted,
 } from '@/common-ui';
 import { codeAsked, untilNextCode } from '@/domain/one-time-codes/askForCode';
@@ -22,7 +24,9 @@ export default function PhoneScreen() {
   const isMounted = useIsMounted();
   const form = useForm({
     initial: { phoneNumber: '' },
-    validate: ({ phoneNumber }) => ({ phoneNumber: phoneProblem(callingCode, phoneNumber) }),
+    validate: ({ phoneNumber }) => ({
+      phoneNumber: phoneProblem(callingCode, phoneNumber, isColorful),
+    }),
     ...authTells,
     async onSubmit({ phoneNumber }) {
       const phone = PhoneUtils.joinCallingCode(callingCode, phoneNumber.trim());
@@ -37,12 +41,20 @@ export default function PhoneScreen() {
       });
     },
   });
+  const isEmpty = useFormState(form, ({ values }) => !values.phoneNumber);
   return (
     <AuthScreen
       title={translate('verifyPhone.enterPhoneNumber')}
       description={translate('verifyPhone.enterPhoneNumberDescription')}
       testID="verify-phone"
-      footer={<AuthFooter form={form} text={translateCommon('next')} testID="btn-next" />}
+      footer={
+        <AuthFooter
+          form={form}
+          text={translateCommon('next')}
+          disabled={isEmpty}
+          testID="btn-next"
+        />
+      }
     >
       <FormField form={form} name="phoneNumber">
         {({ input }) => (

@@ -1,26 +1,29 @@
-import { useRoute } from '@react-navigation/native';
 import { handOver, NavigationService, useRouteParams } from '@/core';
-import { AuthScreen, authLook, isColorful, Text } from '@/common-ui';
+import { AuthScreen, Text } from '@/common-ui';
 import { askForCode } from '@/domain/one-time-codes/askForCode';
 import { CodeEntry } from '@/domain/one-time-codes/CodeEntry';
 import { useCodeEntry } from '@/domain/one-time-codes/useCodeEntry';
 import { deliverResetCode, verifyResetCode } from '../resetCases';
 import { translate } from '../texts';
-import { newPasswordAfter } from './ways';
+import { earnedProof } from './earnedProof';
+import { useWay } from './ways';
 
 /** The second step: the code that came by e-mail or as a text message. */
 export default function CodeScreen() {
   const { contact, remainingTime } = useRouteParams<'forgotPasswordVerifyCodeScreen'>();
-  const next = newPasswordAfter[useRoute().name as keyof typeof newPasswordAfter];
+  const { ground, early, newPassword } = useWay();
   const entry = useCodeEntry({
     remainingTime,
-    isOnColor: isColorful,
+    isOnColor: ground.isOnColor,
+    early,
     send: () => askForCode((proof) => deliverResetCode({ ...contact, ...proof })),
     check: (otp) => verifyResetCode({ ...contact, otp }),
     onRight(nonce) {
-      handOver('newPassword', { ...contact, nonce });
+      const proof = { ...contact, nonce };
+      earnedProof.keep(proof);
+      handOver('newPassword', proof);
       // The code is spent: back from there leads to the contact.
-      NavigationService.replace(next);
+      NavigationService.replace(newPassword);
     },
   });
   return (
@@ -32,12 +35,13 @@ export default function CodeScreen() {
         ) : (
           <>
             {`${translate('verificationCode.enterVerificationCodeSentTo')} `}
-            <Text variants="bodyLargeBold" color={authLook.text}>
+            <Text variants="bodyLargeBold" color={ground.look.text}>
               {contact.phoneNumber}
             </Text>
           </>
         )
       }
+      ground={ground}
       testID="verify-code"
     >
       <CodeEntry

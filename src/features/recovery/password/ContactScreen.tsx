@@ -4,10 +4,8 @@ import {
   ActionSheet,
   AuthFooter,
   AuthScreen,
-  authLook,
   FormField,
   LightTheme,
-  onAuthGround,
   PhoneNumberInput,
   type SheetHandle,
   TextInputBase,
@@ -24,22 +22,30 @@ const names = { email: 'email', phone: 'phoneNumber' } as const satisfies Record
 /** The first step to a new password: who is asking, and where the code is to go. */
 export default function ContactScreen() {
   const { way, form, channel, choose, country } = useContact();
+  const { ground } = way;
+  const labelColor = ground.look.text;
   const sheet = useRef<SheetHandle>(null);
   const label = translate('forgotPassword.otpReceivingMethodLabel');
   return (
     <AuthScreen
       title={translate(way.title)}
       description={translate(way.description)}
+      ground={ground}
       testID="reset-password-contact"
       footer={
-        <AuthFooter form={form} text={translateCommon('next')} testID="verify-email-button" />
+        <AuthFooter
+          form={form}
+          text={translateCommon('next')}
+          ground={ground}
+          testID="verify-email-button"
+        />
       }
     >
       {way.channels.length > 1 && (
         <TextInputBase.Dropdown
-          {...onAuthGround({})}
+          {...ground.field({})}
           label={label}
-          labelStyle={{ color: authLook.text }}
+          labelStyle={{ color: labelColor }}
           value={translate(names[channel])}
           onPressCallback={() => sheet.current?.open()}
           testID="otp-method"
@@ -50,11 +56,11 @@ export default function ContactScreen() {
           {({ input }) => (
             <TextInputBase.WithLabel
               {...typing.email}
-              {...onAuthGround(input)}
+              {...ground.field(input)}
               onChangeText={(text) => input.onChangeText(text.toLowerCase())}
               autoFocus
               label={translate('email')}
-              labelStyle={{ color: authLook.text }}
+              labelStyle={{ color: labelColor }}
               placeholder={translate(way.placeholder)}
               testID={way.emailID}
             />
@@ -64,11 +70,11 @@ export default function ContactScreen() {
         <FormField key="phone" form={form} name="phoneNumber">
           {({ input }) => (
             <PhoneNumberInput
-              {...onAuthGround(input)}
+              {...ground.field(input)}
               {...country}
               autoFocus
               label={translate('phoneNumber')}
-              labelColor={authLook.text}
+              labelColor={labelColor}
               testID="reset-password-phone"
             />
           )}

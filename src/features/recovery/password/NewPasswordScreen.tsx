@@ -2,17 +2,19 @@ import { StyleSheet, View } from 'react-native';
 import { AuthPasswordScreen } from '@/common-ui';
 import { translate } from '../texts';
 import { useNewPassword } from './useNewPassword';
+import { useWay } from './ways';
 
 /** The last step: the new password. */
 export default function NewPasswordScreen() {
-  const title = translate('forgotPassword.resetPassword.title');
+  const { ground, button } = useWay();
   return (
     <View style={styles.screen} testID="reset-password-container">
       <AuthPasswordScreen
         form={useNewPassword()}
-        title={title}
+        ground={ground}
+        title={translate('forgotPassword.resetPassword.title')}
         description={translate('forgotPassword.resetPassword.content')}
-        button={{ text: title, testID: 'btn-reset-password' }}
+        button={{ text: translate(button), testID: 'btn-reset-password' }}
         testID="reset-password"
         headerID="reset-password-header"
       />

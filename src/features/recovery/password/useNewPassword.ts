@@ -1,16 +1,11 @@
 import { useRef } from 'react';
 import { ErrorCodeString, type Outcome, showError } from '@/api';
 import { NavigationService, PopupManager, useHandedOver } from '@/core';
-import {
-  authTells,
-  newPasswordProblem,
-  refuseOnAuthGround,
-  sayUntilSignIn,
-  useDisAppear,
-  useForm,
-} from '@/common-ui';
+import { sayUntilSignIn, useDisAppear, useForm } from '@/common-ui';
 import { resetPassword } from '../resetCases';
 import { translate } from '../texts';
+import { earnedProof } from './earnedProof';
+import { useWay } from './ways';
 
 /** What the server has against the password itself. */
 function objectionOf(outcome: Outcome<unknown>) {
@@ -25,23 +20,26 @@ export function useNewPassword() {
   const proof = useHandedOver('newPassword');
   const isAnswerLost = useRef(false);
   useDisAppear(undefined, [resetPassword]);
+  const { ground, problemOf } = useWay();
   const form = useForm({
     initial: { password: '' },
-    validate: ({ password }) => ({ password: newPasswordProblem(password) }),
-    ...authTells,
+    validate: ({ password }) => ({ password: problemOf(password) }),
+    ...ground.tells,
     async onSubmit({ password }) {
       const outcome = await resetPassword({ nonce: '', ...proof, password });
       const objection = objectionOf(outcome);
       if (objection) {
-        refuseOnAuthGround(form, 'password', objection);
+        ground.refuse(form, 'password', objection);
         return;
       }
+      // It is good for one use, which this may have been.
+      if (outcome.kind !== 'notSent') earnedProof.forget();
       if (outcome.kind === 'accepted' && outcome.result === 'SUCCESS') {
         sayUntilSignIn(translate('forgotPassword.resetPassword.done'));
         NavigationService.endAtSignIn();
         return;
       }
-      // The proof is good for one use, which may have been the try whose answer was lost.
+      // That use may have been the try whose answer was lost.
       if (isAnswerLost.current && outcome.kind === 'refused') {
         NavigationService.endAtSignIn();
         const message = translate('forgotPassword.resetPassword.maybeDone');

@@ -1,36 +1,57 @@
 import { useRoute } from '@react-navigation/native';
+import { getInlineMessage } from '@/api';
 import type { RouteKey } from '@/core';
+import { authGround, colorfulGround, MIN_LENGTH_PASSWORD, newPasswordProblem } from '@/common-ui';
 import type { Contact } from '../resetCases';
 
 export type Channel = 'email' | 'phone';
 export type CodeStep = { contact: Contact; remainingTime: number };
 
 /** One reset with two doors: where everybody signs in first, the code comes by phone as well. */
-const ways = {
-  forgotPasswordScreen: {
-    channels: ['email'],
-    title: 'forgotPassword.verifyEmail.title',
-    description: 'forgotPassword.verifyEmail.content',
-    malformed: 'standard002',
-    code: 'forgotPasswordVerifyCodeScreen',
-    placeholder: 'forgotPassword.verifyEmail.placeholder',
-    emailID: 'verify-email-input',
-  },
-  ondaloResetPasswordScreen: {
-    channels: ['email', 'phone'],
-    title: 'forgotPassword.resetPassword.title',
-    description: 'forgotPassword.sendVerificationCodeByProvider',
-    malformed: 'standard031',
-    code: 'ondaloEnterVerificationCodeScreen',
-    placeholder: 'forgotPassword.enterEmail',
-    emailID: 'text_input_username',
-  },
-} as const satisfies Partial<Record<RouteKey, { channels: Channel[]; [text: string]: unknown }>>;
-
-/** The way on whose first screen the member stands. */
-export const useWay = () => ways[useRoute().name as keyof typeof ways];
-
-export const newPasswordAfter = {
-  forgotPasswordVerifyCodeScreen: 'forgotPasswordResetPasswordScreen',
-  ondaloEnterVerificationCodeScreen: 'ondaloEnterNewPasswordScreen',
+const byEmail = {
+  ground: authGround,
+  channels: ['email'],
+  title: 'forgotPassword.verifyEmail.title',
+  description: 'forgotPassword.verifyEmail.content',
+  malformed: 'standard002',
+  code: 'forgotPasswordVerifyCodeScreen',
+  newPassword: 'forgotPasswordResetPasswordScreen',
+  /** Another code can be had at any time. */
+  early: 'sends',
+  /** A right code is good until the password is set, also for whoever goes back. */
+  keepsProof: true,
+  placeholder: 'forgotPassword.verifyEmail.placeholder',
+  emailID: 'verify-email-input',
+  button: 'forgotPassword.resetPassword.title',
+  problemOf: newPasswordProblem,
 } as const;
+
+const byChannel = {
+  ground: colorfulGround,
+  channels: ['email', 'phone'],
+  title: 'forgotPassword.resetPassword.title',
+  description: 'forgotPassword.sendVerificationCodeByProvider',
+  malformed: 'standard031',
+  code: 'ondaloEnterVerificationCodeScreen',
+  newPassword: 'ondaloEnterNewPasswordScreen',
+  early: undefined,
+  keepsProof: false,
+  placeholder: 'forgotPassword.enterEmail',
+  emailID: 'text_input_username',
+  button: 'next',
+  /** What else a password has to be, the server says. */
+  problemOf: (password: string) =>
+    !password.trim() && getInlineMessage('standard019', { minLength: MIN_LENGTH_PASSWORD }),
+} as const;
+
+const ways = {
+  forgotPasswordScreen: byEmail,
+  forgotPasswordVerifyCodeScreen: byEmail,
+  forgotPasswordResetPasswordScreen: byEmail,
+  ondaloResetPasswordScreen: byChannel,
+  ondaloEnterVerificationCodeScreen: byChannel,
+  ondaloEnterNewPasswordScreen: byChannel,
+} satisfies Partial<Record<RouteKey, object>>;
+
+/** The way on one of whose screens the member stands. */
+export const useWay = () => ways[useRoute().name as keyof typeof ways];

@@ -27,6 +27,7 @@ export default function CodeScreen() {
     length: 4,
     remainingTime,
     isOnColor: isColorful,
+    early: 'waits',
     async send() {
       const outcome = await sendOtpToEmailCase({ email, name: nameOf(email) });
       const asked = codeAsked(outcome, untilNextCode);

@@ -42,7 +42,7 @@ function registrationOf({ birthDay, island, ...info }: BasicInfo) {
 }
 
 export function useBasicInfo() {
-  const countries = useCountries();
+  const countries = useCountries({ orAll: true });
   const areas = useAreas();
   // Another PIN or password would come too late.
   useDisAppear(undefined, [

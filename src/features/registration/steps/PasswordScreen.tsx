@@ -1,6 +1,13 @@
 import { useRoute } from '@react-navigation/native';
-import { NavigationService, useRouteParams } from '@/core';
-import { AuthPasswordScreen, authTells, newPasswordProblem, useForm } from '@/common-ui';
+import { getInlineMessage } from '@/api';
+import { NavigationService, translate as translateCommon, useRouteParams } from '@/core';
+import {
+  AuthPasswordScreen,
+  authTells,
+  isColorful,
+  newPasswordProblem,
+  useForm,
+} from '@/common-ui';
 import { flows } from '../by-email/flows';
 import { newcomer } from '../newcomer';
 import { translate } from '../texts';
@@ -8,23 +15,38 @@ import { backToContacts } from './ProofScreen';
 
 const open = NavigationService.navigateWithoutAuthentication;
 
-/** What comes before and after. Who has proved an e-mail address alone types the password twice. */
-function useNeighbours() {
+/** In a toast, the field's own words would be too long. */
+const malformed = () => getInlineMessage('standard002', { fieldName: translate('password.name') });
+
+/** What it says, and what comes before and after. By e-mail alone, the password is typed twice. */
+function useStep() {
   const { type = 'REGISTRATION' } = useRouteParams<'setPasswordScreen'>();
   return useRoute().name === 'setPasswordScreen'
     ? {
+        title: translate('password.setPassword'),
+        button: translateCommon('next'),
+        problemOf: newPasswordProblem,
         onBack: () => open(flows[type].email),
         goOn: () => open('confirmPasswordScreen', { type }),
       }
-    : { onBack: backToContacts, goOn: () => open('setPinScreen') };
+    : {
+        title: translate('registration.titleSetYourPassword'),
+        button: translate('registration.buttonSetYourPassword'),
+        problemOf(password: string) {
+          const problem = newPasswordProblem(password);
+          return problem && isColorful ? malformed() : problem;
+        },
+        onBack: backToContacts,
+        goOn: () => open('setPinScreen'),
+      };
 }
 
 /** The address is proved: the password comes next. It is sent with the last step. */
 export default function PasswordScreen() {
-  const { onBack, goOn } = useNeighbours();
+  const { title, button, problemOf, onBack, goOn } = useStep();
   const form = useForm({
     initial: { password: newcomer.get().password },
-    validate: ({ password }) => ({ password: newPasswordProblem(password) }),
+    validate: ({ password }) => ({ password: problemOf(password) }),
     ...authTells,
     onSubmit({ password }) {
       newcomer.tell({ password });
@@ -34,10 +56,10 @@ export default function PasswordScreen() {
   return (
     <AuthPasswordScreen
       form={form}
-      title={translate('registration.titleSetYourPassword')}
+      title={title}
       description={translate('registration.subTitleSetYourPassword')}
       onBack={onBack}
-      button={{ text: translate('registration.buttonSetYourPassword'), testID: 'btn-set-password' }}
+      button={{ text: button, testID: 'btn-set-password' }}
       testID="set_your_password"
     />
   );

@@ -1,6 +1,6 @@
 import { showError } from '@/api';
 import { NavigationService, PhoneUtils } from '@/core';
-import { authTells, useForm, useIsMounted } from '@/common-ui';
+import { authTells, isColorful, useForm, useIsMounted } from '@/common-ui';
 import { askForCode } from '@/domain/one-time-codes/askForCode';
 import { emailProblem, phoneProblem } from '@/domain/one-time-codes/contactProblems';
 import { usePhoneCountry } from '@/domain/one-time-codes/usePhoneCountry';
@@ -15,8 +15,8 @@ export function useContacts() {
   const form = useForm({
     initial: { email: '', phoneNumber: '' },
     validate: ({ email, phoneNumber }) => ({
-      email: emailProblem(email),
-      phoneNumber: phoneProblem(callingCode, phoneNumber),
+      email: emailProblem(email, isColorful ? 'standard002' : 'standard031'),
+      phoneNumber: phoneProblem(callingCode, phoneNumber, isColorful),
     }),
     ...authTells,
     async onSubmit(typed) {
