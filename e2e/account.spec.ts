@@ -227,7 +227,9 @@ test('what nobody has told is shown as such, and not sent', async ({ page, sandb
   await signedIn(page, 'ben@example.com');
   await openFromMore(page, 'profileDetail');
   await at(page, 'profile_update').first().click();
-  await expect(page.getByText('Date of Birth is required.')).toBeVisible();
+  await expect(
+    page.getByText('The date of birth must be greater than 18 years old.'),
+  ).toBeVisible();
   await at(page, 'profile_birthday_press').click();
   await page.getByRole('button', { name: 'Done' }).click();
 
