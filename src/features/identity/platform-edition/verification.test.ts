@@ -35,9 +35,12 @@ it.each<[string, Partial<Person>, object]>([
   expect(Object.fromEntries(found)).toEqual(problems);
 });
 
-it.each(['Demerara-Mahaica', ''])('finds Guyana’s region %p again in what was sent', async (area) => {
-  const inGuyana = { ...person, country: 'GY', area, city: 'Georgetown', zipCode: '413 A' };
-  const sent = await verificationOf(inGuyana, {});
-  expect(sent).toMatchObject({ state: 'Georgetown' });
-  expect(regionIn(sent as never)).toBe(area);
-});
+it.each(['Demerara-Mahaica', ''])(
+  'finds Guyana’s region %p again in what was sent',
+  async (area) => {
+    const inGuyana = { ...person, country: 'GY', area, city: 'Georgetown', zipCode: '413 A' };
+    const sent = await verificationOf(inGuyana, {});
+    expect(sent).toMatchObject({ state: 'Georgetown' });
+    expect(regionIn(sent as never)).toBe(area);
+  },
+);

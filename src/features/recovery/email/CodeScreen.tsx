@@ -1,13 +1,6 @@
 import { showError } from '@/api';
 import { NavigationService, useRouteParams } from '@/core';
-import {
-  AuthScreen,
-  authLook,
-  isColorful,
-  sayUntilSignIn,
-  Text,
-  useDisAppear,
-} from '@/common-ui';
+import { AuthScreen, authLook, isColorful, sayUntilSignIn, Text, useDisAppear } from '@/common-ui';
 import { codeAsked } from '@/domain/one-time-codes/askForCode';
 import { CodeEntry } from '@/domain/one-time-codes/CodeEntry';
 import { useCodeEntry } from '@/domain/one-time-codes/useCodeEntry';
@@ -22,7 +15,8 @@ import { translate } from '../texts';
 async function sendEmail(phone: string, otpCode: string) {
   const outcome = await recoverEmailByPhoneCase({ phone, otpCode });
   showError(outcome, { useServerMessage: true });
-  if (outcome.kind === 'accepted' && outcome.result) sayUntilSignIn(translate('verifyPhone.success'));
+  if (outcome.kind === 'accepted' && outcome.result)
+    sayUntilSignIn(translate('verifyPhone.success'));
   NavigationService.endAtSignIn();
 }
 
