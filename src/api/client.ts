@@ -47,10 +47,14 @@ const requestHeaders = (): Record<string, string> => ({
   ...sessionHeaders(),
 });
 
+type Ask = (address: string, options: RequestInit) => Promise<Response>;
+type SendOptions = Pick<RequestInit, 'credentials'> & { headers?: object; ask?: Ask };
+
 /** Sends one request and waits for its whole answer, a minute at most. */
 export async function exchange(
   address: string,
   options: RequestInit,
+  ask: Ask = fetch,
 ): Promise<{ status: number; text: string }> {
   const timeout = new AbortController();
   // A phone that slept meanwhile wakes to a wait that is over, and to an answer that nobody has read.
@@ -58,7 +62,7 @@ export async function exchange(
     timer = setTimeout(() => timeout.abort(), lastLook);
   }, longestWait - lastLook);
   try {
-    const response = await fetch(address, { ...options, signal: timeout.signal });
+    const response = await ask(address, { ...options, signal: timeout.signal });
     return { status: response.status, text: await response.text() };
   } catch (error) {
     throw new NoAnswer((error as Error).message);
@@ -79,15 +83,16 @@ function read(text: string): Reply {
 export async function send(
   document: string,
   input: Input | undefined,
-  { headers, ...options }: Pick<RequestInit, 'credentials'> & { headers?: object } = {},
+  { headers, ask, ...options }: SendOptions = {},
 ): Promise<Record<string, unknown>> {
   const operationName = /^\w+ (\w+)/.exec(document)?.[1];
-  const { status, text } = await exchange(AppConfig.GRAPHQL_URL ?? '', {
+  const request = {
     ...options,
     method: 'POST',
     headers: { ...requestHeaders(), ...headers },
     body: JSON.stringify({ operationName, variables: { input }, query: document }),
-  });
+  };
+  const { status, text } = await exchange(AppConfig.GRAPHQL_URL ?? '', request, ask);
   // A gateway that gives up doesn't know what became of the request behind it.
   if (status >= 500) throw new NoAnswer(`The server answered ${status}`);
   if (status >= 300) throw new Error(`The server answered ${status}`);

@@ -1,4 +1,5 @@
 import { analyticsMixPanelKeyEvent, logger, trackEvent } from '@/core';
+import { fetchOnce } from '@/platform/fetch-once';
 import { questionMark } from '@/platform/network';
 import { answers } from './answers';
 import { type Input, send, sessionToken } from './client';
@@ -84,17 +85,17 @@ async function change(entry: Sent, document: string, input: Input | undefined, o
 }
 
 /**
- * A browser sends a request again by itself when a connection that has served before breaks. What goes
- * without cookies has connections of its own: a payment finds none that others have used, but for that of a
- * payment just before, where the server has kept it open.
+ * A browser sends a request again by itself when a connection that has served before breaks. Where it can't be
+ * kept from that, what goes without cookies has connections of its own: a payment finds none that others have
+ * used, but for that of a payment just before, where the server has kept it open.
  */
-const apart: Options = { credentials: 'omit' };
+const once: Options = { credentials: 'omit', ask: fetchOnce };
 
 /** Runs the step that moves money. Only `defineMoneyCase` does. */
 export const moveMoney = <Answer, Asked extends object>(
   entry: MoneyMutation<Answer, Asked>,
   input: Asked,
-) => change(entry, entry.mutate, input as Input, apart) as Promise<Answer>;
+) => change(entry, entry.mutate, input as Input, once) as Promise<Answer>;
 
 // In a question the server takes an absent member for "not asked about" and null for a value.
 const withoutEmpty = (input: Input = {}): Input =>
