@@ -2,11 +2,14 @@ import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { URLSearchParams, type URL } from 'node:url';
 import { bodyOf } from './http';
+import { grantTo } from './identityTokens';
 import { memberOf, type World } from './world';
 import { kept } from './world/kept';
 import { createMember, type Member } from './world/members';
 
 const authorizePath = '/oauth2/authorize';
+/** The platform's, and those of services outside. */
+const authorizePaths = [authorizePath, '/ap/oa', '/v5.0/dialog/oauth'];
 const loginPath = '/authenticationendpoint/login.do';
 const helpPath = '/authenticationendpoint/help';
 
@@ -97,11 +100,18 @@ function letIn(
   response: ServerResponse,
   headers?: object,
 ) {
-  const code = randomUUID();
   const redirectAddress = asked.get('redirect_uri') ?? '';
   const [nonce, client] = [asked.get('nonce') ?? '', asked.get('client_id') ?? ''];
+  const state = asked.get('state') ?? '';
+  if (asked.get('response_type') !== 'code') {
+    // Nothing that lasts goes by an address.
+    const { refresh_token: _, ...tokens } = grantTo(world, member, client, nonce);
+    const brought = new URLSearchParams({ ...tokens, expires_in: `${tokens.expires_in}`, state });
+    return leadTo(response, `${redirectAddress}#${brought}`, headers);
+  }
+  const code = randomUUID();
   loginsOf(world).codes.set(code, { member, nonce, redirectAddress, client });
-  const answer = new URLSearchParams({ code, state: asked.get('state') ?? '' });
+  const answer = new URLSearchParams({ code, state });
   leadTo(response, `${redirectAddress}?${answer}`, headers);
 }
 
@@ -131,7 +141,7 @@ export async function answerPages(
   response: ServerResponse,
   { pathname, searchParams: asked }: URL,
 ): Promise<boolean> {
-  if (pathname === authorizePath) {
+  if (authorizePaths.includes(pathname)) {
     const [, cookie = ''] = /\bidentity=([\w-]+)/.exec(request.headers.cookie ?? '') ?? [];
     const member = loginsOf(world).browsers.get(cookie);
     if (member && asked.get('prompt') !== 'login') letIn(world, asked, member, response);

@@ -1,16 +1,17 @@
+import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { URLSearchParams, type URL } from 'node:url';
 import { bodyOf, send } from './http';
 import type { World } from './world';
-import type { Member } from './world/members';
+import { answerOutside } from './identityOutside';
 import { answerPages, forgetBrowsers, loginPage, takeLogin } from './identityPages';
-import { identify, keySet } from './identityTokens';
-import { accessMs, grantTokens } from './world/sessions';
+import { grantTo, keySet } from './identityTokens';
 
 const tokenPath = '/oauth2/token';
 const endSessionPath = '/oidc/logout';
 const keysPath = '/oauth2/jwks';
 const detailsPath = '/oauth2/userinfo';
+const registrationPath = '/oauth2/register';
 const discoveryPath = '/.well-known/openid-configuration';
 
 type Answer = [status: number, answer: object];
@@ -20,30 +21,18 @@ const describe = (world: World) => ({
   authorization_endpoint: loginPage(world),
   token_endpoint: world.address + tokenPath,
   userinfo_endpoint: world.address + detailsPath,
+  registration_endpoint: world.address + registrationPath,
   end_session_endpoint: world.address + endSessionPath,
   jwks_uri: world.address + keysPath,
   grant_types_supported: ['authorization_code', 'refresh_token'],
   token_endpoint_auth_methods_supported: ['client_secret_basic', 'client_secret_post'],
 });
 
-function clientOf({ headers }: IncomingMessage): string | undefined {
+/** Clients name themselves in a header or in the form. */
+function clientOf({ headers }: IncomingMessage, form: URLSearchParams): string | undefined {
   const [, credentials = ''] = /^Basic (\S+)$/.exec(headers.authorization ?? '') ?? [];
-  return /^([^:]+):/.exec(Buffer.from(credentials, 'base64').toString())?.[1];
-}
-
-function grantTo(world: World, member: Member, client: string, nonce?: string): Answer {
-  const grant = grantTokens(world, member);
-  return [
-    200,
-    {
-      access_token: grant.accessToken,
-      refresh_token: grant.refreshToken,
-      id_token: identify(world, grant, client, nonce),
-      token_type: 'Bearer',
-      expires_in: accessMs / 1_000,
-      scope: 'openid offline_access',
-    },
-  ];
+  const [, client] = /^([^:]+):/.exec(Buffer.from(credentials, 'base64').toString()) ?? [];
+  return client ?? form.get('client_id') ?? undefined;
 }
 
 /** Gives a refresh token's owner new tokens, once. */
@@ -52,14 +41,14 @@ function renew(world: World, client: string | undefined, form: URLSearchParams):
   const grant = world.grants.find((known) => known.refreshToken === form.get('refresh_token'));
   if (!grant || grant.isUsed) return [400, { error: 'invalid_grant' }];
   grant.isUsed = true;
-  return grantTo(world, grant.member, client);
+  return [200, grantTo(world, grant.member, client)];
 }
 
 /** Gives tokens to whoever has come by the login page. */
 function begin(world: World, form: URLSearchParams): Answer {
   const login = takeLogin(world, form);
   return login
-    ? grantTo(world, login.member, login.client, login.nonce)
+    ? [200, grantTo(world, login.member, login.client, login.nonce)]
     : [400, { error: 'invalid_grant', error_description: 'The code is not good.' }];
 }
 
@@ -82,6 +71,15 @@ function endSession(world: World, idToken: string | null): Answer {
   return [200, {}];
 }
 
+/** Makes another application known, for a day. */
+function register(text: string): Answer {
+  const asked = JSON.parse(text) as { redirect_uris?: string[] };
+  if (!asked.redirect_uris?.length) return [400, { error: 'invalid_redirect_uri' }];
+  const client_secret_expires_at = Math.floor(Date.now() / 1_000) + 86_400;
+  const credentials = { client_id: randomUUID(), client_secret: randomUUID() };
+  return [201, { ...asked, ...credentials, client_secret_expires_at }];
+}
+
 /** Plays the identity server. False when the address is none of its own. */
 export async function answerIdentity(
   world: World,
@@ -95,7 +93,7 @@ export async function answerIdentity(
   } else if (pathname === tokenPath && request.method === 'POST') {
     const form = new URLSearchParams(await bodyOf(request));
     const kind = form.get('grant_type');
-    if (kind === 'refresh_token') send(response, ...renew(world, clientOf(request), form));
+    if (kind === 'refresh_token') send(response, ...renew(world, clientOf(request, form), form));
     else if (kind === 'authorization_code') send(response, ...begin(world, form));
     else send(response, 400, { error: 'unsupported_grant_type' });
   } else if (pathname === keysPath) {
@@ -106,6 +104,9 @@ export async function answerIdentity(
     const form = new URLSearchParams(await bodyOf(request));
     const idToken = form.get('id_token_hint') ?? searchParams.get('id_token_hint');
     send(response, ...endSession(world, idToken));
-  } else return answerPages(world, request, response, url);
+  } else if (pathname === registrationPath) {
+    send(response, ...register(await bodyOf(request)));
+  } else if (!(await answerOutside(world, request, response, url)))
+    return answerPages(world, request, response, url);
   return true;
 }

@@ -8,18 +8,8 @@ import {
 } from 'node:crypto';
 import { OidcClient } from './client/OidcClient';
 import type { Settings } from './client/Config';
+import { entries } from '../../../tests/entries';
 import { loginWebView } from './requests/RedirectNavigator';
-
-/** A storage of its own for each client. */
-function entries(): Settings['storage'] {
-  const texts = new Map<string, string>();
-  return {
-    setItem: async (key, text) => texts.set(key, text),
-    getItem: async (key) => texts.get(key),
-    removeItem: async (key) => texts.delete(key),
-    getAllKeys: async () => [...texts.keys()],
-  };
-}
 
 // A service, of which each test says what it answers.
 

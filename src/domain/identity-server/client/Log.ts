@@ -5,9 +5,9 @@ type Logger = Record<Kind, (...values: unknown[]) => void>;
 
 const nothing = () => undefined;
 const silent: Logger = { error: nothing, warn: nothing, info: nothing, debug: nothing };
-const levels = { NONE: 0, ERROR: 1, WARN: 2, INFO: 3, DEBUG: 4 };
+const usual = 3;
 
-let level = levels.INFO;
+let level = usual;
 let logger = silent;
 
 const write =
@@ -18,12 +18,16 @@ const write =
 
 /** What the client says of its work. It names steps, addresses and reasons, never a token or an answer. */
 export const Log = {
-  ...levels,
+  NONE: 0,
+  ERROR: 1,
+  WARN: 2,
+  INFO: usual,
+  DEBUG: 4,
   get level() {
     return level;
   },
   set level(next: number) {
-    if (!Object.values(levels).includes(next)) throw new Error('Invalid log level');
+    if (![0, 1, 2, 3, 4].includes(next)) throw new Error('Invalid log level');
     level = next;
   },
   get logger(): Logger {
@@ -36,7 +40,7 @@ export const Log = {
     logger = whole;
   },
   reset() {
-    level = levels.INFO;
+    level = usual;
     logger = silent;
   },
   error: write('error'),

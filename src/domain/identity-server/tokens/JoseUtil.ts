@@ -1,7 +1,7 @@
 import { hmac } from '@noble/hashes/hmac.js';
 import { bytesToHex, hexToBytes, utf8ToBytes } from '@noble/hashes/utils.js';
 import { failure, Log } from '../client/Log';
-import { fromBase64Url, toBase64Url } from './base64Url';
+import { toBase64Url } from './base64Url';
 import { getKey, hashes, type Jwk } from './keys';
 import { parseJwt, type Claims } from './parseJwt';
 
@@ -50,14 +50,9 @@ export const JoseUtil = {
     }
     if (!parsed) throw failure('JWT validation failed');
     checkClaims(parsed.payload, { issuer, audience, clockSkew, now });
-    let isSigned = false;
-    try {
-      const seal = fromBase64Url(parsed.signature);
-      isSigned = key.isSigned(parsed.header.alg, utf8ToBytes(parsed.signed), seal);
-    } catch (error) {
-      Log.error('A signature could not be checked:', (error as Error).message);
-    }
-    if (!isSigned) throw failure('signature validation failed');
+    const { header, signed, signature } = parsed;
+    if (!key.isSigned(header.alg, utf8ToBytes(signed), signature))
+      throw failure('signature validation failed');
   },
 
   /** The digest in hexadecimal digits. Algorithms are called "sha256", "sha384" and "sha512". */

@@ -3,7 +3,7 @@ import { p256, p384, p521 } from '@noble/curves/nist.js';
 import { sha256, sha384, sha512 } from '@noble/hashes/sha2.js';
 import { concatBytes } from '@noble/hashes/utils.js';
 import forge from 'node-forge';
-import { failure } from '../client/Log';
+import { failure, Log } from '../client/Log';
 import { fromBase64Url } from './base64Url';
 
 /** A key as key sets tell it, with its private half where that is known. */
@@ -108,7 +108,19 @@ function curveKey({ crv, x, y, d }: Jwk): Key {
 
 /** Makes a key of what a key set tells. */
 export function getKey(jwk: Jwk): Key {
-  if (jwk.kty === 'RSA') return rsaKey(jwk);
-  if (jwk.kty === 'EC') return curveKey(jwk);
-  throw failure(`Unsupported key type: ${jwk.kty}`);
+  const kinds: Record<string, ((jwk: Jwk) => Key) | undefined> = { RSA: rsaKey, EC: curveKey };
+  const make = kinds[jwk.kty ?? ''];
+  if (!make) throw failure(`Unsupported key type: ${jwk.kty}`);
+  const { isSigned, sign } = make(jwk);
+  return {
+    sign,
+    isSigned(...given) {
+      try {
+        return isSigned(...given);
+      } catch (error) {
+        Log.error('A signature could not be checked:', (error as Error).message);
+        return false;
+      }
+    },
+  };
 }

@@ -17,7 +17,8 @@ export function parseJwt(token: string) {
   const [header, payload, signature = '', ...rest] = token.split('.');
   try {
     const parts = { header: read(header), payload: read(payload) as Claims };
-    if (!rest.length) return { ...parts, signature, signed: `${header}.${payload}` };
+    const signed = { signed: `${header}.${payload}`, signature: fromBase64Url(signature) };
+    if (!rest.length) return { ...parts, ...signed };
   } catch {
     // What it holds is for no log.
   }
