@@ -228,18 +228,26 @@ const withClaims = (token: string, claims: object) => {
   return `${header}.${encoded({ ...told, ...claims })}.${signature}`;
 };
 
-it('a login page answers once', async () => {
+it('the profile holds what the settings want', async () => {
+  const { profile } = await comeIn({}, 'code', { filterProtocolClaims: true });
+  expect(profile).toEqual({ sub: 'ONDALO/ann@example.com', given_name: 'Ann' });
+  const forged = { details: { sub: 'nobody' } };
+  const own = await comeIn(forged, 'code', { loadUserInfo: false, signingKeys: [keys[0]!] });
+  expect(own.profile).toMatchObject({ iss: issuer, sub: 'ONDALO/ann@example.com' });
+  const asked = jest.mocked(fetch).mock.calls.map(([address]) => String(address));
+  expect(asked.filter((address) => address.endsWith('/keys'))).toHaveLength(1);
+});
+
+it('a login page answers once, also when it is heard twice', async () => {
   const open = loginWebView.openAuth!;
-  let reached = '';
-  loginWebView.openAuth = async (...given) => (reached = await open(...given));
-  await comeIn();
-  await expect(client.handleRedirect(reached)).rejects.toThrow('storageString is undefined');
-  await comeIn({ led: { state: 'another' } }).catch(() => undefined);
-  const answers = [1, 2].map(() => client.handleRedirect(reached));
-  expect((await Promise.allSettled(answers)).map(({ status }) => status)).toEqual([
-    'rejected',
-    'rejected',
-  ]);
+  let heardFirst: Promise<unknown> | undefined;
+  loginWebView.openAuth = async (...given) => {
+    const reached = await open(...given);
+    heardFirst = client.handleRedirect(reached);
+    return reached;
+  };
+  await expect(comeIn()).rejects.toThrow('storageString is undefined');
+  await expect(heardFirst).resolves.toMatchObject({ access_token: accessToken });
 });
 
 it('an identity token answers one login page', async () => {

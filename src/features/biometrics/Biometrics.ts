@@ -2,6 +2,7 @@ import { createElement } from 'react';
 import {
   AppConfig,
   authSelectors,
+  isExpired,
   logger,
   PopupManager,
   setEnableBiometric,
@@ -10,7 +11,6 @@ import {
 } from '@/core';
 import { biometrics, type BiometryType } from '@/platform/biometrics';
 import { keyValueStore } from '@/platform/key-value';
-import { openSettings } from '@/platform/links';
 import { os } from '@/platform/os';
 import { secureStore } from '@/platform/secure-store';
 import { PermissionSteps } from './PermissionSteps';
@@ -23,7 +23,9 @@ type OfferState = 'none' | 'skipped';
 const offerKey = 'user-biometric-request-status';
 
 const root = () => store.getState<AuthRoot>();
-const service = () => `${os() === 'android' ? AppConfig.ANDROID_APP_ID : AppConfig.IOS_APP_ID}.SSO`;
+const appId = () => `${os() === 'android' ? AppConfig.ANDROID_APP_ID : AppConfig.IOS_APP_ID}`;
+const service = () => `${appId()}.SSO`;
+const publicKeyKey = () => `${appId()}_BiometricsPublicKey`;
 
 const setEnabled = (value: boolean) =>
   store.dispatch(setEnableBiometric({ type: 'authenticate', value }));
@@ -32,11 +34,19 @@ const setEnabled = (value: boolean) =>
 const drawerIsGone = 300;
 const enable = async () => setEnabled(await Biometrics.authentication().catch(() => false));
 
+const permissionMessage = () =>
+  translate('security.popupMsgRequestPermission', { biometric: translate('security.biometrics') });
+
+const openSettings = () =>
+  biometrics
+    .openSettings()
+    .catch((error: Error) => logger.warn('The settings did not open:', error.message));
+
 function askForPermission() {
   const biometric = translate('security.biometrics');
   PopupManager.instance?.show({
     title: translate('security.popupTitleRequestPermission', { biometric }),
-    message: translate('security.popupMsgRequestPermission', { biometric }),
+    message: permissionMessage(),
     cancelButton: { text: translate('cancel') },
     confirmButton: { text: translate('openSettings'), onPress: () => void openSettings() },
     extraComponent: () => createElement(PermissionSteps, { biometricName: biometric }),
@@ -44,7 +54,7 @@ function askForPermission() {
 }
 
 /** A store that fails has no entry, as far as its readers go. */
-const entry = () => secureStore.get(service()).catch(() => undefined);
+const entry = (name = service()) => secureStore.get(name).catch(() => undefined);
 
 /** The phone's biometric sensor, and the key to signing in with it: the member's refresh token. */
 export const Biometrics = {
@@ -65,6 +75,16 @@ export const Biometrics = {
     keyValueStore.set(offerKey, state);
   },
 
+  /** The system's own prompt, whatever is known of the sensor. */
+  authenticateWithBiometric: (
+    cancel = translate('cancel'),
+    message = translate('security.popupBiometricAuthenticationTitle'),
+  ) => biometrics.prompt({ message, cancel }),
+  authenticateWithFaceID: () =>
+    Biometrics.authenticateWithBiometric(undefined, permissionMessage()),
+  authenticateWithTouchID: (message = permissionMessage()) =>
+    Biometrics.authenticateWithBiometric(undefined, message),
+
   /**
    * The system's check of the member's face or finger. Where the sensor is locked to this application
    * the member is told how to open it; where there is none it fails.
@@ -75,17 +95,25 @@ export const Biometrics = {
       askForPermission();
       return false;
     }
-    if (status !== BiometricStatus.available) throw new Error('Biometric is not supported.');
+    if (status === BiometricStatus.unavailable) throw new Error('Biometric is not supported.');
     try {
-      const { success } = await biometrics.prompt({
-        message: translate('security.popupBiometricAuthenticationTitle'),
-        cancel: translate('cancel'),
-      });
-      return success;
+      // After too many tries, the prompt itself says when the next one counts.
+      return (await Biometrics.authenticateWithBiometric()).success;
     } catch (error) {
       logger.warn('The biometric prompt failed:', (error as Error).message);
       return false;
     }
+  },
+
+  /** Whether the session that the profile holds is over. Without a time in it, it isn't. */
+  checkExpiredTime: (): boolean => isExpired(authSelectors.getLoginInformation(root())?.expireTime),
+
+  /** Checks a member who is signed out, and has a session that isn't over. */
+  async checkAndRequestBiometricsForLogin(): Promise<boolean> {
+    const isWanted = AppConfig.BIOMETRICS_ENABLED && authSelectors.enableBiometricForLogin(root());
+    if (!this.hasSupportBiometric || !isWanted) return false;
+    if (authSelectors.isLoggedIn(root()) || this.checkExpiredTime()) return false;
+    return this.authentication();
   },
 
   /** Offers once to switch biometric sign-in on. */
@@ -113,4 +141,28 @@ export const Biometrics = {
   saveRefreshToken: (account: string, secret: string): Promise<void> =>
     secureStore.set(service(), { account, secret }),
   clearRefreshToken: (): Promise<void> => secureStore.remove(service()),
+
+  /** A user name with its password. Nothing stores one by itself. */
+  async getCredential(): Promise<[userName?: string, password?: string]> {
+    const stored = await entry(appId());
+    return [stored?.account, stored?.secret];
+  },
+  saveCredential: (account: string, secret: string): Promise<void> =>
+    secureStore.set(appId(), { account, secret }),
+  clearCredentials: (): Promise<void> => secureStore.remove(appId()),
+
+  /** The open half of the device's own key pair, which is made when it is first asked for. */
+  async getPublicKey(): Promise<string | undefined> {
+    try {
+      const known = keyValueStore.getString(publicKeyKey());
+      if (known && (await biometrics.keysExist())) return known;
+      const { publicKey } = await biometrics.createKeys();
+      keyValueStore.set(publicKeyKey(), publicKey);
+      return publicKey;
+    } catch (error) {
+      logger.warn('There is no key pair:', (error as Error).message);
+      return undefined;
+    }
+  },
+  deletePublicKeys: (): Promise<boolean> => biometrics.deleteKeys(),
 };

@@ -9,11 +9,13 @@ import {
 } from '@/core';
 import { Biometrics } from './Biometrics';
 
+const forget = () => Promise.all([Biometrics.clearRefreshToken(), Biometrics.clearCredentials()]);
+
 /** An iPhone keeps it when the application is removed, and hands it to the next one. */
 function forgetThatOfFormerInstallation() {
   const root = store.getState<AuthRoot>();
   if (authSelectors.isLoggedIn(root) || authSelectors.enableBiometricForLogin(root)) return;
-  Biometrics.clearRefreshToken().catch((error: Error) =>
+  forget().catch((error: Error) =>
     logger.warn('An old sign-in could not be removed:', error.message),
   );
 }
@@ -26,8 +28,7 @@ export function forgetStoredSignIn() {
     async effect(action, { getState }) {
       // The next member is asked anew.
       if (deregisterAction.match(action)) Biometrics.userBiometricRequestStatus = 'none';
-      if (!authSelectors.enableBiometricForLogin(getState() as AuthRoot))
-        await Biometrics.clearRefreshToken();
+      if (!authSelectors.enableBiometricForLogin(getState() as AuthRoot)) await forget();
     },
   });
 }

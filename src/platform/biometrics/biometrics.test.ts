@@ -2,10 +2,10 @@ import { AppState } from 'react-native';
 import { biometrics } from './index';
 import { nothingEnrolled } from './types';
 
-const mockLibrary = { answer: {} as object };
+const mockLibrary = { answer: {} as object, ask: jest.fn() };
 jest.mock('@sbaiahmed1/react-native-biometrics', () => ({
   isSensorAvailable: async () => mockLibrary.answer,
-  authenticateWithOptions: () => new Promise(() => undefined),
+  authenticateWithOptions: (options: object) => mockLibrary.ask(options),
 }));
 
 it.each([
@@ -20,7 +20,21 @@ it.each([
   expect(await biometrics.sensor()).toEqual({ available: false, error });
 });
 
+it('has an iPhone that was tried too often open its sensor first, which opens nothing else', async () => {
+  const askedFor = async (errorCode?: string) => {
+    mockLibrary.answer = { available: !errorCode, errorCode };
+    mockLibrary.ask.mockReset().mockResolvedValue({ success: true });
+    expect(await biometrics.prompt({ message: '', cancel: '' })).toEqual({ success: true });
+    return mockLibrary.ask.mock.calls.map(([options]) => options.allowDeviceCredentials);
+  };
+  expect(await askedFor()).toEqual([false]);
+  expect(await askedFor('BIOMETRY_LOCKOUT')).toEqual([true, false]);
+  mockLibrary.ask.mockReset().mockRejectedValue(new Error('Cancelled'));
+  expect(await biometrics.prompt({ message: '', cancel: '' })).toEqual({ success: false });
+});
+
 it('asks nobody who has left the application, where no answer would ever come', async () => {
   AppState.currentState = 'background';
+  mockLibrary.ask.mockReset().mockReturnValue(new Promise(() => undefined));
   expect(await biometrics.prompt({ message: '', cancel: '' })).toEqual({ success: false });
 });

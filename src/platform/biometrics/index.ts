@@ -5,7 +5,9 @@ import {
   getKeyAttributes,
   isSensorAvailable,
 } from '@sbaiahmed1/react-native-biometrics';
+import { Linking } from 'react-native';
 import { appLifecycle } from '../app-lifecycle';
+import { os } from '../os';
 import { nothingEnrolled, type BiometricFacility, type BiometryType } from './types';
 
 export type { BiometricFacility, BiometricSensor, BiometryType } from './types';
@@ -26,19 +28,28 @@ export const biometrics: BiometricFacility = {
   async prompt({ message, cancel }) {
     // Out of sight, Android shows no prompt and never answers.
     if (appLifecycle.current() === 'background') return { success: false };
-    try {
-      const { success } = await authenticateWithOptions({
+    const ask = (allowDeviceCredentials: boolean) =>
+      authenticateWithOptions({
         title: message,
         subtitle: '',
         cancelLabel: cancel,
-        allowDeviceCredentials: false,
-        disableDeviceFallback: true,
+        allowDeviceCredentials,
+        disableDeviceFallback: !allowDeviceCredentials,
       });
+    try {
+      // After too many tries an iPhone looks at nobody before it has been given its passcode.
+      if (os() === 'ios' && /LOCKOUT/.test((await isSensorAvailable()).errorCode ?? ''))
+        await ask(true);
+      const { success } = await ask(false);
       return { success };
     } catch {
       return { success: false };
     }
   },
+  openSettings: () =>
+    os() === 'android'
+      ? Linking.sendIntent('android.settings.SECURITY_SETTINGS')
+      : Linking.openSettings(),
   async keysExist() {
     return (await getKeyAttributes()).exists;
   },

@@ -1,3 +1,4 @@
+import { openSettings } from '../links';
 import { simulated } from '../simulation';
 import { nothingEnrolled, type BiometricFacility } from './types';
 
@@ -8,6 +9,7 @@ export const biometrics: BiometricFacility = {
   sensor: async () =>
     simulated.get().biometrics?.sensor ?? { available: false, error: nothingEnrolled },
   prompt: async () => ({ success: simulated.get().biometrics?.prompt === 'success' }),
+  openSettings,
   keysExist: async () => false,
   async createKeys() {
     throw new Error('A browser keeps no device keys.');

@@ -16,6 +16,8 @@ export type BiometricFacility = {
   sensor(): Promise<BiometricSensor>;
   /** The system's own check of a face or a finger; the phone's passcode never stands in for it. */
   prompt(texts: { message: string; cancel: string }): Promise<{ success: boolean }>;
+  /** Where the phone is told whose face or finger counts, and who may ask for it. */
+  openSettings(): Promise<void>;
   /** The device's key pair. Its private half never leaves the device. */
   keysExist(): Promise<boolean>;
   createKeys(): Promise<{ publicKey: string }>;
