@@ -164,6 +164,34 @@ function silence() {
   return Buffer.concat([header, Buffer.alloc(length, 128)]).toString('base64');
 }
 
+/** The names and texts of the page, as a screen reader goes through them. */
+async function heard(page: Page) {
+  const { nodes } = await page
+    .context()
+    .newCDPSession(page)
+    .then((session) => session.send('Accessibility.getFullAXTree'));
+  const byId = new Map(nodes.map((node) => [node.nodeId, node]));
+  const walk = (id: string): unknown[] => {
+    const { role, name, childIds = [] } = byId.get(id) ?? {};
+    const isSaid = ['StaticText', 'image'].includes(role?.value);
+    return [...(isSaid ? [name?.value] : []), ...childIds.flatMap(walk)];
+  };
+  return walk(nodes[0]!.nodeId).join('; ');
+}
+
+test('a chat is heard from its oldest message on, with who speaks, and what comes is said', async ({
+  page,
+  sandbox,
+}) => {
+  await signedIn(page);
+  await openChatWith(page, 'Ben Knowles');
+  await sandbox.member(ben, { says: { conversationId: 'CH1', body: 'Are you home?' } });
+  await expect(page.getByRole('status')).toHaveText('Ben Knowles: Are you home?');
+  expect(await heard(page)).toMatch(
+    /You; Are you coming.+Ben Knowles; Yes!.+You; Twelve.+Ben Knowles; Are you home/,
+  );
+});
+
 test('a spoken message can be heard', async ({ page, sandbox }) => {
   await signedIn(page);
   await openChatWith(page, 'Ben Knowles');

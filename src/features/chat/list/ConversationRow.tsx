@@ -35,7 +35,8 @@ export const ConversationRow = memo(function ConversationRow({
     isFor(message, { conversationId: id, userId: others[0]?.id }),
   );
   const avatar = useFace(others[0]?.id);
-  const ago = useTimeAgo(changedAt);
+  const saidAt = toSend?.writtenAt ?? changedAt;
+  const ago = useTimeAgo(saidAt);
   const isCurrent = lastIndex === undefined || thread?.messages[0]?.index === lastIndex;
   useEffect(() => {
     if (!isCurrent) void loadPreview(id);
@@ -67,7 +68,7 @@ export const ConversationRow = memo(function ConversationRow({
             color={colors.grayscale60}
             testID={concatTestID(testID, 'timeline')}
           >
-            {changedAt ? ago : translate('dateTimeAgo.justNow')}
+            {saidAt ? ago : translate('dateTimeAgo.justNow')}
           </Text>
         </View>
         <View style={styles.line}>

@@ -18,8 +18,13 @@ export const initAudioRecorderState = () => ({
 type RecorderState = ReturnType<typeof initAudioRecorderState>;
 
 /** There is one recorder: whoever uses it shares its state and its file. */
-let recording: Recording | undefined;
-let sound: Sound | undefined;
+const running: { recording?: Recording; sound?: Sound } = {};
+
+function end<Part extends keyof typeof running>(part: Part): (typeof running)[Part] {
+  const ended = running[part];
+  delete running[part];
+  return ended;
+}
 
 /** Records the member's voice, and plays it back. A given file is played in place of the recording. */
 export function useAudioRecorder(filePath?: string) {
@@ -37,11 +42,10 @@ export function useAudioRecorder(filePath?: string) {
   }
 
   async function onStopRecord(): Promise<string | undefined> {
-    const running = recording;
-    recording = undefined;
-    if (!isReady() || !running) return undefined;
+    const recording = end('recording');
+    if (!isReady() || !recording) return undefined;
     try {
-      const recorded = await running.stop();
+      const recorded = await recording.stop();
       change({ isRecording: false, filePath: recorded });
       return recorded;
     } catch (error) {
@@ -53,8 +57,7 @@ export function useAudioRecorder(filePath?: string) {
 
   function onStopPlay() {
     if (!isReady()) return;
-    sound?.close();
-    sound = undefined;
+    end('sound')?.close();
     change({ isPlaying: false, playTimeString: undefined, durationString: undefined });
   }
 
@@ -62,9 +65,10 @@ export function useAudioRecorder(filePath?: string) {
     state,
     initState: () => setState(getState() ?? initAudioRecorderState()),
     clearState() {
-      void recording?.stop().catch(() => undefined);
-      sound?.close();
-      [recording, sound] = [undefined, undefined];
+      void end('recording')
+        ?.stop()
+        .catch(() => undefined);
+      end('sound')?.close();
       setState(undefined);
     },
     async onStartRecord() {
@@ -73,7 +77,8 @@ export function useAudioRecorder(filePath?: string) {
         return logger.warn('All required permissions not granted');
       change({ isRecording: true, recordSecs: 0 });
       try {
-        recording = await audio.record((recordSecs) => change({ recordSecs }));
+        const recording = await audio.record((recordSecs) => change({ recordSecs }));
+        Object.assign(running, { recording });
       } catch (error) {
         change({ isRecording: false });
         logger.warn('Recording start error:', (error as Error).message);
@@ -84,7 +89,7 @@ export function useAudioRecorder(filePath?: string) {
       const address = filePath ?? getState()?.filePath;
       if (!isReady() || !address) return;
       onStopPlay();
-      sound = await audio.open(address, ({ position, length, isPlaying }) =>
+      const sound = await audio.open(address, ({ position, length, isPlaying }) =>
         change({
           currentPositionSec: position,
           currentDurationSec: length,
@@ -93,6 +98,7 @@ export function useAudioRecorder(filePath?: string) {
           isPlaying,
         }),
       );
+      Object.assign(running, { sound });
       change({ isPlaying: true });
       sound.play();
     },

@@ -27,9 +27,9 @@ const wordsOf = (bubble: Bubble) => bubble.text ?? mediaWords[mediaKindOf(bubble
 
 /** Says what others write while the thread is open. */
 function News({ me, bubbles, nameOf }: Pick<MessageListProps, 'me' | 'bubbles' | 'nameOf'>) {
-  const [since] = useState(Date.now);
   const newest = bubbles.find(({ author }) => author !== me);
-  const isNew = !!newest && newest.at > since;
+  const [known] = useState(newest?.key);
+  const isNew = !!newest && newest.key !== known;
   const said = isNew && { name: nameOf(newest.author), message: wordsOf(newest) };
   return <SpokenNews text={said ? translate('chat.messagesList.said', said) : ''} />;
 }

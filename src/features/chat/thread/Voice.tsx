@@ -11,6 +11,11 @@ import { useFile } from './useFile';
 
 /** The one that is heard: two at once are none. */
 let heard: Sound | undefined;
+function hear(sound: Sound) {
+  if (heard !== sound) heard?.pause();
+  heard = sound;
+  sound.play();
+}
 
 const fail = () => toast({ show: true, message: translate('chat.errorMessage.audioUnplayable') });
 
@@ -33,9 +38,7 @@ function useSound(address: string | undefined) {
       sound.current ??= audio.open(address, tell);
       const opened = await sound.current;
       if (progress?.isPlaying) return opened.pause();
-      if (heard !== opened) heard?.pause();
-      heard = opened;
-      opened.play();
+      hear(opened);
     } catch {
       sound.current = undefined;
       fail();
