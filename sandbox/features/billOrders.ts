@@ -96,7 +96,7 @@ answerMembers({
 
     const card = cardOf(member, input.cardToken);
     const fee = account.category === 'court-pay' ? courtFeeOf(card.accountType, amount) : 0;
-    if (toCents(input.amount) !== amount + fee) throw new Refusal('price_changed');
+    if (toCents(input.amount) !== amount + fee) throw new Refusal('invalid_amount');
     const { name } = billers.find(({ category }) => category === account.category)!;
     const paid = payBill(asked, card, name, { amount, fee });
     account.due -= amount;

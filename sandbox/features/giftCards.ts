@@ -9,7 +9,7 @@ import { codeOf, type GiftCardOnSale, giftCardsOnSale, redemptionsOf } from '../
 import { type GiftCard, giftCardsOf } from '../world/holdings';
 import { moveMoney } from '../world/ledger';
 import { merchants } from '../world/merchants';
-import { bahamas, currency, shown, toAmount, toCents } from '../world/money';
+import { bahamas, currency, reducedBy, shown, toAmount, toCents } from '../world/money';
 import { checkPin, pay } from '../world/paying';
 import { pushTo } from '../world/pushes';
 import { Refusal } from '../world/refusal';
@@ -47,7 +47,7 @@ function buy({ input, world, member }: MembersQuestion) {
   if (value < least || value > most)
     throw new Refusal('invalid_amount', 'There is no gift card of this amount.');
   const receiver = receiverOf(world, input.receiverPlimId);
-  const price = Math.round((value * (100 - discountPercent)) / 100);
+  const price = reducedBy(value, discountPercent);
   // The merchant's own discount is for goods.
   const bill = billOf(member, { ...merchant, discountPercent: 0 }, price);
   const card = cardOf(member, input.sourceCardToken);

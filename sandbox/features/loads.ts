@@ -7,13 +7,13 @@ import { kept } from '../world/kept';
 import { checkFunds, moveMoney } from '../world/ledger';
 import type { Member } from '../world/members';
 import { merchants } from '../world/merchants';
-import { currency, shown, toAmount, toCents } from '../world/money';
+import { currency, shareOf, shown, toAmount, toCents } from '../world/money';
 import { checkPin } from '../world/paying';
 import { pushTo } from '../world/pushes';
 import { Refusal } from '../world/refusal';
 
 /** In cents: a credit card costs 3 %. */
-const feeOf = (kind: unknown, amount: number) => (kind === 'CC' ? Math.round(amount * 0.03) : 25);
+const feeOf = (kind: unknown, amount: number) => (kind === 'CC' ? shareOf(amount, 3) : 25);
 
 function load({ world, member, input }: MembersQuestion, source: Card, target: Card) {
   if (source === target) throw new Refusal('same_account', 'This is the same card.');

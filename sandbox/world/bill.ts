@@ -1,6 +1,7 @@
 import type { Coupon, GiftCard } from './holdings';
 import type { Member } from './members';
 import type { Merchant } from './merchants';
+import { inCents, reducedBy, shareOf } from './money';
 import { Refusal } from './refusal';
 
 /** What a member wants to take off an amount. */
@@ -28,14 +29,12 @@ export type Bill = {
 };
 
 /** A point is worth a cent. Tenths of one can be spent too, and are rounded like any other money. */
-const worthOf = (points: number) => Math.round(Number((points * 0.01).toFixed(2)) * 100);
-
-const percentOf = (cents: number, percent: number) => Math.round((cents * percent) / 100);
+const worthOf = (points: number) => inCents(points * 0.01);
 
 function couponValue(coupon: Coupon | undefined, left: number): number {
   if (!coupon) return 0;
   if (coupon.isUsed) throw new Refusal('coupon_consumer_redeem_reach_limit');
-  if (coupon.kind === 2) return Math.min(percentOf(left, coupon.percentOff), coupon.maxOff);
+  if (coupon.kind === 2) return Math.min(shareOf(left, coupon.percentOff), coupon.maxOff);
   return Math.min(coupon.voucher, left);
 }
 
@@ -49,7 +48,7 @@ export function billOf(
   amount: number,
   { coupon, giftCards = [], points = 0, discountPercent = merchant.discountPercent }: Extras = {},
 ): Bill {
-  let left = percentOf(amount, 100 - discountPercent);
+  let left = reducedBy(amount, discountPercent);
   const couponTotal = couponValue(coupon, left);
   left -= couponTotal;
 
@@ -83,7 +82,7 @@ export function billOf(
 
 /** What a payment by credit card costs beside the amount. */
 export function processingFee(cents: number) {
-  const fees = percentOf(cents, 3);
-  const feesVAT = percentOf(fees, 10);
+  const fees = shareOf(cents, 3);
+  const feesVAT = shareOf(fees, 10);
   return { fees, feesVAT, totalFee: fees + feesVAT };
 }

@@ -2,6 +2,7 @@ import type { World } from '.';
 import { kept } from './kept';
 import type { Member } from './members';
 import type { Merchant } from './merchants';
+import { shareOf } from './money';
 import { goods } from './products';
 import { Refusal } from './refusal';
 
@@ -103,4 +104,4 @@ export const subTotalOf = ({ lines }: Cart) =>
   lines.reduce((sum, { discounted, quantity, stock }) => sum + (stock && discounted * quantity), 0);
 
 export const taxPercent = 10;
-export const taxOf = (cart: Cart) => Math.round((subTotalOf(cart) * taxPercent) / 100);
+export const taxOf = (cart: Cart) => shareOf(subTotalOf(cart), taxPercent);

@@ -1,3 +1,4 @@
+import { roundMoney } from '../../src/core/formats/digits';
 import { Refusal } from './refusal';
 
 export const currency = 'BSD';
@@ -13,6 +14,15 @@ export const bahamas = {
 
 /** Everything here counts in whole cents; the wire has amounts. */
 export const toAmount = (cents: number) => cents / 100;
+
+/** In cents, rounded as the applications round: all of them come to the same price. */
+export const inCents = (amount: number) => Math.round(roundMoney(amount) * 100);
+
+export const shareOf = (cents: number, percent: number) =>
+  inCents((toAmount(cents) * percent) / 100);
+/** What is left without it. */
+export const reducedBy = (cents: number, percent: number) =>
+  inCents(toAmount(cents) - (percent / 100) * toAmount(cents));
 
 /** An amount that somebody wants to move. */
 export function toCents(amount: unknown): number {

@@ -6,7 +6,7 @@ import type { Transaction } from './history';
 import { couponsOf, giftCardsOf, type Coupon } from './holdings';
 import type { Member } from './members';
 import type { Merchant } from './merchants';
-import { currency, toAmount } from './money';
+import { currency, inCents, toAmount } from './money';
 import { Refusal } from './refusal';
 
 /** What a payment names beside its amount. Its form and the payment itself name coupons differently. */
@@ -48,7 +48,7 @@ export const namedInTexts = (input: Input): Named => ({
 });
 /** What the member was shown, in cents. */
 export const agreedTo = (plimInfo: unknown) =>
-  plimInfo ? Math.round(Number(JSON.parse(String(plimInfo)).amount) * 100) : undefined;
+  plimInfo ? inCents(Number(JSON.parse(String(plimInfo)).amount)) : undefined;
 
 export const receiptOf = (world: World, { name }: Merchant, transaction: Transaction) => ({
   transactionId: transaction.id,

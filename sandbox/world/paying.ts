@@ -88,7 +88,7 @@ export function pay(
 ): Transaction {
   const charged = bill.total + fee;
   if (agreed !== undefined && agreed !== charged)
-    throw new Refusal('price_changed', 'The price has changed. Please check it again.');
+    throw new Refusal('invalid_amount', 'The price has changed. Please check it again.');
   if (card.accountType === 'BA') throw new Refusal('payment_method_not_support');
   checkFunds(card, charged);
   checkLimits(member, card, charged);

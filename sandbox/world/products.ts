@@ -3,7 +3,7 @@ import type { World } from '.';
 import { choices, type Variant } from './choices';
 import { kept } from './kept';
 import { merchants } from './merchants';
-import { bahamas, toAmount } from './money';
+import { bahamas, reducedBy, toAmount } from './money';
 
 const rows: [title: string, price: number, discount: number][] = [
   ['Straw Hat', 2_450, 20],
@@ -22,7 +22,6 @@ const rows: [title: string, price: number, discount: number][] = [
 ];
 
 const withoutStock = 'Shell Necklace';
-const reduced = (price: number, discount: number) => Math.round((price * (100 - discount)) / 100);
 
 /** What merchants sell. Prices are in cents. */
 export const goods = rows.map(([title, price, discount], index) => ({
@@ -30,7 +29,7 @@ export const goods = rows.map(([title, price, discount], index) => ({
   title,
   price,
   discount,
-  discounted: reduced(price, discount),
+  discounted: reducedBy(price, discount),
   stock: title === withoutStock ? 0 : 25,
   merchant: merchants[index % merchants.length]!,
   choices: choices[title] ?? {},
@@ -58,7 +57,7 @@ export function chosenOf(world: World, good: Good, { variantId, optionIds }: Cho
     const { id, price, stock } = variant;
     return {
       price,
-      discounted: reduced(price, discount),
+      discounted: reducedBy(price, discount),
       variant: attributesOf(variant),
       stock: leftOf(world).get(id) ?? stock,
     };
@@ -67,7 +66,7 @@ export function chosenOf(world: World, good: Good, { variantId, optionIds }: Cho
     .flatMap(({ values }) => values)
     .filter(({ id }) => optionIds.includes(id))
     .reduce((sum, { price }) => sum + price, good.price);
-  return { price: added, discounted: reduced(added, discount), stock: stockOf(world, good) };
+  return { price: added, discounted: reducedBy(added, discount), stock: stockOf(world, good) };
 }
 type Chosen = { variantId?: number; optionIds: number[] };
 
@@ -96,8 +95,8 @@ function productOf(world: World, good: Good) {
     maxPrice: toAmount(high),
     discount,
     discountPrice: toAmount(good.discounted),
-    discountedMinPrice: toAmount(reduced(low, discount)),
-    discountedMaxPrice: toAmount(reduced(high, discount)),
+    discountedMinPrice: toAmount(reducedBy(low, discount)),
+    discountedMaxPrice: toAmount(reducedBy(high, discount)),
     stockInUse: stock,
     quantity: stock,
     listAttribute: (options ?? []).map(({ id, name, type, values }) => ({
@@ -119,7 +118,7 @@ function productOf(world: World, good: Good) {
     variants: (variants ?? []).map((variant) => ({
       id: variant.id,
       price: toAmount(variant.price),
-      discountedPrice: toAmount(reduced(variant.price, discount)),
+      discountedPrice: toAmount(reducedBy(variant.price, discount)),
       stockInUse: leftOf(world).get(variant.id) ?? variant.stock,
       attributes: attributesOf(variant),
       media: mediaOf(world, title, variant),

@@ -1,3 +1,6 @@
+import { billOf } from '../../../sandbox/world/bill';
+import { createMembers } from '../../../sandbox/world/members';
+import { merchants } from '../../../sandbox/world/merchants';
 import { calculateMerchantDiscountAmount, calculatePaymentAmount, shareGiftCards } from './amounts';
 
 const card = (id: number, cert_value: unknown) => ({ id, cert_value: cert_value as string });
@@ -100,4 +103,18 @@ it('takes a merchant’s discount for none where there is none', () => {
     calculateMerchantDiscountAmount(10, 25),
     calculateMerchantDiscountAmount(null, 25),
   ]).toEqual([2.5, 0]);
+});
+
+it('comes to what a server charges that rounds alike, whatever the price', () => {
+  const [member] = createMembers();
+  const differing = [];
+  for (const percent of [5, 7.5, 10, 12.5, 15])
+    for (let cents = 5; cents < 10_000; cents += 5) {
+      const subTotal = cents / 100;
+      const merchantDiscount = calculateMerchantDiscountAmount(percent, subTotal);
+      const { totalAmount } = calculatePaymentAmount({ subTotal, merchantDiscount });
+      const { total } = billOf(member!, merchants[0]!, cents, { discountPercent: percent });
+      if (total !== Math.round(totalAmount * 100)) differing.push([percent, subTotal]);
+    }
+  expect(differing).toEqual([]);
 });

@@ -1,6 +1,7 @@
 import type { GiftCardGQL } from '@/api';
 import type { ResultOf } from '@/api/registry';
 import { __isQwvTenant, convertToNumberSafely, toMoneyString, roundMoney } from '@/core';
+import { calculateMerchantDiscountAmount } from '@/domain/paying/amounts';
 import type { RecipientRecord } from '@/domain/recipients/recipient';
 
 /** A gift card on sale, with all that its buyer can read about it. */
@@ -29,7 +30,7 @@ export function amountsOf({ minValue, maxValue }: Bounds) {
 
 /** Nobody is paid for buying one, whatever discount the server tells of. */
 export const priceOf = ({ discount }: GiftCardSaleDetail, amount: number): number =>
-  Math.max(0, roundMoney(amount - (convertToNumberSafely(discount) * amount) / 100));
+  Math.max(0, roundMoney(amount - calculateMerchantDiscountAmount(discount, amount)));
 
 /** The member's own entry has no `idPlims`: there alone it stands in `fkUser`. */
 export const receiverPlimIdOf = (recipient: RecipientRecord): string =>
