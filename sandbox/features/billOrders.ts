@@ -3,7 +3,7 @@ import { answerMembers } from '../operations';
 import { accountOf, accountsOf, billers, type Account } from '../world/billers';
 import { cardOf } from '../world/cards';
 import { bahamas, toAmount, toCents } from '../world/money';
-import { checkPin } from '../world/paying';
+import { checkPin, takeCheckedPin } from '../world/paying';
 import { Refusal } from '../world/refusal';
 import { payBill } from './bills';
 
@@ -87,7 +87,8 @@ answerMembers({
   payOrder(asked) {
     const { input, world, member } = asked;
     const isPower = input.clientName === 'power-limited';
-    if (!isPower) checkPin(member, input.walletPin, 'invalid_wallet_pin');
+    if (isPower) takeCheckedPin(member);
+    else checkPin(member, input.walletPin, 'invalid_wallet_pin');
     const under = input.caseNumber ?? input.locationNumber;
     const account = accountOf(world, String(input.clientName), input.orderNumber, under);
     const amount = toCents(input.beneficiaryAmount ?? input.amount);

@@ -10,7 +10,7 @@ import { kept } from '../world/kept';
 import type { Member } from '../world/members';
 import { merchants, type Merchant } from '../world/merchants';
 import { currency, toAmount, toCents } from '../world/money';
-import { pay } from '../world/paying';
+import { pay, takeCheckedPin } from '../world/paying';
 import { Refusal } from '../world/refusal';
 import { holdTicket, type TicketOnSale, ticketsOf, ticketsOnSale } from '../world/tickets';
 
@@ -174,6 +174,7 @@ const seller: Merchant = {
 };
 
 function charge({ input, world, member }: MembersQuestion, price: number) {
+  takeCheckedPin(member);
   const card = cardOf(member, input.sourceAccountToken);
   const bill = billOf(member, seller, price, { points: Number(input.pointRedeem) });
   const transaction = pay(world, member, card, seller, bill, undefined, 0);

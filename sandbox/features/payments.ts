@@ -4,7 +4,7 @@ import { cardBySubsection, cardOf } from '../world/cards';
 import { merchantBehind, merchantById, merchants, type Merchant } from '../world/merchants';
 import { currency, toAmount, toCents } from '../world/money';
 import { agreedTo, billFor, namedInTexts, receiptOf } from '../world/named';
-import { checkPin, isPinRight, pay } from '../world/paying';
+import { checkPin, checkPinAhead, pay } from '../world/paying';
 import { Refusal } from '../world/refusal';
 
 const record = (value: unknown) => (value ?? {}) as Input;
@@ -57,7 +57,7 @@ const byTerminalCode = (answer: Answer) => (asked: MembersQuestion) =>
   answer(asked, merchantBehind(asked.member, 'terminalCode', asked.input.qrCode));
 
 answerMembers({
-  validateWalletPin28: ({ input, member }) => isPinRight(member, input.pin),
+  validateWalletPin28: ({ input, member }) => checkPinAhead(member, input.pin),
 
   getMerchantQrCodePaymentForm: byMerchantCode(paymentForm),
   getTerminalQrCodePaymentForm: byTerminalCode(paymentForm),

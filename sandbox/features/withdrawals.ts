@@ -8,7 +8,7 @@ import { checkFunds, moveMoney } from '../world/ledger';
 import type { Member } from '../world/members';
 import { merchants } from '../world/merchants';
 import { shown, toAmount, toCents } from '../world/money';
-import { checkPin } from '../world/paying';
+import { checkPin, takeCheckedPin } from '../world/paying';
 import { pushTo } from '../world/pushes';
 import { Refusal } from '../world/refusal';
 
@@ -58,6 +58,7 @@ answerMembers({
     const account = cardOf(member, input.beneficiaryWalletSessionId);
     if (account.accountType !== 'BA') throw new Refusal('payment_method_not_support');
     const amount = toCents(input.amount);
+    takeCheckedPin(member);
     moveMoney(world, { what: 'withdrawal', from: card, to: account.name, amount, fee: bankFee });
     const transaction = addTransaction(world, member, card, {
       category: 'withdraw_to_bank_account',

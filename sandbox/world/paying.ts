@@ -2,6 +2,7 @@ import type { World } from '.';
 import { processingFee, type Bill } from './bill';
 import type { AccountType, Card } from './cards';
 import { addTransaction, type Transaction } from './history';
+import { kept } from './kept';
 import { checkFunds, moveMoney } from './ledger';
 import type { Member } from './members';
 import type { Merchant } from './merchants';
@@ -20,6 +21,19 @@ export function isPinRight(member: Member, pin: unknown): boolean {
     'wallet_pin_locked',
     'Your wallet is locked after too many wrong PINs. Please contact customer service.',
   );
+}
+
+/** Some orders carry no PIN: they need one that was checked just before, and each takes its own. */
+const checkedPins = kept((_: Member): { isWaiting: boolean } => ({ isWaiting: false }));
+
+export const checkPinAhead = (member: Member, pin: unknown) =>
+  (checkedPins(member).isWaiting = isPinRight(member, pin));
+
+export function takeCheckedPin(member: Member) {
+  const checked = checkedPins(member);
+  if (!checked.isWaiting)
+    throw new Refusal('invalid_wallet_pin', 'This has a price. Please buy it with your PIN.');
+  checked.isWaiting = false;
 }
 
 type WrongPinCode = '1011006' | 'invalid_wallet_pin' | 'invalid_pin';

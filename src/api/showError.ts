@@ -62,10 +62,11 @@ function limitText(result: unknown, kind: NonNullable<ErrorPopup['limit']>, card
 function messageOf(failure: ResponseEnvelope, popup: ErrorPopup, options: ErrorOptions): string {
   const { result } = failure as { result?: { maximumNumberOfCreditCard?: number } | null };
   const isGeneral = popup.message === 'validationMessages.standard007';
-  // The words of an error of our own are for the log.
+  // The words of an error of our own are for the log. Others without a code are ours for the member.
   const isOwn = failure instanceof Error;
   const said = failure.message || failure.clientMessage;
-  if (isGeneral && options.useServerMessage && !isOwn && said) return said;
+  const isWanted = (isGeneral && options.useServerMessage) || !failure.statusCode;
+  if (isWanted && !isOwn && said) return said;
   if (!popup.limit)
     return translate(popup.message, { numberCards: result?.maximumNumberOfCreditCard || 1 });
   const limit = limitText(result, popup.limit, options.card);

@@ -240,14 +240,14 @@ it.each([
   expect(outcome.kind).toBe('refused');
 });
 
-it.each<[Extras, unknown, number?]>([
+it.each<[Extras, unknown, number | undefined]>([
   [{}, '1,250.00', 1250],
   [{}, 'BSD 40.00', 40],
-  [{}, ''],
-  [{}, -5],
+  [{}, '', undefined],
+  [{}, -5, undefined],
   // Nothing has taken it off.
-  [{}, 0],
-  [{ coupon }, 0],
+  [{}, 0, undefined],
+  [{ coupon }, 0, undefined],
   [{ giftCards }, '0.00', 0],
 ])('with %j, a form’s total of %p is %p', async (extras, grandTotal, total) => {
   const way = payMerchant(await find('merchant'));

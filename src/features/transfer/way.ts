@@ -1,13 +1,11 @@
 import { ErrorCodeHandling, statusCodeOf } from '@/api';
 import { roundMoney } from '@/core';
-import type { CardRecord } from '@/domain/cards/cardRecord';
-import { AccountType } from '@/domain/cards/vocabulary';
-import { FeeType, getBillPayLegacyFee } from '@/domain/paying/feeCases';
 import { paidFigure } from '@/domain/paying/figures';
 import { accepted, untold } from '@/domain/paying/outcomes';
 import type { CardWay } from '@/domain/paying/useCardPayment';
 import type { Transfer } from './transfer';
 import {
+  getTransferFee,
   processTransferMoney,
   ravloSanddollar,
   transferExternalSandDollarAddress,
@@ -28,16 +26,9 @@ const merchantsFaults: unknown[] = [
 export function sendMoney({ amount, memo, receiver }: Transfer): CardWay<Figures, Sent> {
   const isTill = 'address' in receiver && receiver.isTill;
 
-  async function askFee({ accountType }: CardRecord) {
-    if (isTill) return accepted({ fee: 0 });
-    const isCashCard = accountType === AccountType.DEFAULT_CASH_CARD;
-    const feeType = FeeType[isCashCard ? 'CASH_CARD_TRANSFER' : 'SAND_DOLLAR_TRANSFER'];
-    return getBillPayLegacyFee({ amount, feeType });
-  }
-
   return {
     async quote({ card }) {
-      const outcome = await askFee(card);
+      const outcome = isTill ? accepted({ fee: 0 }) : await getTransferFee({ amount, card });
       if (outcome.kind !== 'accepted') return outcome;
       const { fee } = outcome.result;
       if (fee === undefined) return untold;
@@ -45,8 +36,8 @@ export function sendMoney({ amount, memo, receiver }: Transfer): CardWay<Figures
       return accepted({ choices: { card }, figures });
     },
 
-    async pay({ choices: { card } }, pin) {
-      const sent = { amount, memo, card, pin };
+    async pay({ choices: { card }, figures: { fee } }, pin) {
+      const sent = { amount, memo, card, pin, fee };
       if ('recipient' in receiver) {
         const outcome = await processTransferMoney({ ...sent, recipient: receiver.recipient });
         return outcome.kind === 'accepted' ? accepted({ isPaid: true, amount }) : outcome;
