@@ -1,5 +1,5 @@
 import { CardGQL, defineCase, invoke, PaymentGQL, WalletGQL } from '@/api';
-import { store } from '@/core';
+import { store, toldFigure } from '@/core';
 import type { CardRecord } from './cardRecord';
 import { paymentActions } from './paymentSlice';
 
@@ -72,7 +72,11 @@ export const createIssueCard = defineCase('payment/issueCard', WalletGQL.IssueCa
 export const getBalance = defineCase('cardDetail/getBalance', CardGQL.GetBalanceMutation, {
   isBackground: true,
   counts: 'latest',
-  takes: ({ balance }) => Number(balance ?? 0),
+  takes({ balance }) {
+    const figure = toldFigure(balance);
+    if (figure === undefined) throw new Error('The answer has no balance');
+    return figure;
+  },
   applies: (balance, { accountToken }) =>
     void store.dispatch(paymentActions.setBalance({ tokenValue: accountToken, balance })),
 });

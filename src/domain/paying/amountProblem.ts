@@ -20,16 +20,19 @@ export function limitProblem(figure: number): string {
     : '';
 }
 
+/** Whether a card holds enough, as far as that can be told: two currencies say nothing of each other. */
+export const holdsEnough = ({ balance, currency }: CardRecord, figure: number): boolean =>
+  balance == null || (!!currency && currency !== AppService.instance.currency) || figure <= balance;
+
 /** Why a card can't pay an amount, in words for its field; '' when it can, or when only its bank knows. */
 export function amountProblem(
   amount: string | null | undefined,
   card: CardRecord | undefined,
 ): string {
-  if (!amount || !limited.includes(card?.accountType)) return '';
+  if (!amount || !card || !limited.includes(card.accountType)) return '';
   const figure = Number(amount);
-  const isCovered = figure <= (card?.balance ?? 0);
   return (
     limitProblem(figure) ||
-    (isCovered ? '' : translate('payment.errorMessage.orderPaymentFeeAmount'))
+    (holdsEnough(card, figure) ? '' : translate('payment.errorMessage.orderPaymentFeeAmount'))
   );
 }

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import type { CardRecord } from '@/domain/cards/cardRecord';
-import { coversTotal } from './coversTotal';
 import { refused } from './outcomes';
 import { translate } from './texts';
 import { useOfferedCard } from './useOfferedCard';
@@ -48,8 +47,7 @@ export function useCardPayment<Figures extends { total: number }, Paid>(
   useOfferedCard(cards, payment, card);
 
   async function onProcessPayment() {
-    const isCovered = coversTotal(figures?.total, choices.card, cards);
-    const done = isCovered ? await pay() : undefined;
+    const done = await pay();
     if (done) onPaid(done as Done<Figures, Paid>);
     // What it holds may have changed.
     else askCardsAgain();

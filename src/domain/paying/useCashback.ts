@@ -1,4 +1,6 @@
 import { useEffect, useState } from 'react';
+import { showError } from '@/api';
+import { pinIsAsked } from '@/common-ui';
 import type { StoreInfo } from '@/domain/merchants/storeSlice';
 import { loadCashback } from './feeCases';
 
@@ -11,7 +13,10 @@ export function useCashback(merchant: StoreInfo, figures: Figures | undefined) {
     if (!figures || figures.cashback !== undefined) return;
     let isShown = true;
     void loadCashback({ merchant, amount: figures.grandTotal }).then((outcome) => {
-      if (isShown && outcome.kind === 'accepted') setEarned({ figures, points: outcome.result });
+      if (!isShown) return;
+      if (outcome.kind === 'accepted') setEarned({ figures, points: outcome.result });
+      // Nothing covers the PIN.
+      else if (!pinIsAsked.get()) showError(outcome);
     });
     return () => void (isShown = false);
   }, [merchant, figures]);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { isCreditCard, isSameCard, type CardRecord } from '@/domain/cards/cardRecord';
 import { getCardListState } from '@/domain/cards/paymentSlice';
-import { limitProblem } from './amountProblem';
+import { holdsEnough, limitProblem } from './amountProblem';
 import { accepted } from './outcomes';
 import { translate } from './texts';
 import { type PaymentWay, usePaying } from './usePaying';
@@ -61,7 +61,7 @@ export function useMoveMoney<Moved>(way: MoveWay<Moved>, source: CardRecord) {
     if (!choices.amount) return isTouched ? limitProblem(0) : '';
     if (!payment.figures) return '';
     const { total = 0 } = payment.figures;
-    const isCovered = isCreditCard(card) || total <= (card.balance ?? 0);
+    const isCovered = isCreditCard(card) || holdsEnough(card, total);
     return isCovered
       ? limitProblem(total)
       : translate('payment.errorMessage.orderPaymentFeeAmount');

@@ -10,8 +10,11 @@ it.each([
   ['CC', 'REJECT', 10, 'Cancel'],
   ['CC', 'ONE_TIME', 149.99, 'Skip for Now'],
   ['CC', 'ONE_TIME', 150, 'Cancel'],
-])('lets a %s card that says %s pay %p unless there is "%s"', (accountType, says, amount, way) => {
-  const card = { accountType, allowPayment: says, tokenValue: 'card-1' };
-  expect(verifyPayment(card, amount)).toBe(!way);
+])('lets a %s card that says %s pay %p, or asks with "%s"', async (type, says, amount, way) => {
+  const card = { accountType: type, allowPayment: says, tokenValue: 'card-1' };
+  const mayPay = verifyPayment(card, amount);
   expect(popups.open?.cancelButton?.text).toBe(way);
+  // Only a verification that can wait is skipped.
+  if (way) popups.press(way);
+  expect(await mayPay).toBe(way !== 'Cancel');
 });

@@ -9,7 +9,6 @@ import type { Discount } from '@/domain/discounts/DiscountDrawers';
 import { type Cart, currencyOf } from '@/domain/orders/cart';
 import { validateCartVersionForUser } from '@/domain/orders/cartCases';
 import { showCartError } from '@/domain/orders/showCartError';
-import { coversTotal } from '@/domain/paying/coversTotal';
 import { endPayment } from '@/domain/paying/endPayment';
 import { paidFigure } from '@/domain/paying/figures';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
@@ -81,7 +80,7 @@ export function useOrder({ cart, shipping, paymentCards }: Given) {
 
   useOfferedCard(cards, payment);
 
-  const points = usePoints(merchant, true);
+  const points = usePoints(merchant, { isTold: true });
   const rate = roundMoney(points.rate);
   usePresentRate(rate, payment);
   // Nothing until one is opened: until then the screen doesn't draw them.
@@ -94,8 +93,6 @@ export function useOrder({ cart, shipping, paymentCards }: Given) {
       askAgain();
       return remind('order.pleaseSelectCardMethod');
     }
-    // It may have been loaded since.
-    if (!coversTotal(figures?.grandTotal, choices.card, cards)) return askAgain();
     const done = await payment.pay();
     if (done) return showPaid(cart, done.quote.figures, done.paid);
     askAgain();

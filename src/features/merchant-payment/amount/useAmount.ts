@@ -43,7 +43,7 @@ export function useAmount({ target, card: given, confirmation }: AmountEntry) {
     validate: ({ amount }) => ({ amount: amountProblem(amount, card) }),
     async onSubmit({ amount }) {
       const choices = { card, amount: Number(amount) };
-      if (!target || !verifyPayment(card, choices.amount)) return;
+      if (!target || !(await verifyPayment(card, choices.amount))) return;
       const outcome = await payMerchant(target).quote(choices);
       // Who has gone elsewhere meanwhile stays there.
       if (!navigation.isFocused()) return;

@@ -3,7 +3,6 @@ import { AppService, NavigationService, toMoneyString, useRouteParams } from '@/
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { usePaymentCards } from '@/domain/cards/usePaymentCards';
 import type { Discount } from '@/domain/discounts/DiscountDrawers';
-import { coversTotal } from '@/domain/paying/coversTotal';
 import { endPayment } from '@/domain/paying/endPayment';
 import { paidFigure } from '@/domain/paying/figures';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
@@ -15,6 +14,7 @@ import { verifyPayment } from '@/domain/paying/verifyPayment';
 import type { Paid } from '../merchantCases';
 import type { PaymentTarget } from '../target';
 import { type MerchantQuote, payMerchant } from '../way';
+import { coversTotal } from './coversTotal';
 import { useTarget } from './useTarget';
 
 /** Shows what was really charged. */
@@ -39,7 +39,10 @@ export function useConfirm() {
   useEffect(() => onNewDiscount(), [target]);
   const { cards, askAgain } = usePaymentCards();
   useOfferedCard(cards, payment);
-  const points = usePoints(target.storeInfo, first.figures.isAcceptPointRedemption);
+  const points = usePoints(target.storeInfo, {
+    card: choices.card,
+    isTold: figures?.isAcceptPointRedemption,
+  });
   // Nothing until one is opened: until then the screen doesn't draw them.
   const [openDrawer, setOpenDrawer] = useState<Discount | 'none'>();
 
@@ -53,8 +56,8 @@ export function useConfirm() {
       isDisabled: !points.rate || !!figures?.isDisabledPointRedemption,
     },
     cashback: useCashback(target.storeInfo, figures),
-    chooseCard(card: CardRecord) {
-      if (verifyPayment(card, choices.amount)) choose({ card });
+    async chooseCard(card: CardRecord) {
+      if (await verifyPayment(card, choices.amount)) choose({ card });
     },
     openDrawer,
     setOpenDrawer,

@@ -22,7 +22,7 @@ export function usePackConfirmation(payer: Payer) {
     });
   });
   const { subTotal = 0, pointDiscount = 0, pack = subZubDetails } = payment.figures ?? {};
-  const points = usePoints(platform, true);
+  const points = usePoints(platform, { isTold: true });
   // A payment that was refused has asked for it since.
   const rate = payment.choices.pointRate ?? roundMoney(points.rate);
   usePresentRate(rate, payment);

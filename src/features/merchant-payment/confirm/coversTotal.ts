@@ -1,6 +1,6 @@
 import { toastDanger } from '@/common-ui';
 import { type CardRecord, isSameCard } from '@/domain/cards/cardRecord';
-import { amountProblem } from './amountProblem';
+import { amountProblem } from '@/domain/paying/amountProblem';
 
 /**
  * Whether a card can pay a total, by what it holds today. Nobody gives a PIN for what it can't: the member
