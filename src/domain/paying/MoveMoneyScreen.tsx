@@ -28,6 +28,8 @@ export type MoveMoneyScreenProps<Moved> = {
   entry?: Pick<AmountInputProps, 'currency' | 'rightlabel' | 'forceDecimalDigits'>;
   /** The same of the fee and the total. */
   paidIn?: string | null;
+  /** The fee has its row also where there is none. */
+  hasFee?: boolean;
   /** What the total is called: "You will pay" when left out. */
   totalTitle?: string;
   /** The button's word. */
@@ -39,15 +41,14 @@ export type MoveMoneyScreenProps<Moved> = {
 };
 
 function Movement<Moved>(props: MoveMoneyScreenProps<Moved>) {
-  const { way, source, ends, entry, paidIn, totalTitle, action, onMoved, children, testIDs } =
-    props;
+  const { way, source, ends, entry, paidIn, hasFee, totalTitle, action, children, testIDs } = props;
   const { pay, ...move } = useMoveMoney(way, source);
   const { amount, figures, problem, isAsking, isPaying } = move;
   // A card that is still to come has no figures, and may need another way.
   const isWaiting = !!ends.top.isLoading || !!ends.bottom.isLoading;
   async function onProcessPayment() {
     const done = await pay();
-    if (done) onMoved(done.paid);
+    if (done) props.onMoved(done.paid);
   }
   return (
     <Container
@@ -65,11 +66,13 @@ function Movement<Moved>(props: MoveMoneyScreenProps<Moved>) {
           messageError={problem}
           testID={testIDs.amount}
         />
-        {!!figures?.fee && (
+        {(hasFee || !!figures?.fee) && (
           <OrderItemSelect
             title={translate('payment.paymentConfirm.fee')}
-            amount={figures.fee}
+            amount={figures?.fee}
+            loading={isAsking}
             unitCurrency={paidIn ?? undefined}
+            hasDecimals
             valueTestID={testIDs.fee}
           />
         )}
@@ -79,6 +82,7 @@ function Movement<Moved>(props: MoveMoneyScreenProps<Moved>) {
         title={totalTitle}
         total={figures?.total}
         currencyUnit={paidIn ?? undefined}
+        hasDecimals
         loadingTotal={isAsking}
         loadingPayment={isPaying}
         action={action}

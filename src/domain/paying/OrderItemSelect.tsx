@@ -39,15 +39,14 @@ function chosenValue(props: OrderItemSelectProps): string {
 /** A line of a payment's summary: what it is, and what it comes to. */
 export const OrderItemSelect = memo(function OrderItemSelect(props: OrderItemSelectProps) {
   const { title, hasSelect, loading, disabled, onPress, testID = '' } = props;
-  const plain = (
+  const spinner = loading && <Loading size="small" color={colors.primary} />;
+  const plain = spinner || (
     <Text variants="bodyLarge" style={props.styleTotalText} testID={props.valueTestID}>
       {(props.showValuePoint ? '- ' : '') +
         moneyOf(props.amount, props.unitCurrency, props.hasDecimals)}
     </Text>
   );
-  const value = loading ? (
-    <Loading size="small" color={colors.primary} />
-  ) : (
+  const value = spinner || (
     <Text
       variants="bodyLargeBold"
       color={colors.primary}

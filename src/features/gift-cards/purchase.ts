@@ -18,6 +18,13 @@ export type Purchase = {
 
 type Bounds = Partial<Pick<GiftCardSaleDetail, 'minValue' | 'maxValue'>>;
 
+/** A record may leave them out: those that were known before hold then. */
+export const withAmounts = (sold: GiftCardSaleDetail, known: Bounds): GiftCardSaleDetail => ({
+  ...sold,
+  minValue: sold.minValue ?? known.minValue ?? null,
+  maxValue: sold.maxValue ?? known.maxValue ?? null,
+});
+
 const written = (amount: number) => toMoneyString(amount, { forceDecimalDigits: !__isQwvTenant });
 
 /** What can be bought: any amount of a range, or the one that there is. */

@@ -1,5 +1,5 @@
 import { defineCase, defineMoneyCase, invoke, LoadGQL, PaymentGQL } from '@/api';
-import { convertToNumberSafely, sessionId, roundMoney } from '@/core';
+import { convertToNumberSafely, logger, sessionId, roundMoney } from '@/core';
 import { subsectionOf } from '@/domain/cards/cardCases';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { toldPrice } from '@/domain/paying/figures';
@@ -33,10 +33,17 @@ export const getLoadFeeLegacy = defineCase(
   },
 );
 
+/** Where it can't be had, the server judges whether a load can do without. */
+const subsectionIfAny = (card: CardRecord) =>
+  subsectionOf(card).catch((error: Error) => {
+    logger.error('No wallet subsection:', error.message);
+    return '';
+  });
+
 async function subsectionsOf({ source, target }: Load) {
   const [remitterWalletSubsection, beneficiaryWalletSubsection] = await Promise.all([
-    subsectionOf(source),
-    subsectionOf(target),
+    subsectionIfAny(source),
+    subsectionIfAny(target),
   ]);
   return { remitterWalletSubsection, beneficiaryWalletSubsection };
 }

@@ -7,7 +7,13 @@ import { accepted, refused } from '@/domain/paying/outcomes';
 import { type Reason, showReason } from '@/domain/paying/showReason';
 import type { CardWay } from '@/domain/paying/useCardPayment';
 import { buyGiftCardByMoney, getGiftCardById, isNotSold } from '../giftCardCases';
-import { amountsOf, type GiftCardSaleDetail, priceOf, type Purchase } from '../purchase';
+import {
+  amountsOf,
+  type GiftCardSaleDetail,
+  priceOf,
+  type Purchase,
+  withAmounts,
+} from '../purchase';
 import { translate } from '../texts';
 
 type Figures = {
@@ -51,7 +57,7 @@ export function buyGiftCard({
       if (isOutOfDate) {
         const outcome = await getGiftCardById({ id: giftCard.idGiftItem });
         if (outcome.kind !== 'accepted') return outcome;
-        giftCard = outcome.result;
+        giftCard = withAmounts(outcome.result, loaded);
         isOutOfDate = false;
       }
       const { least, most, bounds } = amountsOf(giftCard);

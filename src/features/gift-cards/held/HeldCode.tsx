@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { scaled, scaledSize } from '@/core';
-import { BarCodeGenerate, LightTheme, QRCodeGenerate } from '@/common-ui';
+import { scaledSize } from '@/core';
+import { BarCodeGenerate, QRCodeGenerate } from '@/common-ui';
 import type { HeldGiftCardRecord } from '@/domain/gift-cards/giftCardCases';
 
 type Format = ComponentProps<typeof BarCodeGenerate>['format'];
@@ -24,7 +24,7 @@ const formatOf = ({ barcodeFormat }: Coded) =>
   barcodeFormat === 'QR' ? barcodeFormat : barcodes[barcodeFormat ?? ''];
 export const isDrawable = (giftCard: Coded) => !!giftCard.cert_barcode_text && !!formatOf(giftCard);
 
-/** What a till scans: as wide as the screen lets it be, for scanners of any age. */
+/** What a till scans. A press shows it as wide as the screen lets it be, for scanners of any age. */
 export function HeldCode({ giftCard, onError }: HeldCodeProps) {
   const value = giftCard.cert_barcode_text ?? '';
   const format = formatOf(giftCard);
@@ -43,8 +43,6 @@ export function HeldCode({ giftCard, onError }: HeldCodeProps) {
   );
 }
 
-const { space } = LightTheme;
-/** With the code's own light margin. */
-const widest = scaledSize.deviceWidth;
-const side = widest - 2 * scaled(space[8]);
-const height = scaledSize.verticalScale(120);
+const widest = scaledSize.scale(240);
+const side = scaledSize.verticalScale(164);
+const height = scaledSize.verticalScale(64);

@@ -88,7 +88,13 @@ export default function TicketDetailScreen() {
         {!!item?.postDataInfos?.length && (
           <SectionGroup title={translate('ticket.details.userInfo.title')}>
             {item.postDataInfos.map(({ title, value }, index) => (
-              <Detail key={index} label={title?.trim() ?? ''} value={value} testID="section-item" />
+              <Detail
+                key={index}
+                label={title?.trim() ?? ''}
+                value={value}
+                staysEmpty
+                testID="section-item"
+              />
             ))}
           </SectionGroup>
         )}

@@ -51,6 +51,7 @@ export default function WithdrawToBankAccountScreen() {
         top: { ...endOf(source), testID: `${testID}_source_card` },
         bottom: { card: bankAccount, testID: `${testID}_bank_account` },
       }}
+      hasFee
       action={translate('home.paymentShortCut.btnWithdraw')}
       onMoved={(moved) => endPayment('withdrawToBankAccountStatusScreen', moved)}
       testIDs={{
