@@ -1,5 +1,6 @@
 // The state of features and of what they share: a line for each slice.
 export { paymentSlice } from '@/domain/cards/paymentSlice';
+export { chosenCardsSlice } from '@/domain/cards/chosenCards';
 export { storeDetailSlice } from '@/domain/merchants/storeSlice';
 export { balanceSlice } from '@/domain/points/balanceSlice';
 export { homeSlice } from '@/features/home/homeSlice';

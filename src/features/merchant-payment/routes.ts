@@ -13,7 +13,7 @@ type Confirmation = {
 declare module '@/core' {
   interface RouteParams {
     scanQRCode: {
-      /** Pays; else the default cash card does. */
+      /** Pays; else the one from the last time, or the default cash card. */
       sourceCard?: CardRecord;
       /** Takes Sand Dollar addresses of others alone, to send money there. */
       onlyTransferToExternal?: boolean;

@@ -7,7 +7,7 @@ import type { Transfer } from './transfer';
 declare module '@/core' {
   interface RouteParams {
     transferFormScreen: {
-      /** Pays unless another is chosen. */
+      /** Pays unless another is chosen: the default cash card when left out. */
       sourceCard?: CardRecord;
       interactionType?: InteractionType;
       email?: string;

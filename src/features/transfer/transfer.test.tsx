@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService, type ParamsOf } from '@/core';
-import { refreshCardList } from '@/domain/cards/cardCases';
+import { getDefaultVelmoCard, refreshCardList } from '@/domain/cards/cardCases';
 import { getRecipientList } from '@/domain/recipients/recipientCases';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
@@ -121,6 +121,17 @@ it('tells of a merchant who could not take the money', async () => {
   await send();
   expect(await screen.findByText('Payment Failed')).toBeOnTheScreen();
   expect(screen.queryByText('OK')).toBeNull();
+});
+
+it('pays from the cash card unless another was chosen, wherever it stands', async () => {
+  await getDefaultVelmoCard();
+  const accounts = [sandDollars, cashCard].map((card) => ({ tokens: { ...card, balance: 120 } }));
+  await sandbox.change({ operation: 'getWalletCards', answer: { accounts }, times: 'every' });
+  await open({ friend: hector });
+  typeAmount('40');
+  await next();
+  await send();
+  expect(await expectTrueResult()).toMatchObject({ from: cashCard.tokenValue });
 });
 
 it('pays with a card that is offered, though another one was before', async () => {

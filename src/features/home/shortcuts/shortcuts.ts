@@ -1,5 +1,6 @@
 import { type AuthRoot, authSelectors, NavigationService, store } from '@/core';
 import { getCardList, refreshCardList } from '@/domain/cards/cardCases';
+import { chooseCards } from '@/domain/cards/chosenCards';
 import { getDefaultVelmoCardState } from '@/domain/cards/paymentSlice';
 import { InteractionType } from '@/domain/cards/vocabulary';
 import { openPaymentCode } from '@/features/payment-code/offers';
@@ -50,7 +51,10 @@ export const paymentShortcutItems: Shortcut[] = [
     key: 'shortcut-scan-qr',
     icon: 'scanCustom',
     title: 'home.paymentShortcuts.scanQR',
-    open: () => NavigationService.navigate('scanQRCode'),
+    open() {
+      store.dispatch(chooseCards({ sourceCard: getDefaultVelmoCardState(store.getState<Root>()) }));
+      NavigationService.navigate('scanQRCode');
+    },
   },
   {
     key: 'shortcut-transfer',

@@ -1,14 +1,17 @@
 import { isOffline, showError } from '@/api';
 import { NavigationService, QRCodeType, useRouteParams } from '@/core';
 import { useAppear } from '@/common-ui';
+import { useChosenCard } from '@/domain/cards/chosenCards';
 import { getInfoMerchant } from '@/domain/merchants/storeCases';
 import { useSelectStoreDetail } from '@/domain/merchants/storeSlice';
 import { translate } from '../texts';
 import { AmountScreen } from './AmountScreen';
+import { paysMerchants } from './useAmount';
 
 /** How much the store gets that the member stands in. From a chat only the merchant's id is known. */
 export default function StoreAmountScreen() {
   const { storeId, storeInfo } = useRouteParams<'paymentAtStoreEnterAmountScreen'>();
+  const card = useChosenCard('sourceCard');
   const known = useSelectStoreDetail(storeId);
   const store = storeInfo ?? known;
   useAppear(async () => {
@@ -21,6 +24,7 @@ export default function StoreAmountScreen() {
     <AmountScreen
       title={translate('paymentAtStore.enterAmount.title')}
       target={store && { paymentType: QRCodeType.QRCodeTypeRavloMerchant, storeInfo: store }}
+      card={card && paysMerchants(card) ? card : undefined}
       hasPicker
       confirmation="paymentAtStoreConfirmScreen"
       testID="payment-at-store-enter-amount"

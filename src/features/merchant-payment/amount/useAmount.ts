@@ -21,16 +21,16 @@ export type AmountEntry = {
   confirmation: 'paymentConfirm' | 'paymentAtStoreConfirmScreen';
 };
 
-const paysNoMerchant: unknown[] = [AccountType.BANK_CARD, AccountType.SAVING_CARD];
+const { BANK_CARD, SAVING_CARD } = AccountType;
+export const paysMerchants = ({ accountType }: CardRecord) =>
+  accountType !== BANK_CARD && accountType !== SAVING_CARD;
 const isOwnCashCard = ({ accountType, defaultCard }: CardRecord) =>
   accountType === AccountType.DEFAULT_CASH_CARD && !!defaultCard;
 
 /** The amount, the card that is to pay it, and the step to what that comes to. */
 export function useAmount({ target, card: given, confirmation }: AmountEntry) {
   const navigation = useNavigation();
-  const cards = usePaymentCards().cards.filter(
-    ({ accountType }) => !paysNoMerchant.includes(accountType),
-  );
+  const cards = usePaymentCards().cards.filter(paysMerchants);
   const cashCard = useSelector(getDefaultVelmoCardState);
   const [chosen, chooseCard] = useState(given);
   const wanted = chosen ?? cashCard;

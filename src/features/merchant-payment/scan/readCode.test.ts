@@ -47,6 +47,7 @@ const terminal = 'scanTerminalSDQRCodeBySDCard';
 it.each([
   // From the transfer, money goes to addresses of others alone; from elsewhere, to none of them.
   ['SD', true, 'zudo:qr/SOMEONE?amount=25', 'zudo:qr/SOMEONE?amount=25', 'scanQrBySDCard', 25],
+  ['SD', true, 'zudo:qr/José', 'zudo:qr/José', 'scanQrBySDCard', 7],
   ['SD', true, 'abcDEF123456', 'zudo:qr/ABCDEF123456', 'scanQrBySDCard', 7],
   ['SD', true, 'ZUDO:QR/Ann', 'zudo:qr/Ann', 'scanQrBySDCard', 7],
   ['SD', false, address.toUpperCase(), `zudo:qr/${address}`, terminal, 7],
@@ -57,6 +58,8 @@ it.each([
   ['SD', false, 'zudo:qr/SOMEONE'],
   // Reads SOMEONE.
   ['SD', true, 'zudo:qr/\u202eENOEMOS'],
+  ['SD', true, 'zudo:qr/SOME\u200bONE'],
+  ['SD', true, 'zudo:qr/\u3164'],
   ['SD', true, 'zudo:qr/?amount=25'],
   ['SD', true, address],
   ['SD', true, 'HARBOURCOFFEE0001'],

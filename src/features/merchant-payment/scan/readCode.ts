@@ -40,9 +40,13 @@ function withScheme(text: string): string {
   return isBeneficiaryId ? SAND_DOLLAR_ZUDO_PATTERN + code.toUpperCase() : code;
 }
 
+const unseen = /[^\P{Z} ]|[\p{C}\p{Default_Ignorable_Code_Point}\u2800]/u;
+
 /** Whom an address pays can be read: nothing in it is invisible, or changes what the rest looks like. */
-const isLegible = (code: string) =>
-  /^[!-~]+$/.test(code.replace(SAND_DOLLAR_ZUDO_PATTERN, '').replace(/\?.*/s, ''));
+function isLegible(code: string): boolean {
+  const address = code.replace(SAND_DOLLAR_ZUDO_PATTERN, '').replace(/\?.*/s, '');
+  return !!address.trim() && !unseen.test(address);
+}
 
 /** The card that pays unless one was chosen. A code that is read before it's known waits for it. */
 async function defaultCard(): Promise<CardRecord | undefined> {

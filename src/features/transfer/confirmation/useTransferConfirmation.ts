@@ -1,5 +1,7 @@
+import { useSelector } from 'react-redux';
 import { useRouteParams } from '@/core';
 import { isSameCard } from '@/domain/cards/cardRecord';
+import { getDefaultVelmoCardState } from '@/domain/cards/paymentSlice';
 import { endPayment } from '@/domain/paying/endPayment';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
 import { type Payer, useCardPayment } from '@/domain/paying/useCardPayment';
@@ -24,7 +26,8 @@ function showEnd({ receiver, memo }: Transfer, fee: number, { isPaid, amount }: 
 /** A transfer between its figures and its end. */
 export function useTransferConfirmation({ cards, askCardsAgain }: Payer) {
   const { transfer, sourceCard } = useRouteParams<'transferConfirmationScreen'>();
-  const card = cards.find((one) => isSameCard(one, sourceCard));
+  const cashCard = useSelector(getDefaultVelmoCardState);
+  const card = cards.find((one) => isSameCard(one, sourceCard ?? cashCard));
   const payer = { cards, card, askCardsAgain };
   const payment = useCardPayment(sendMoney(transfer), payer, ({ quote, paid }) =>
     showEnd(transfer, quote.figures.fee, paid),

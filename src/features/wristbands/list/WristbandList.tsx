@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { scaled } from '@/core';
 import { LightTheme, ListScreen, type PageAsked, useItemsList, VerticalList } from '@/common-ui';
 import type { CardRecord } from '@/domain/cards/cardRecord';
+import { useChosenCard } from '@/domain/cards/chosenCards';
 import { translate } from '../texts';
 import { askForWristbands } from './askForWristbands';
 import { WristbandItem, WristbandSkeleton } from './WristbandItem';
@@ -11,8 +12,9 @@ const pageSize = 20;
 type WristbandListProps = { srcCard?: CardRecord; emptyString: string };
 
 export function WristbandList({ srcCard, emptyString }: WristbandListProps) {
+  const card = useChosenCard('srcCard', srcCard);
   const list = useItemsList({
-    ask: (page: PageAsked) => askForWristbands(page, srcCard),
+    ask: (page: PageAsked) => askForWristbands(page, card),
     filters: { pageSize },
     renewOn: ['refreshNfcDevicesList'],
   });
