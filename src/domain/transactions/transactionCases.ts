@@ -1,4 +1,4 @@
-import { defineCase, TransactionsGQL } from '@/api';
+import { defineCase, invoke, TransactionsGQL } from '@/api';
 import { type AuthRoot, authSelectors, store } from '@/core';
 import { boundsOf, type Period } from './periods';
 import type {
@@ -12,7 +12,7 @@ import type {
 export type TransactionsWanted = {
   /** The card that they are of; without one, the server decides. */
   cardToken?: string;
-  /** The `type` of a category; all kinds when left out. */
+  /** The `type` of a category: that of the server's first, which stands for all, when left out. */
   type?: string | null;
   /** In any state when left out. */
   status?: TransactionStatusWanted;
@@ -25,6 +25,19 @@ export type TransactionsWanted = {
 
 const memberId = () =>
   authSelectors.getAccountInformation(store.getState<AuthRoot>())?.userId ?? -1;
+
+let typeOfAll: string | undefined;
+
+/** What stands for all kinds is the server's to say. Without its answer nothing does, until the next time. */
+async function askTypeOfAll() {
+  try {
+    const { result } = await invoke(TransactionsGQL.GetTransactionCategoryList, {});
+    typeOfAll = result?.[0]?.type ?? '';
+  } catch {
+    return '';
+  }
+  return typeOfAll;
+}
 
 function wanted({ cardToken, type, status, period = {}, ...page }: TransactionsWanted) {
   const { from, to } = boundsOf(period);
@@ -42,8 +55,12 @@ function wanted({ cardToken, type, status, period = {}, ...page }: TransactionsW
 /** A page of a card's transactions, the newest first. */
 export const getUserTransactionsV2 = defineCase(
   'transactionHistory/getUserTransactionsV2',
-  TransactionsGQL.GetUserTransactionsV2Query,
-  { input: wanted, takes: ({ result }): readonly TransactionListItem[] => result?.content ?? [] },
+  async (choice: TransactionsWanted): Promise<readonly TransactionListItem[]> => {
+    const type = choice.type ?? typeOfAll ?? (await askTypeOfAll());
+    const input = wanted({ ...choice, type });
+    const { result } = await invoke(TransactionsGQL.GetUserTransactionsV2Query, input);
+    return result?.content ?? [];
+  },
 );
 
 /** The same as the platform books them. */

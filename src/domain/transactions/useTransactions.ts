@@ -20,7 +20,7 @@ export function useTransactions(
   { isKnown, tell = showError }: Place = {},
 ) {
   const { cardToken = '', type, status, period = {} } = choice ?? {};
-  const wanted = { cardToken, type: type ?? '', status, period, pageSize: 15 };
+  const wanted = { cardToken, type, status, period, pageSize: 15 };
   const threadId = threadOf(wanted);
   const list = useItemsList({
     threadId,
