@@ -16,14 +16,15 @@ import { AccountType, CardType } from './vocabulary';
 import { WalletItem } from './WalletItem';
 
 type Kind = {
-  /** The theme's picture, until the card's own has come and where it has none. */
   ground?: ImageName;
+  /** The theme's picture stands in for the card's own until that has come, and where there is none. */
+  hasOwnGround?: boolean;
   expires?: boolean;
 };
 
 const kinds: Partial<Record<string, Kind>> = {
-  [AccountType.DEFAULT_CASH_CARD]: { ground: 'cash_card_bg' },
-  [AccountType.SAVING_CARD]: { expires: true },
+  [AccountType.DEFAULT_CASH_CARD]: { ground: 'cash_card_bg', hasOwnGround: true },
+  [AccountType.SAVING_CARD]: { hasOwnGround: true, expires: true },
   [AccountType.SAND_DOLLAR_CARD]: { ground: 'sand_dollar_bg' },
   [AccountType.CREDIT_CARD]: { ground: 'visa_bg', expires: true },
   [AccountType.BANK_CARD]: { ground: 'bank_account' },
@@ -77,7 +78,7 @@ const balanceOf = ({ balance, cardInfo }: CardRecord) =>
 /** The picture of a card, with what its owner looks for on it. */
 export function CardFace({ card, isBalanceLoading, testID }: FaceProps) {
   const { accountType, balance, cardInfo } = card;
-  const { ground, expires } = kinds[accountType ?? ''] ?? anyOther;
+  const { ground, hasOwnGround, expires } = kinds[accountType ?? ''] ?? anyOther;
   const { cardExpiry, cardName } = new WalletItem(card);
   const last4 = accountType === AccountType.DEFAULT_CASH_CARD ? cardInfo?.lastFour : card.last4;
   const amount = balanceOf(card);
@@ -93,7 +94,7 @@ export function CardFace({ card, isBalanceLoading, testID }: FaceProps) {
       style={[faceSize, styles.face, accountType === AccountType.SAND_DOLLAR_CARD && styles.sea]}
     >
       <PrefetchImage
-        uri={cardInfo?.bgImgUrl}
+        uri={hasOwnGround ? cardInfo?.bgImgUrl : undefined}
         defaultImageSource={images[ground ?? 'default_card_background']}
         style={styles.ground}
       />

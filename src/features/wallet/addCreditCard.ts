@@ -51,7 +51,8 @@ export async function addCreditCard(isStillHere: () => boolean) {
   if (!isStillHere()) return;
   if (asked.kind !== 'accepted') return showError(asked);
   const configuration = asked.result;
-  if (!configuration?.isCreditCardSupported) return tell(translate('validationMessages.addcc004'));
+  if (!configuration || configuration.isCreditCardSupported === false)
+    return tell(translate('validationMessages.addcc004'));
 
   if (configuration.kycLevelRequired === 'LEVEL2') {
     const userId = authSelectors.getAccountInformation(root())?.idUsers;

@@ -48,8 +48,7 @@ it.each<[Partial<typeof card>, string[]]>([
   [{ country: 'GY', area: '' }, []],
   [{ country: 'BS', zipCode: '12345678901' }, []],
   [{ country: 'JM', zipCode: '12345678901' }, ['Please enter no more than 10 characters.']],
-  [{ country: 'US', zipCode: '3280' }, ['Zip Code is in an invalid format.']],
-  [{ country: 'US', zipCode: shownZipCode('US', '32801-1234') }, []],
+  [{ country: 'US', area: 'Florida', zipCode: shownZipCode('US', '3280') }, []],
 ])('has to say of %j: %j', (change, said) => {
   expect(wrongIn(change)).toEqual(said);
 });

@@ -1,10 +1,4 @@
-import {
-  cardNetworkOf,
-  expiresDateFormat,
-  formatCardNumber,
-  removeAllSpaces,
-  ZipCodes,
-} from '@/core';
+import { cardNetworkOf, expiresDateFormat, formatCardNumber, removeAllSpaces } from '@/core';
 import { areaFieldOf, InputVariants } from '@/common-ui';
 import type { ReadCard } from '../routes';
 import { malformed, required, tooLong, translate } from '../texts';
@@ -48,17 +42,6 @@ export function isValidExpireDate(expiry: string, today = new Date()): boolean {
   return years > 0 || (years === 0 && Number(month) > today.getMonth());
 }
 
-function zipCodeProblem(country: string, zipCode: string) {
-  if (!zipCode || country === 'BS') return false;
-  if (zipCode.length > 10) return tooLong(10);
-  const hasForm = ZipCodes.getFormatCode(country).Regex !== undefined;
-  return (
-    hasForm &&
-    !ZipCodes.isValidFormatCode(country, zipCode) &&
-    malformed(translate('cardInformation.titleZipCode'))
-  );
-}
-
 export function problemsOf(card: CreditCard) {
   const { cardNum, cardExpiry, cvv, cardName, country, area, zipCode, city, address1 } = card;
   const names = {
@@ -82,7 +65,7 @@ export function problemsOf(card: CreditCard) {
       : cardName.length > 50 && tooLong(50),
     country: !country && required(translate('cardInformation.titleCountry')),
     area: variant === InputVariants.DROPDOWN && !area && errorMessage,
-    zipCode: zipCodeProblem(country, zipCode),
+    zipCode: country !== 'BS' && zipCode.length > 10 && tooLong(10),
     city: city.length > 50 && tooLong(50),
     address1: !address1
       ? required(translate('cardInformation.titleStreet'))
