@@ -20,7 +20,7 @@ const contentZone = {
   ...values('idZoneG', 'fkUser', 'fkPlim', 'linqoZoneCate', 'latitude', 'longitude'),
   ...values('distanceUser', 'arrLinqoType', 'isSelected', 'partnerID', 'selectPlim'),
   ...values('storeDiscount', 'taxPercent'),
-  listLinqoCatgory: [{ ...contentTile, subCategory: [contentTile] }],
+  listLinqoCatgory: [{ ...contentTile, subCategory: contentTile }],
 } as const;
 
 const businessCard = {
@@ -249,7 +249,7 @@ export const HomeGQL = {
     GetWeeklySpecialQuery: query('viewMerchantActivityFeedofPlim', {
       input: 'ViewMerchantActivityFeedofPlimInput',
       inputFields: {
-        ...numbers('fkPlim?', 'fkUser', 'latitude', 'longitude'),
+        ...numbers('fkPlim?', 'fkUser?', 'latitude', 'longitude'),
         isWeeklySpecial: 'flag',
       },
       envelope: ['statusCode', 'status', 'clientMessage', 'countRecord'],

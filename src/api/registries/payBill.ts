@@ -36,10 +36,12 @@ export const PayBillGQL = {
   GetWalletSubsectionList: mutation('getWalletSubsectionList', {
     input: 'WalletSubsectionListInput',
     envelope: ['code', 'statusCode', 'status', 'message'],
-    result: {
-      ...texts('walletSubsection', 'paymentMethod', 'cardHolder', 'cardNumber', 'brandName'),
-      ...values('cardLogo', 'cardBackground', 'balance', 'currency', 'last4'),
-    },
+    result: [
+      {
+        ...texts('walletSubsection', 'paymentMethod', 'cardHolder', 'cardNumber', 'brandName'),
+        ...values('cardLogo', 'cardBackground', 'balance', 'currency', 'last4'),
+      },
+    ],
   }),
   GetConfirmationTransferFormForBillPay: mutation('getConfirmationTransferFormForBillPay', {
     operation: 'Mutation',

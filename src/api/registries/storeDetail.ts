@@ -50,7 +50,7 @@ export const StoreDetailGQL = {
       input: 'GetLinqoCategoriesInput',
       inputFields: { idKz: 'number' },
       envelope: ['status', 'trace', 'clientMessage', 'countRecord', 'statusCode'],
-      result: [{ ...storeCategory, subCategory: [storeCategory] }],
+      result: [{ ...storeCategory, subCategory: storeCategory }],
     }),
     GetCategoryDetailGiftcardQuery: query('getCategoryDetail', {
       input: 'GetCategoryDetailInput',

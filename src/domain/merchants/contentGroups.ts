@@ -6,7 +6,7 @@ import { HomeContentTypeEnum as Kind } from './contentKinds';
 
 /** Leads to a group of a merchant's content, of the kind that its `linqoType` tells. */
 export type ContentGroup = Partial<Selected<typeof contentTile>> & {
-  readonly subCategory?: readonly ContentGroup[] | ContentGroup | null;
+  readonly subCategory?: ContentGroup | null;
 };
 
 export const isWeeklySpecial = ({ linqoType }: ContentGroup) =>
@@ -15,7 +15,7 @@ export const isWeeklySpecial = ({ linqoType }: ContentGroup) =>
 /** The group whose content is opened: a promotion stands for another one, or for none. */
 export function contentOf(group: ContentGroup): ContentGroup | undefined {
   if (group.linqoType !== Kind.GROUP_PROMOTION) return group;
-  const [inner] = [group.subCategory].flat();
+  const { subCategory: inner } = group;
   return inner && inner.linqoType !== Kind.GROUP_PROMOTION ? inner : undefined;
 }
 

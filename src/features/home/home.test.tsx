@@ -182,7 +182,7 @@ it.each([
 ])('content of kind %d leads to its screen, also within a promotion', (linqoType, way) => {
   const tile = { ...group, url, linqoType };
   expect(contentWay(tile)).toEqual(way);
-  expect(contentWay({ linqoType: 16, subCategory: [tile] })).toEqual(way);
+  expect(contentWay({ linqoType: 16, subCategory: tile })).toEqual(way);
 });
 
 it('hands a biller its name, its logo and the category of its bills', () => {
