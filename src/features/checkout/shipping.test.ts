@@ -44,7 +44,7 @@ it.each<[string, Shipping, boolean, offered?: object]>([
   ],
   ['a pickup', pickup(), true],
   ['a pickup that the merchant doesn’t offer', pickup(), false, { isDelivery: true }],
-  ['a pickup at no store', pickup({ storeLocation: undefined }), false],
+  ['a pickup where no store is listed', pickup({ storeLocation: undefined }), true],
   ['a pickup at no time', pickup({ time: undefined }), false],
   ['a pickup on a day that is over', pickup({ isNext: false, date: new Date(2026, 0, 1) }), false],
   ['a pickup with the longest name', pickup({ fullName: `${'x'.repeat(250)} ` }), true],

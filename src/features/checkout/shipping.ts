@@ -106,7 +106,9 @@ export function isShippable(shipping: Shipping, offered: Offered | undefined): b
   const { shippingType, deliveryInformation: delivery, pickupInformation: pickup } = shipping;
   if (shippingType === 'DELIVERY')
     return !!offered?.isDelivery && !!delivery && hasNone(deliveryErrors(delivery));
-  return !!shippingType && !!offered?.isPickup && !!pickup && hasNone(pickupErrors(pickup));
+  // Its form asks for a store. Where none was entered there, the merchant lists none.
+  const errors = pickup && { ...pickupErrors(pickup), storeLocation: false };
+  return !!shippingType && !!offered?.isPickup && !!errors && hasNone(errors);
 }
 
 /** The member, as the one who takes the goods. */
@@ -120,7 +122,7 @@ export function ownReceiver(account: AccountInfo | undefined): Receiver {
   };
 }
 
-/** At the first of a merchant's stores, at the next time that there is. */
+/** At the first of a merchant's stores where it lists any, at the next time that there is. */
 export function nextPickup(
   receiver: Receiver,
   storeLocation: BusinessLocation | undefined,

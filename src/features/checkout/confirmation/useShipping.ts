@@ -45,13 +45,12 @@ export function useShipping() {
       return config;
     }
     const stores = config.result.isPickup ? await locations : undefined;
-    const first = stores?.kind === 'accepted' && stores.result[0];
-    if (first)
+    if (stores?.kind === 'accepted')
       store.dispatch(
         shippingActions.offer({
           cartId,
           shippingType: 'PICKUP',
-          pickupInformation: nextPickup(ownReceiver(account), first),
+          pickupInformation: nextPickup(ownReceiver(account), stores.result[0]),
         }),
       );
     return config;

@@ -35,8 +35,8 @@ type ProductDrawerProps<Chosen> = ChoiceProps<Chosen> & {
   price: Price;
   stock: number;
   taken: ReturnType<typeof useStock>;
-  /** Why this can't be bought, where the number isn't the reason. */
-  problem?: string;
+  /** Why this can't be bought, where the number isn't the reason. With `false` nothing is said of either. */
+  problem?: string | false;
   /** Gives what is bought, or nothing as long as something is missing. */
   settle: () => Chosen | undefined | Promise<Chosen | undefined>;
   isSettling?: boolean;

@@ -7,7 +7,12 @@ import { useStock } from './useStock';
 import { choose, chosenVariant, figuresOf, isOffered, lacksValue, type Choice } from './variants';
 
 /** What is bought: so many of one variant, and what they cost before a discount. */
-export type ChosenVariant = { quantity: number; price: number; productVariantId?: number };
+export type ChosenVariant = {
+  quantity: number;
+  price: number;
+  /** 0 for the product itself, where no variant has all that was chosen. */
+  productVariantId: number;
+};
 
 type VariantDrawerProps = ChoiceProps<ChosenVariant> & { product: ProductDetail };
 
@@ -20,17 +25,18 @@ export function VariantDrawer({ product, ...rest }: VariantDrawerProps) {
   const figures = figuresOf(product, variant);
   const taken = useStock(figures.stock);
   const isComplete = !groups.some(({ id }) => lacksValue(choice, id));
-  // Each two of the values go together, but nothing has all of them.
-  const isNowhere = groups.length > 0 && isComplete && !variant;
+  // How many there are is a variant's to say. Where each two of the values go together, but nothing has all of
+  // them, it's the product's.
+  const isOpen = groups.length > 0 && !variant && !figures.stock;
 
   function settle() {
     setShowsMissing(true);
-    if (!isComplete || isNowhere || !taken.isThere()) return undefined;
+    if (!isComplete || !taken.isThere()) return undefined;
     const { quantity } = taken;
     return {
       quantity,
       price: figures.price * quantity,
-      productVariantId: variant && Number(variant.id),
+      productVariantId: Number(variant?.id ?? 0),
     };
   }
 
@@ -46,7 +52,7 @@ export function VariantDrawer({ product, ...rest }: VariantDrawerProps) {
       }}
       stock={figures.stock}
       taken={taken}
-      problem={isNowhere ? translate('buyProduct.noSuchVariant') : undefined}
+      problem={isOpen ? isComplete && translate('buyProduct.noSuchVariant') : undefined}
       settle={settle}
       boxID={`${rest.testID}_product_information`}
     >
