@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { NavigationService, scaled, translate, useRouteParams } from '@/core';
 import type { CachedImageProps } from '@/platform/image-cache';
+import { scaleXStyleRTL } from '../helpers/direction';
 import { useInsets } from '../helpers/insets';
 import { useFullScreen } from '../hooks/useFullScreen';
+import { withIconResizeHOC } from '../icon/withIconResizeHOC';
 import { IconButton } from '../icon-button';
 import { LightTheme } from '../theme';
-import { AppVectorIcons } from '../vector-icons';
 import { ZoomableImage } from './ZoomableImage';
 
 declare module '@/core' {
@@ -23,11 +24,12 @@ export default function ImageFullScreen() {
     <View style={styles.screen}>
       <View style={[styles.bar, { top, left }]}>
         <IconButton
-          accessibilityLabel={translate('close')}
-          icon={({ size }) => (
-            <AppVectorIcons type="AntDesign" name="close" size={size} color={colors.white} />
-          )}
+          accessibilityLabel={translate('back')}
+          icon={() => withIconResizeHOC(components.icons.backIcon, { s: 24 })}
+          // It has to be seen on any picture.
+          containerColor={colors.white}
           onPress={() => NavigationService.goBack()}
+          style={{ transform: [{ scaleX: scaleXStyleRTL() }] }}
         />
       </View>
       <ZoomableImage source={source} />
@@ -35,7 +37,7 @@ export default function ImageFullScreen() {
   );
 }
 
-const { colors, space } = LightTheme;
+const { colors, components, space } = LightTheme;
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.black },
   bar: {

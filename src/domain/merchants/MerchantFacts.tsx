@@ -41,22 +41,24 @@ export const Distance = ({ merchant: { distanceUser } }: Of) => (
 );
 
 /** What a purchase there gives back, and what it takes off. */
-export function Offers({ merchant: { cashbackMax, storeDiscount } }: Of) {
+export function Offers({ merchant, startsWithDiscount }: Of & { startsWithDiscount?: boolean }) {
+  const { cashbackMax, storeDiscount } = merchant;
   const cashback = convertToNumberSafely(cashbackMax);
   const discount = convertToNumberSafely(storeDiscount);
   if (cashback <= 0 && discount <= 0) return null;
-  return (
-    <View style={styles.offers}>
-      {cashback > 0 && (
-        <ChipCustom chipColor={colors.palette.promotion2}>{cashbackWords(cashback)}</ChipCustom>
-      )}
-      {discount > 0 && (
-        <ChipCustom chipColor={colors.palette.promotion1}>
-          {translate('percentOff', { percent: discount.toFixed(2) })}
-        </ChipCustom>
-      )}
-    </View>
-  );
+  const offers = [
+    cashback > 0 && (
+      <ChipCustom key="cashback" chipColor={colors.palette.promotion2}>
+        {cashbackWords(cashback)}
+      </ChipCustom>
+    ),
+    discount > 0 && (
+      <ChipCustom key="discount" chipColor={colors.palette.promotion1}>
+        {translate('percentOff', { percent: discount.toFixed(2) })}
+      </ChipCustom>
+    ),
+  ];
+  return <View style={styles.offers}>{startsWithDiscount ? offers.reverse() : offers}</View>;
 }
 
 const { colors, space } = LightTheme;

@@ -12,6 +12,7 @@ declare module '@/core' {
     videoListScreen: WantedContent;
     businessCardScreen: { businessCardContent: ContentGroup };
     imageViewFullScreen: { source: { uri: string } };
+    fullScreenVideo: { fileMp4?: string | null };
     specialListScreen: ContentGroup;
   }
 }
@@ -36,6 +37,7 @@ export const homeRoutes: Routes = {
     leadsTo: ['storeDetailScreen'],
     recordOf: ({ businessCardContent }) => groupOf(businessCardContent),
   },
+  fullScreenVideo: { load: () => import('./contents/FullScreenVideo') },
   showVideoFullScreen: { isAboveAll: true, load: () => import('./contents/VideoFullScreen') },
   featuredGiftCardsListScreen: { load: () => import('./lists/FeaturedGiftCardsListScreen') },
 };

@@ -22,9 +22,7 @@ function PromotionMedia({ post: { mediaType, thumbMedia, rawFile } }: { post: Po
         ratio="oneToOne"
         onPress={() =>
           rawFile &&
-          NavigationService.navigateWithoutAuthentication('showVideoFullScreen', {
-            source: { uri: rawFile },
-          })
+          NavigationService.navigateWithoutAuthentication('fullScreenVideo', { fileMp4: rawFile })
         }
       />
     );

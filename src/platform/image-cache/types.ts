@@ -6,6 +6,7 @@ export type CachedImageProps = {
   resizeMode?: 'cover' | 'contain' | 'stretch' | 'center';
   /** Takes the place of every colour in the picture. */
   tintColor?: string;
+  blurRadius?: number;
   priority?: 'low' | 'normal' | 'high';
   /** Nothing of it is left on the device's disk. */
   isPrivate?: boolean;

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { openCallDial, scaled } from '@/core';
 import {
   Header,
@@ -14,11 +14,21 @@ import {
 } from '@/common-ui';
 import { useBusinessCard } from './useBusinessCard';
 
+type GroundProps = { picture: string; under: number };
+
+/** What lies behind the card, out of focus: the same picture at the same place. */
+function BlurredGround({ picture, under }: GroundProps) {
+  const { width, height } = useWindowDimensions();
+  const place = { position: 'absolute', left: -edge, bottom: -under, width, height } as const;
+  return <ImageBase source={{ uri: picture }} blurRadius={10} style={place} />;
+}
+
 /** A merchant's card over its picture. The name leads to the store, the number to a call. */
 export default function BusinessCardScreen() {
   const { isLoading, plimName, nameCate, cityName, phone, ...card } = useBusinessCard();
   const { bottom } = useInsets();
   useStatusBar('light');
+  const under = bottom + scaled(space[10]);
   return (
     <View style={styles.screen}>
       {!!card.picture && (
@@ -26,7 +36,8 @@ export default function BusinessCardScreen() {
       )}
       <ImageBase source={images['business-card-backdrop']} style={StyleSheet.absoluteFill} />
       <Header translucent isDark />
-      <View style={[styles.card, { bottom: bottom + scaled(space[10]) }]}>
+      <View style={[styles.card, { bottom: under }]}>
+        {!!card.picture && <BlurredGround picture={card.picture} under={under} />}
         {isLoading ? (
           <SkeletonPlaceholder style={styles.upper}>
             <SkeletonPlaceholder.Item width="70%" height={28} />
@@ -82,20 +93,21 @@ export default function BusinessCardScreen() {
 const { colors, components, images, space } = LightTheme;
 const { icons } = components;
 const side = scaled(space[13]);
+const edge = scaled(space[4]);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.black },
   card: {
     position: 'absolute',
-    left: scaled(space[4]),
-    right: scaled(space[4]),
+    left: edge,
+    right: edge,
     overflow: 'hidden',
     borderRadius: scaled(28),
   },
   upper: {
     gap: scaled(space[3]),
     padding: scaled(space[4]),
-    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+    backgroundColor: colors.black38,
   },
   lower: {
     padding: scaled(space[4]),

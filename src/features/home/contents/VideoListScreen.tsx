@@ -12,13 +12,10 @@ import { translate } from '../texts';
 import { getVideosContentDetail } from './contentCases';
 import { isYouTubeUrl } from './videoLinks';
 
-function play(address: string | null) {
-  if (!address) return;
-  if (isYouTubeUrl(address)) void openLink(address);
-  else
-    NavigationService.navigateWithoutAuthentication('showVideoFullScreen', {
-      source: { uri: address },
-    });
+function play(fileMp4: string | null) {
+  if (!fileMp4) return;
+  if (isYouTubeUrl(fileMp4)) void openLink(fileMp4);
+  else NavigationService.navigateWithoutAuthentication('fullScreenVideo', { fileMp4 });
 }
 
 /** The videos of a merchant. */

@@ -1,5 +1,5 @@
 import { defineCase, HomeGQL, StoreDetailGQL } from '@/api';
-import { memberId, store } from '@/core';
+import { type AuthRoot, authSelectors, store } from '@/core';
 import { contentCase } from '@/domain/merchants/contentCase';
 import { type Root, shown } from '../homeSlice';
 
@@ -33,10 +33,11 @@ export const getWeeklySpecialsList = defineCase(
   HomeContent.GetWeeklySpecialQuery,
   {
     input(_given: object) {
-      const { fkPlim } = shown('defaultMerchant')(store.getState<Root>());
+      const root = store.getState<Root & AuthRoot>();
+      const { fkPlim } = shown('defaultMerchant')(root);
       return {
         fkPlim: fkPlim == null ? undefined : Number(fkPlim),
-        fkUser: memberId(),
+        fkUser: authSelectors.getAccountInformation(root)?.idUsers,
         latitude: 0,
         longitude: 0,
         isWeeklySpecial: true,

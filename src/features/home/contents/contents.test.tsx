@@ -37,7 +37,7 @@ it('plays a video on the whole screen, and leaves one of the video site to its o
   await act(async () => fireEvent.press(screen.getByLabelText('Tour')));
   expect([openRoute(), open.mock.calls[0]?.[0]]).toEqual(['videoListScreen', fileMp4]);
   await act(async () => fireEvent.press(screen.getByLabelText('Regatta')));
-  expect(openRoute()).toBe('showVideoFullScreen');
+  expect(openRoute()).toBe('fullScreenVideo');
 });
 
 it('leads from a business card to the store', async () => {

@@ -23,6 +23,7 @@ function Notifications(look: ActionProps) {
     <IconButton
       {...lookOf('notificationCustom', look)}
       badge={isLoggedIn ? unread : 0}
+      badgeStyle={styles.badge}
       accessibilityLabel={translate('home.notifications')}
       onPress={() => NavigationService.navigate('notificationListScreen')}
       testID="home_icon_notification"
@@ -83,4 +84,7 @@ export function HeaderActions({ actions, color }: { actions: string[]; color: st
 
 const { colors } = LightTheme;
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  badge: { backgroundColor: colors.palette.danger },
+});

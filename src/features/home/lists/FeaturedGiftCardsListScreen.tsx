@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { capitalizeEachWord, scaled } from '@/core';
+import { capitalizeEachWord, scaled, scaledSize } from '@/core';
 import {
   Chevron,
   Image,
@@ -21,13 +21,16 @@ export default function FeaturedGiftCardsListScreen() {
     <ListScreen title={translate('home.featuredGiftCards.title')}>
       <VerticalList
         list={list}
+        ItemSeparatorComponent={Line}
         renderItem={({ item: merchant }) => (
           <Touchable onPress={() => openGiftCardsOf(merchant)} style={styles.row}>
             <Image source={{ uri: merchant.mediumLogo ?? undefined }} style={styles.logo} />
             <View style={styles.texts}>
-              <Text variants="h6">{merchant.merchantName}</Text>
+              <Text variants="bodyLargeBold" numberOfLines={1}>
+                {merchant.merchantName}
+              </Text>
               {!!merchant.category && (
-                <Text variants="body" color={colors.secondaryText}>
+                <Text variants="body" color={colors.secondaryText} numberOfLines={2}>
                   {capitalizeEachWord(merchant.category)}
                 </Text>
               )}
@@ -50,17 +53,26 @@ export default function FeaturedGiftCardsListScreen() {
   );
 }
 
+/** From where the names begin. */
+const Line = () => <View style={styles.line} />;
+
 const { colors, radius, space } = LightTheme;
-const side = scaled(space[16]);
+const side = scaledSize.scale(78);
 
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
+    height: scaledSize.verticalScale(104),
     gap: scaled(space[4]),
     paddingHorizontal: scaled(space[4]),
-    paddingVertical: scaled(space[1]),
   },
   logo: { width: side, height: side, borderRadius: scaled(radius.lg) },
   texts: { flex: 1, gap: scaled(space[1]) },
+  line: {
+    height: 1,
+    marginLeft: side + 2 * scaled(space[4]),
+    marginRight: scaled(space[4]),
+    backgroundColor: colors.black12,
+  },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
 import {
+  Chevron,
   Image,
   LightTheme,
   ListScreen,
@@ -19,6 +20,7 @@ export default function FeaturedMerchantsListScreen() {
     <ListScreen title={translate('home.merchant.title')}>
       <VerticalList
         list={list}
+        ItemSeparatorComponent={Line}
         renderItem={({ item: merchant }) => (
           <View style={styles.row}>
             <Image
@@ -30,11 +32,17 @@ export default function FeaturedMerchantsListScreen() {
               <Text variants="h6">{merchant.plimName}</Text>
               <Category merchant={merchant} />
               <View style={styles.facts}>
-                <Rating merchant={merchant} />
+                {Number(merchant.starRank) > 0 && (
+                  <>
+                    <Rating merchant={merchant} />
+                    <View style={styles.divider} />
+                  </>
+                )}
                 <Distance merchant={merchant} />
               </View>
-              <Offers merchant={merchant} />
+              <Offers merchant={merchant} startsWithDiscount />
             </View>
+            <Chevron />
           </View>
         )}
         renderSkeleton={() => (
@@ -53,11 +61,15 @@ export default function FeaturedMerchantsListScreen() {
   );
 }
 
-const { radius, space } = LightTheme;
+const Line = () => <View style={styles.line} />;
+
+const { colors, radius, space } = LightTheme;
 
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: scaledSize.verticalScale(110),
     gap: scaled(space[4]),
     paddingHorizontal: scaled(space[4]),
     paddingVertical: scaled(space[2]),
@@ -68,5 +80,13 @@ const styles = StyleSheet.create({
     borderRadius: scaled(radius.sm),
   },
   texts: { flex: 1, gap: scaled(space[1]) },
-  facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: scaled(space[4]) },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: scaled(8) },
+  divider: { width: 0.5, height: scaledSize.verticalScale(14), backgroundColor: colors.black38 },
+  line: {
+    alignSelf: 'flex-end',
+    width: scaledSize.scale(256),
+    height: 1,
+    marginRight: scaled(space[4]),
+    backgroundColor: colors.black12,
+  },
 });

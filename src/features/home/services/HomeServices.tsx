@@ -115,7 +115,7 @@ export function HomeServices({ isLoading, retry }: SectionProps) {
   );
 }
 
-const side = scaledSize.verticalScale(56);
+const side = scaledSize.verticalScale(66);
 
 const styles = StyleSheet.create({
   section: { padding: scaled(space[4]), paddingTop: scaled(space[2]), gap: scaled(space[4]) },

@@ -8,8 +8,8 @@ import type { SectionProps } from '../section';
 import { translate } from '../texts';
 import { Shelf } from './Shelf';
 
-const width = scaledSize.scale(273);
-const pictureHeight = scaledSize.verticalScale(160);
+const gap = scaled(LightTheme.space[2]);
+const width = scaledSize.scale(289) - gap;
 
 export const FeaturedMerchants = ({ isLoading, retry }: SectionProps) => (
   <Shelf
@@ -17,6 +17,7 @@ export const FeaturedMerchants = ({ isLoading, retry }: SectionProps) => (
     onSeeMore={() => NavigationService.navigateWithoutAuthentication('featuredMerchantsListScreen')}
     items={useSelector(shown('featuredMerchants'))}
     tileWidth={width}
+    tileGap={gap}
     isOnlyRead
     isLoading={isLoading}
     retry={retry}
@@ -24,15 +25,13 @@ export const FeaturedMerchants = ({ isLoading, retry }: SectionProps) => (
       <View style={styles.tile}>
         <Image source={{ uri: merchant.kzImg ?? undefined }} style={styles.picture} />
         <View style={styles.line}>
-          <Text variants="bodyLargeBold" numberOfLines={2} style={styles.name}>
+          <Text variants="bodyBold" numberOfLines={2} style={styles.name}>
             {merchant.plimName}
           </Text>
           <Rating merchant={merchant} />
         </View>
-        <View style={styles.line}>
-          <Category merchant={merchant} />
-          <Distance merchant={merchant} />
-        </View>
+        <Category merchant={merchant} />
+        <Distance merchant={merchant} />
         <Offers merchant={merchant} />
       </View>
     )}
@@ -41,6 +40,7 @@ export const FeaturedMerchants = ({ isLoading, retry }: SectionProps) => (
         <SkeletonPlaceholder.Item style={styles.picture} />
         <SkeletonPlaceholder.Item width="60%" height={20} />
         <SkeletonPlaceholder.Item width="90%" height={18} />
+        <SkeletonPlaceholder.Item width="50%" height={18} />
         <SkeletonPlaceholder.Item width="40%" height={26} />
       </SkeletonPlaceholder>
     )}
@@ -51,8 +51,8 @@ export const FeaturedMerchants = ({ isLoading, retry }: SectionProps) => (
 const { radius, space } = LightTheme;
 
 const styles = StyleSheet.create({
-  tile: { width, gap: scaled(space[1.5]) },
-  picture: { width, height: pictureHeight, borderRadius: scaled(radius.lg) },
+  tile: { width, minHeight: scaledSize.verticalScale(285), gap: scaled(space[1.5]) },
+  picture: { width, height: scaledSize.verticalScale(181), borderRadius: scaled(radius.lg) },
   line: {
     flexDirection: 'row',
     alignItems: 'center',

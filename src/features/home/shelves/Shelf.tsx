@@ -14,6 +14,8 @@ type ShelfProps<Item> = Pick<SectionProps, 'isLoading' | 'retry'> & {
   /** One above the other; each is as long as the others. */
   rows?: 1 | 2;
   tileWidth: number;
+  /** Between two tiles. */
+  tileGap?: number;
   /** Its tiles can't be pressed: the keyboard reaches the shelf itself, and pushes it along. */
   isOnlyRead?: boolean;
   renderItem: (item: Item, index: number) => ReactElement;
@@ -28,6 +30,7 @@ export function Shelf<Item>({
   items,
   rows = 1,
   tileWidth,
+  tileGap = gap,
   isOnlyRead = false,
   isLoading,
   retry,
@@ -58,13 +61,13 @@ export function Shelf<Item>({
           horizontal
           showsHorizontalScrollIndicator={false}
           decelerationRate="fast"
-          snapToInterval={tileWidth + gap}
+          snapToInterval={tileWidth + tileGap}
           contentContainerStyle={styles.content}
           aria-busy={!items && !failed}
           {...(isOnlyRead && !failed && { role: 'group', 'aria-label': title, tabIndex: 0 })}
         >
           {ArrayUtils.fillIndex(rows).map((row) => (
-            <View key={row} style={styles.row}>
+            <View key={row} style={[styles.row, { gap: tileGap }]}>
               {tiles.slice(row * inRow, (row + 1) * inRow)}
             </View>
           ))}
@@ -89,5 +92,5 @@ const styles = StyleSheet.create({
   },
   title: { flexShrink: 1 },
   content: { flexDirection: 'column', paddingHorizontal: edge, gap: scaled(space[4]) },
-  row: { flexDirection: 'row', gap },
+  row: { flexDirection: 'row' },
 });
