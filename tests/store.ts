@@ -23,6 +23,7 @@ export const popups = {
     popups.open = undefined;
     gone?.onGone?.();
   },
+  leaveQuestion: () => void (popups.open?.cancelButton && popups.hide()),
   clear: () => popups.hide(),
   press(label: string) {
     const { open } = popups;

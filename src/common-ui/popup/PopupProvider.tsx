@@ -91,6 +91,9 @@ function createHost(draw: Dispatch<SetStateAction<Shown | undefined>>) {
       return true;
     },
     hide: () => (waiting ? wait(undefined)?.onGone?.() : close(open)),
+    leaveQuestion() {
+      if (open?.options.cancelButton && !open.options.isToBeRead) close(open);
+    },
     clear() {
       wait(undefined)?.onGone?.();
       close(open);

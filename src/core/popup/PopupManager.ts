@@ -45,6 +45,8 @@ export type PopupHost = {
   show(options: PopupOptions): boolean;
   /** Closes the newest. */
   hide(): void;
+  /** Closes a question that a member leaves open for another page. */
+  leaveQuestion(): void;
   /** Closes them all: whom they were for has gone. */
   clear(): void;
 };

@@ -4,6 +4,7 @@ import {
   navigationRootRef,
   NavigationService,
   popupIsOpen,
+  PopupManager,
   type RouteArguments,
   type RouteKey,
   screenInFront,
@@ -43,7 +44,10 @@ const nextChange = () =>
  * what tells how the payment ended; what nobody has pressed always does. With the session it is over.
  */
 export async function afterPayment(step: () => void, isPressed: boolean) {
-  if (!isUnderWay() && (isPressed || !isBeingRead())) return step();
+  if (!isUnderWay() && (isPressed || !isBeingRead())) {
+    PopupManager.instance?.leaveQuestion();
+    return step();
+  }
   const session = sessionsEnded();
   while (isUnderWay() || isBeingRead()) {
     await nextChange();
