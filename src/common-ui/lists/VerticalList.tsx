@@ -122,7 +122,7 @@ export function VerticalList<Item>({
         ItemSeparatorComponent={Gap}
         ListEmptyComponent={insteadOfRows()}
         ListFooterComponent={footer()}
-        refreshing={!isWaiting && !!list?.manualRefreshing}
+        refreshing={!!list?.manualRefreshing}
         onRefresh={list && (() => list.reload())}
         onEndReached={() => !list?.hasNextPageFailed && list?.loadMore()}
         showsVerticalScrollIndicator={false}

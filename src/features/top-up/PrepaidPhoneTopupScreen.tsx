@@ -4,6 +4,7 @@ import {
   AmountInput,
   Container,
   Content,
+  Failed,
   Flag,
   Footer,
   FormButton,
@@ -58,6 +59,8 @@ export default function PrepaidPhoneTopupScreen() {
       <Content scrollEnabled contentContainerStyle={styles.body} testID={`${testID}-content`}>
         {providers.isWaiting ? (
           <ServiceProvidersSkeleton testID={`${testID}-service_provider_skeleton`} />
+        ) : !providers.firstLoaded ? (
+          <Failed retry={() => providers.reload()} />
         ) : (
           <Providers
             providers={providers.items}
