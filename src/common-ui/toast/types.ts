@@ -2,6 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { scaledSize } from '@/core';
+import { headerHeight } from '../frame/Header';
 import type { TextVariant } from '../text';
 
 export const ToastType = {
@@ -17,9 +18,9 @@ export const ToastDurations = { short: 2000, long: 3500 } as const;
 
 const insets = initialWindowMetrics?.insets;
 
-/** How far toasts keep from the screen's edges. */
+/** How far toasts keep from the screen's edges: the way back stays within reach. */
 export const ToastOffset = {
-  top: (insets?.top ?? 0) + scaledSize.verticalScale(12),
+  top: (insets?.top ?? 0) + headerHeight,
   bottom: (insets?.bottom ?? 0) + scaledSize.verticalScale(20),
 };
 

@@ -40,11 +40,13 @@ type TopTabListProps = {
   isScroll?: boolean;
 };
 
-function Label({ tab, isFocused }: { tab: TopTab; isFocused: boolean }) {
+type LabelProps = { tab: TopTab; isFocused: boolean; width: number };
+
+function Label({ tab, isFocused, width }: LabelProps) {
   const showsRewards = useSelector(getTenantConfig)?.showCommissionBonus;
   const unread = useSelector(getMyRewardInfoStore)?.unread ?? 0;
   return (
-    <HStack style={styles.label}>
+    <HStack style={[styles.label, { width }]}>
       <Text
         variants="bodyBold"
         textAlignCenter
@@ -70,6 +72,7 @@ export function TopTabList({ tabs, initTab, onTabChange, ...rest }: TopTabListPr
   const shown = tabs.filter(({ isAllowed = true }) => isAllowed);
   const { isScroll = shown.length * tabWidth > scaledSize.deviceWidth } = rest;
   if (!shown.length) return null;
+  const width = isScroll ? scrollingWidth : tabWidth;
   const options: MaterialTopTabNavigationOptions = {
     swipeEnabled: false,
     // A tab asks the server for what it shows: not before somebody opens it.
@@ -78,7 +81,7 @@ export function TopTabList({ tabs, initTab, onTabChange, ...rest }: TopTabListPr
     tabBarPressOpacity: 0.6,
     tabBarPressColor: colors.primaryOpacity12,
     tabBarStyle: styles.row,
-    tabBarItemStyle: isScroll ? styles.scrollingTab : styles.tab,
+    tabBarItemStyle: isScroll ? [styles.scrollingTab, { width }] : styles.tab,
     tabBarIndicatorStyle: styles.indicator,
     sceneStyle: styles.scene,
   };
@@ -93,7 +96,7 @@ export function TopTabList({ tabs, initTab, onTabChange, ...rest }: TopTabListPr
           name={tab.name}
           options={{
             title: tab.title,
-            tabBarLabel: ({ focused }) => <Label tab={tab} isFocused={focused} />,
+            tabBarLabel: ({ focused }) => <Label tab={tab} isFocused={focused} width={width} />,
           }}
           listeners={{
             tabPress(event) {
@@ -109,10 +112,12 @@ export function TopTabList({ tabs, initTab, onTabChange, ...rest }: TopTabListPr
 }
 
 const tabWidth = 91;
+/** The last tab in sight is cut in half, which shows that there are more. */
+const scrollingWidth =
+  scaledSize.deviceWidth / (Math.floor(scaledSize.deviceWidth / tabWidth - 0.5) + 0.5);
 
 const styles = StyleSheet.create({
   label: {
-    width: tabWidth,
     minHeight: scaledSize.verticalScale(24),
     alignItems: 'center',
     justifyContent: 'center',
@@ -124,7 +129,7 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.black12,
   },
   tab: { height: sizes[14] },
-  scrollingTab: { width: tabWidth, height: sizes[14], padding: 0 },
+  scrollingTab: { height: sizes[14], padding: 0 },
   indicator: { height: 3, bottom: -1, backgroundColor: colors.primary },
   scene: { backgroundColor: colors.gray },
 });

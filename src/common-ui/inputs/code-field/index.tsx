@@ -77,7 +77,7 @@ export function CodeField({
 const { colors, space } = LightTheme;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', gap: scaled(space[2]) },
+  row: { flexDirection: 'row', gap: scaled(space[2]) },
   place: {
     flex: 1,
     maxWidth: scaledSize.scale(58),

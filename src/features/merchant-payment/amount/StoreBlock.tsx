@@ -17,6 +17,7 @@ const toCome = (
   <SkeletonPlaceholder style={styles.block}>
     <Item width={side} height={side} borderRadius={side / 2} marginBottom={4} />
     <Item width={140} height={20} />
+    <Item width={100} height={18} />
   </SkeletonPlaceholder>
 );
 
@@ -42,17 +43,16 @@ export function StoreBlock({ store }: { store?: StoreInfo }) {
       >
         {plimName}
       </Text>
-      {!!cityName && (
-        <Text
-          variants="body"
-          color={LightTheme.colors.secondaryText}
-          textAlignCenter
-          numberOfLines={2}
-          testID={`${testID}_plim_city_name`}
-        >
-          {cityName}
-        </Text>
-      )}
+      {/* It may come later than the rest, and has its place. */}
+      <Text
+        variants="body"
+        color={LightTheme.colors.secondaryText}
+        textAlignCenter
+        numberOfLines={2}
+        testID={`${testID}_plim_city_name`}
+      >
+        {cityName || ' '}
+      </Text>
     </View>
   );
 }
