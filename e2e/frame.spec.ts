@@ -1,4 +1,4 @@
-import { asGuest, device, expect, signedIn, signIn, tab, test } from './journey';
+import { asGuest, device, expect, popup, signedIn, signIn, tab, test } from './journey';
 
 test.use({ home: ['payment-shortcut'] });
 
@@ -48,12 +48,18 @@ test('where nobody must sign in, a guest does so on the way', async ({ page }) =
   await expect(tab(page, 'wallet')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('a content link opens its screen, a malformed one nothing', async ({ page }) => {
+test('a content link opens its screen in the place of a question, a malformed one nothing', async ({
+  page,
+}) => {
   await signedIn(page);
   await device(page, 'openLink', 'ondalo://app?type=admin/storeDetail&fkUser=%E0%A4%A');
   await expect(tab(page, 'home')).toBeVisible();
+  await tab(page, 'more').click();
+  await page.getByTestId('more-screen_sign_out_button').click();
+  await expect(popup(page)).toBeVisible();
   await device(page, 'openLink', 'ondalo://app?type=admin/storeDetail&fkUser=2002');
   await expect(page.getByTestId('store_name')).toHaveText('Island Pharmacy');
+  await expect(popup(page)).toBeHidden();
   await page.keyboard.press('Escape');
   await expect(tab(page, 'home')).toBeVisible();
 });

@@ -62,6 +62,7 @@ export function SourceRow({
       }
       title={title}
       titleVariant="bodyLargeBold"
+      titleLines={2}
       titleTestID={concatTestID(testID, 'title')}
       subTitle={subTitle}
       subTitleTestID={subTitleTestID}

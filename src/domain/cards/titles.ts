@@ -18,6 +18,11 @@ const titles: Partial<Record<string, TextKey>> = {
 export const getBasicCardTitle = (accountType: Text): string =>
   translate(titles[accountType ?? ''] ?? 'payment.cashAtStore');
 
+const longest = 32;
+/** The digits behind a name tell cards apart: a long one leaves them in sight. */
+const shortened = (name: string) =>
+  name.length > longest ? `${name.slice(0, longest).trimEnd()}…` : name;
+
 /** "Credit/Debit Card *4242"; cards that the platform issues go by their product's name. */
 export function getBasicCardTitleWithLast4({ accountType, cardInfo, last4 }: CardRecord): string {
   const isNamed =
@@ -25,14 +30,14 @@ export function getBasicCardTitleWithLast4({ accountType, cardInfo, last4 }: Car
   const isCard = accountType !== AccountType.MASTER_CASH_CARD && titles[accountType ?? ''];
   if (!isNamed && !isCard) return translate('payment.cashAtStore');
   const title = (isNamed && cardInfo?.name) || (isCard ? getBasicCardTitle(accountType) : '');
-  return `${title} *${last4 ?? ''}`.trimStart();
+  return `${shortened(title)} *${last4 ?? ''}`.trimStart();
 }
 
 /** The same for the cards of a payment form. */
 export const getBasicPaymentSubsectionCardTitleWithLast4 = (card: {
   brandName?: Text;
   last4?: Text;
-}): string => `${card.brandName ?? ''} *${card.last4 ?? ''}`;
+}): string => `${shortened(card.brandName ?? '')} *${card.last4 ?? ''}`;
 
 const { icons } = LightTheme.components;
 

@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   upper: {
     gap: scaled(space[3]),
     padding: scaled(space[4]),
-    backgroundColor: colors.black38,
+    backgroundColor: colors.black60,
   },
   lower: {
     padding: scaled(space[4]),
