@@ -1,4 +1,14 @@
-import { atRest, expect, offline, signedIn, simulate, tab, test, wholeHome } from './journey';
+import {
+  atRest,
+  device,
+  expect,
+  offline,
+  signedIn,
+  simulate,
+  tab,
+  test,
+  wholeHome,
+} from './journey';
 
 test.use({ home: wholeHome });
 
@@ -74,6 +84,18 @@ test('a video that was started starts no other one further down', async ({ page,
     await atRest(page);
   }
   await expect(page.locator('video:not([src$="?0"])')).toHaveCount(0);
+});
+
+test('a video of a merchant’s list closes once it has been seen', async ({ page }) => {
+  await signedIn(page);
+  await device(page, 'open', 'videoListScreen', { fkUser: 2001, groupID: 7, linqoType: 100 });
+  const still = page.getByRole('button', { name: 'Harbour Coffee' });
+  await still.click();
+  const video = page.locator('video');
+  await expect.poll(() => video.evaluate((it: HTMLVideoElement) => it.duration)).toBeGreaterThan(0);
+  await video.evaluate((it: HTMLVideoElement) => void (it.currentTime = it.duration - 0.1));
+  await expect(video).toHaveCount(0);
+  await expect(still).toBeVisible();
 });
 
 test('what comes late has its place, and what failed is asked for again', async ({

@@ -106,6 +106,15 @@ it.each<[CouponRecord, string]>([
 });
 
 const group = { fkUser: 2001, groupID: 3, linqogroup: 3, idPlims: 9001 };
+
+it('leads from a promotion to the content behind it', async () => {
+  const result = [{ name: 'Summer Sale', linqoType: 16, subCategory: { ...group, linqoType: 2 } }];
+  await sandbox.change({ operation: 'getLinqoCategories', answer: { result } });
+  await openStore({ fkUser: 2001, idPlims: 9001, idZoneG: 2001 });
+  fireEvent.press(await screen.findByText('Summer Sale'));
+  await waitFor(() => expect(openRoute()).toBe('couponsListScreen'));
+});
+
 const place = { latitude: 25.1, longitude: -77.3 };
 
 it.each([
