@@ -122,7 +122,7 @@ export function VerticalList<Item>({
         ItemSeparatorComponent={Gap}
         ListEmptyComponent={insteadOfRows()}
         ListFooterComponent={footer()}
-        refreshing={!!list?.manualRefreshing}
+        refreshing={!isWaiting && !!list?.manualRefreshing}
         onRefresh={list && (() => list.reload())}
         onEndReached={() => !list?.hasNextPageFailed && list?.loadMore()}
         showsVerticalScrollIndicator={false}

@@ -32,7 +32,8 @@ export function useItemDetail<Item>({ threadId, ask, renewOn, tell = silent }: O
     error,
     firstLoaded,
     isWaiting,
-    manualRefreshing: list.manualRefreshing,
+    /** Nothing is refreshed that is still to come: what stands in its place says enough. */
+    manualRefreshing: !isWaiting && list.manualRefreshing,
     backgroundRefreshing: list.backgroundRefreshing,
     /** As it is at this moment, also for who has left the screen. */
     itemNow: () => list.getItems()[0],

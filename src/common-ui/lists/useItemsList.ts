@@ -97,18 +97,16 @@ export function useItemsList<Item, Asked>({
   const rows = rowsOf(holder);
   const { items, firstLoaded, pagination, error, failed, status } = list;
   const isIdle = status === EGetItemsListStatus.Idle;
-  const isWaiting = !firstLoaded && !(isIdle && failed);
   return {
     items,
     firstLoaded,
     pagination,
     error,
     /** Nothing is known yet, but an answer may come. */
-    isWaiting,
+    isWaiting: !firstLoaded && !(isIdle && failed),
     hasNextPageFailed: isIdle && failed === EGetItemsListStatus.LoadingMore,
     loadingMore: status === EGetItemsListStatus.LoadingMore,
-    /** There is something to refresh: else what stands in its place says enough. */
-    manualRefreshing: !isWaiting && status === EGetItemsListStatus.ManualRefreshing,
+    manualRefreshing: status === EGetItemsListStatus.ManualRefreshing,
     backgroundRefreshing: status === EGetItemsListStatus.BackgroundRefreshing,
     refresh: refresh as Refresh<Asked>,
     reload,

@@ -27,7 +27,7 @@ function TicketsTab() {
       renderSkeleton={() => <SkeletonTicketItem />}
       refreshControl={
         <RefreshControl
-          refreshing={list.manualRefreshing}
+          refreshing={!list.isWaiting && list.manualRefreshing}
           onRefresh={list.reload}
           testID="ticket-list-refresh-control"
         />
