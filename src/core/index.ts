@@ -28,6 +28,7 @@ export * from './helpers/FontUtils';
 export * from './helpers/lists';
 export * from './helpers/paymentCodes';
 export * from './helpers/ResponseParser';
+export * from './helpers/safeTernaryOperator';
 export * from './helpers/text';
 export * from './helpers/throttle';
 export * from './helpers/TimeUtils';

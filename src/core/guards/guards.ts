@@ -11,6 +11,11 @@ export interface CanActivateChild {
   canActivateChild(): boolean;
 }
 
+// What a route may be asked besides. None has conditions yet.
+export type CanDeactivate = object;
+export type CanLoad = object;
+export type Resolve = object;
+
 // A navigator asks its guards for each route and leaves out a route that one of them refuses.
 
 export class AlwaysAuthGuard implements CanActivate {

@@ -2,8 +2,40 @@ import { appEvents } from '../events/emitter';
 
 type Timer = ReturnType<typeof setTimeout>;
 
-const intervals = new Set<Timer>();
-const timeouts = new Set<Timer>();
+/** A timer, and the place under which it is kept: it stays the timer's own whichever others go. */
+type Kept = [timer: Timer, position: number];
+
+type Start = (callback: () => void, milliseconds: number) => Timer;
+
+function keepTimers(start: Start, stop: (timer?: Timer) => void) {
+  const running = new Map<number, Timer>();
+  let count = 0;
+  return {
+    add(callback: () => void, milliseconds: number): Kept {
+      const position = count++;
+      const timer = start(callback, milliseconds);
+      running.set(position, timer);
+      return [timer, position];
+    },
+    remove(timer: Timer | undefined, position: number) {
+      stop(timer);
+      running.delete(position);
+    },
+    stopAll() {
+      running.forEach(stop);
+      running.clear();
+    },
+  };
+}
+
+const intervals = keepTimers(
+  (run, every) => setInterval(run, every),
+  (timer) => clearInterval(timer),
+);
+const timeouts = keepTimers(
+  (run, after) => setTimeout(run, after),
+  (timer) => clearTimeout(timer),
+);
 const listeners = new Map<string, { remove(): void }>();
 
 function stopListening(key: string) {
@@ -13,27 +45,10 @@ function stopListening(key: string) {
 
 /** Timers and listeners that outlive the screen that started them. */
 export const BackgroundService = {
-  addInterval(callback: () => void, milliseconds: number): Timer {
-    const timer = setInterval(callback, milliseconds);
-    intervals.add(timer);
-    return timer;
-  },
-  addTimeout(callback: () => void, milliseconds: number): Timer {
-    const timer = setTimeout(() => {
-      timeouts.delete(timer);
-      callback();
-    }, milliseconds);
-    timeouts.add(timer);
-    return timer;
-  },
-  onRemoveInterval(timer: Timer) {
-    clearInterval(timer);
-    intervals.delete(timer);
-  },
-  onRemoveTimeout(timer: Timer) {
-    clearTimeout(timer);
-    timeouts.delete(timer);
-  },
+  addInterval: intervals.add,
+  addTimeout: timeouts.add,
+  onRemoveInterval: intervals.remove,
+  onRemoveTimeout: timeouts.remove,
 
   /** Under one key, the first listener stays until it is removed. */
   addEventEmitter(event: string, listener: (payload?: unknown) => void, key: string) {
@@ -46,7 +61,7 @@ export const BackgroundService = {
   },
 
   onDestroy() {
-    intervals.forEach(BackgroundService.onRemoveInterval);
-    timeouts.forEach(BackgroundService.onRemoveTimeout);
+    intervals.stopAll();
+    timeouts.stopAll();
   },
 };

@@ -57,6 +57,19 @@ it('keeps the first listener of a key, and drops them by prefix', () => {
   expect([first, second, other].map((listener) => listener.mock.calls.length)).toEqual([1, 0, 2]);
 });
 
+it('stops a timer and leaves the others, also those that are kept behind it', () => {
+  jest.useFakeTimers();
+  const rings = [jest.fn(), jest.fn(), jest.fn()];
+  const [first, second] = rings.map((ring) => BackgroundService.addInterval(ring, 1000));
+  BackgroundService.onRemoveInterval(...first!);
+  BackgroundService.onRemoveInterval(...second!);
+  jest.advanceTimersByTime(1000);
+  BackgroundService.onDestroy();
+  jest.advanceTimersByTime(1000);
+  expect(rings.map(({ mock }) => mock.calls.length)).toEqual([0, 0, 1]);
+  jest.useRealTimers();
+});
+
 it('lets no failing listener stop the others', () => {
   const next = jest.fn();
   const fail = () => {
