@@ -55,11 +55,12 @@ async function request(
   options?: Options,
 ) {
   logger.info(`Asking ${name}`);
+  const members = Object.entries(fields());
+  const saysHowItEnded = members.some(([member]) => member === 'status');
   let envelope: ResponseEnvelope;
   try {
     const answered = (await send(document, input, options))[name];
     if (!isRecord(answered)) throw new NoAnswer(`The answer to ${name} has no envelope`);
-    const members = Object.entries(fields());
     envelope = Object.fromEntries(members.map(([at, inner]) => [at, shaped(inner, answered[at])]));
   } catch (thrown) {
     const error = thrown as Error;
@@ -68,7 +69,7 @@ async function request(
     throw { graphQLError: true, error } satisfies ErrorGraphQL;
   }
   logger.info(`${name} answered:`, envelope.trace);
-  if (isFetchSuccess(envelope)) return envelope;
+  if (!saysHowItEnded || isFetchSuccess(envelope)) return envelope;
   const said = (text?: string | null) => withoutValues(text ?? '', input);
   const [message, description] = [said(envelope.message), said(envelope.description)];
   reportFailure({ ...envelope, message, description });

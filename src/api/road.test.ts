@@ -65,6 +65,11 @@ describe('an answer', () => {
     expect(await getCards()).toMatchObject({ result });
   });
 
+  it('counts as accepted where its operation has no word for how it ended', async () => {
+    const getLanguages = defineCase('test/languages', StartupGQL.getLocalizationByTenant);
+    expect(await getLanguages()).toMatchObject({ kind: 'accepted', result: [{ code: 'en' }, {}] });
+  });
+
   it('is waited for a minute at most', async () => {
     await sandbox.hold({ operation: 'getTenantConfig' });
     jest.useFakeTimers();

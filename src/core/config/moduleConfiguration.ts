@@ -20,6 +20,12 @@ export type TabEntry = {
   /** The route name of a bottom tab. */
   name: string;
   textTranslate?: TextKey;
+  type?: 'fixed' | 'dynamic';
+  /** Icon sets and the names in them. Tabs without one are drawn by their key. */
+  iconType?: string;
+  icon?: string;
+  iconSelectedType?: string;
+  iconSelected?: string;
   status: keyof typeof TabBarStatus;
   layouts: LayoutEntry[];
 };
@@ -45,9 +51,12 @@ export type ModuleConfiguration = {
     limit: LimitTable;
     /** Of an account whose owner's identity isn't verified yet. */
     limitLV1: LimitTable;
+    /** Guyanese dollars for a Bahamian one. */
+    BSDtoGYD: number;
     limitGYD: LimitTable;
     limitLV1GYD: LimitTable;
     allowedDocuments: Record<string, boolean>;
+    hasManualKYC: boolean;
     kycStep: number;
     /** The country whose identity documents are asked for, where members don't choose it. */
     defaultLocaleAlpha2Code: string;
@@ -64,7 +73,16 @@ const tab = (
   textTranslate: TextKey,
   status: TabEntry['status'],
   layouts: LayoutEntry[] = [],
-): TabEntry => ({ key, name, textTranslate, status, layouts });
+): TabEntry => ({ key, name, textTranslate, type: 'dynamic', status, layouts });
+
+const fixed = (entry: TabEntry, iconType: string, icon: string): TabEntry => ({
+  ...entry,
+  type: 'fixed',
+  iconType,
+  icon,
+  iconSelectedType: iconType,
+  iconSelected: icon,
+});
 
 const homeLayout: LayoutEntry[] = [
   {
@@ -128,6 +146,7 @@ export const defaultModuleConfiguration: ModuleConfiguration = {
     maxReviewingDays: 5,
     limit: { cashCard: cashCard(15000, 2000, 5000), sandDollarCard, creditCard },
     limitLV1: { cashCard: cashCard(500, 300, 500), sandDollarCard: sandDollarCardLV1 },
+    BSDtoGYD: 209.218517,
     limitGYD: { cashCard: cashCard(3100000, 418000, 1000000), sandDollarCard, creditCard },
     limitLV1GYD: { cashCard: cashCard(100000, 62000, 100000), sandDollarCard: sandDollarCardLV1 },
     allowedDocuments: {
@@ -137,17 +156,22 @@ export const defaultModuleConfiguration: ModuleConfiguration = {
       id: false,
       national_id: true,
     },
+    hasManualKYC: false,
     kycStep: 3,
     defaultLocaleAlpha2Code: 'BS',
   },
   navBars: [
-    tab('home', 'HomeTab', 'home.title', 'in_development', homeLayout),
+    fixed(tab('home', 'HomeTab', 'home.title', 'in_development', homeLayout), 'Octicons', 'home'),
     tab('shopping', 'shoppingScreen', 'shopping.title', 'released'),
     tab('wallet', 'WalletTab', 'wallet.title', 'in_development', [
       { key: 'wallet-tabs-bar', navBars: walletTabs },
     ]),
     tab('messages', 'MessageTab', 'messages.title', 'in_development'),
-    tab('more', 'MoreTab', 'more.title', 'in_development'),
+    fixed(
+      tab('more', 'MoreTab', 'more.title', 'in_development'),
+      'Ionicons',
+      'reorder-three-outline',
+    ),
     tab('rewardOptions', 'RewardOptionsScreen', 'rewardOptions.title', 'released', [
       { key: 'reward-options-tabs-bar', navBars: rewardTabs },
     ]),

@@ -44,3 +44,10 @@ export const getTenantConfiguration = defineCase(
       void store.dispatch(AppConfigurationActions.setTenantConfiguration({ tenantConfiguration })),
   },
 );
+
+/** The languages that the tenant's members can choose from. */
+export const getLocalizationByTenant = defineCase(
+  'app-startup/getLocalizationByTenant',
+  StartupGQL.getLocalizationByTenant,
+  { isBackground: true, takes: ({ result }) => result ?? [] },
+);
