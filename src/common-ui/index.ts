@@ -79,6 +79,7 @@ export {
   areaFieldOf,
   AutomaticInvocationWhenEnum,
   OrientationProvider,
+  TimerTypeEnum,
   useAdjustBrightness,
   useAnotherTry,
   useAppear,
@@ -89,8 +90,10 @@ export {
   useAutomaticInvocationWhen,
   useBackHandler,
   useCityAndStateByCountry,
+  useClearAllLoggers,
   useClock,
   useCountdown,
+  useCreateLogger,
   useDebounce,
   useDisAppear,
   useFullScreen,
@@ -98,6 +101,8 @@ export {
   useIsMounted,
   useKeyboard,
   useLatest,
+  useLifeCircleEvents,
+  useLoggersList,
   useOrientation,
   usePrevious,
   useRenewal,
@@ -121,6 +126,7 @@ export { PrefetchImage, usePrefetchImage } from './image/prefetch-image';
 export { resizeImageAndGetBase64 } from './image/resizeImageAndGetBase64';
 export { useProportions } from './image/useProportions';
 export { AmountInput, type AmountInputProps } from './inputs/amount-input';
+export { addSignPrefixAndSuffix, formattedNumber } from './inputs/amount-input/formattedNumber';
 export { type Choice, ChoiceField } from './inputs/choice-field';
 export { CodeField } from './inputs/code-field';
 export { type Focusable } from './inputs/field';

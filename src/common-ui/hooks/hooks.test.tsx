@@ -9,9 +9,11 @@ import {
   OrientationProvider,
   useAutomaticInvocationWhen,
   useCityAndStateByCountry,
+  TimerTypeEnum,
   useCountdown,
   useHTMLHook,
   useKeyboard,
+  useLifeCircleEvents,
   useOrientation,
   usePrevious,
   useThrottle,
@@ -59,9 +61,9 @@ it('runs on the named occasions alone', () => {
 });
 
 describe('the countdown', () => {
-  const start = (format: 'ss' | 'mm:ss', seconds: number) => {
+  const start = (format: 'ss' | 'mm:ss', seconds: number, type?: 0 | 1) => {
     jest.useFakeTimers();
-    const { result } = renderHook(() => useCountdown(format));
+    const { result } = renderHook(() => useCountdown(format, type));
     act(() => result.current.handleStart(seconds));
     const read = () => [result.current.timer, result.current.statusCountdown];
     const wait = (ms: number) => act(() => void jest.advanceTimersByTime(ms));
@@ -86,6 +88,21 @@ describe('the countdown', () => {
     expect(read()).toEqual(['00:00', 'END']);
   });
 
+  it('stands still and goes on, and keeps its beat through a new start where it is to', () => {
+    const { result, read, wait } = start('ss', 60, TimerTypeEnum.INTERVAL);
+    wait(1_500);
+    act(() => result.current.setRunTimer(false));
+    wait(5_000);
+    expect(read()).toEqual(['59', 'STARTING']);
+    act(() => result.current.setRunTimer(true));
+    wait(500);
+    act(() => result.current.handleStart(30));
+    wait(500);
+    expect(read()).toEqual(['30', 'STARTING']);
+    wait(1_000);
+    expect(read()).toEqual(['29', 'STARTING']);
+  });
+
   it('is right at once after the background, where no timer runs', () => {
     const { read, wait } = start('ss', 60);
     goThrough('background');
@@ -99,11 +116,28 @@ describe('the countdown', () => {
 });
 
 it('knows how much of the screen the keyboard covers', () => {
-  const { result } = renderHook(useKeyboard);
+  const told = jest.fn();
+  const { result } = renderHook(() =>
+    useKeyboard(
+      ({ endCoordinates }) => told('up', endCoordinates.height),
+      () => told('down'),
+    ),
+  );
   act(() => simulate({ keyboardHeight: 300 }));
   expect(result.current).toEqual({ keyboardVisible: true, keyboardHeight: 300 });
   act(() => simulate({ keyboardHeight: 0 }));
   expect(result.current).toEqual({ keyboardVisible: false, keyboardHeight: keyboard.height() });
+  expect(told.mock.calls).toEqual([['up', 300], ['down']]);
+});
+
+it('runs the functions that have changed since the last drawing, and no others', () => {
+  const [first, second, third] = [jest.fn(), jest.fn(), jest.fn()];
+  const { rerender } = renderHook(useLifeCircleEvents, {
+    initialProps: { didUpdateEvent: first, didUpdateEvents: [first, second] },
+  });
+  rerender({ didUpdateEvent: first, didUpdateEvents: [first, third] });
+  rerender({ didUpdateEvent: third, didUpdateEvents: [first, third] });
+  expect([first, second, third].map(({ mock }) => mock.calls.length)).toEqual([2, 1, 2]);
 });
 
 it.each([

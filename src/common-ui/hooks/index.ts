@@ -14,7 +14,7 @@ export {
 export { useBackHandler } from './useBackHandler';
 export { areaFieldOf, useCityAndStateByCountry } from './useCityAndStateByCountry';
 export { useClock } from './useClock';
-export { useCountdown } from './useCountdown';
+export { TimerTypeEnum, useCountdown } from './useCountdown';
 export { useDebounce } from './useDebounce';
 export { useDisAppear } from './useDisAppear';
 export { useFullScreen } from './useFullScreen';
@@ -22,6 +22,8 @@ export { useHTMLHook } from './useHTMLHook';
 export { useIsMounted } from './useIsMounted';
 export { useKeyboard } from './useKeyboard';
 export { useLatest } from './useLatest';
+export { useLifeCircleEvents } from './useLifeCircleEvents';
+export { useClearAllLoggers, useCreateLogger, useLoggersList } from './useLoggers';
 export { OrientationProvider, useOrientation } from './useOrientation';
 export { usePrevious } from './usePrevious';
 export { useRenewal, type RenewOn } from './useRenewal';

@@ -1,11 +1,12 @@
-import { useEffect, type ReactNode } from 'react';
+import { useEffect, type ReactNode, type Ref } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { VideoView, type VideoPlayer } from '@/platform/video';
 import { showFailure } from './showFailure';
-import { usePlayback, type VideoSource } from './usePlayback';
+import { usePlayback, type VideoHandle, type VideoSource } from './usePlayback';
 import { VideoControls } from './VideoControls';
 
 type ControlledVideoProps = {
+  ref?: Ref<VideoHandle>;
   source: VideoSource;
   isVisible?: boolean;
   /** In seconds. */
@@ -22,6 +23,7 @@ function refreshOften(player: VideoPlayer) {
 
 /** A video under the application's own controls. */
 export function ControlledVideo({
+  ref,
   source,
   isVisible = true,
   startAt,
@@ -29,7 +31,13 @@ export function ControlledVideo({
   toolbar,
   controlsStyle,
 }: ControlledVideoProps) {
-  const { player, isLoaded } = usePlayback({ source, isVisible, startAt, onError: showFailure });
+  const { player, isLoaded } = usePlayback({
+    ref,
+    source,
+    isVisible,
+    startAt,
+    onError: showFailure,
+  });
   useEffect(() => refreshOften(player), [player]);
   return (
     <>

@@ -1,11 +1,15 @@
+import type { Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { ControlledVideo } from './ControlledVideo';
 import { FullScreenButton } from './FullScreenButton';
-import type { VideoSource } from './usePlayback';
+import type { VideoHandle, VideoSource } from './usePlayback';
 
 type InlineVideoProps = {
+  ref?: Ref<VideoHandle>;
   source: VideoSource;
   isVisible: boolean;
   hasFullScreen: boolean;
+  controlsStyle?: StyleProp<ViewStyle>;
 };
 
 /** The video of a page, which can go on in full screen. */

@@ -1,10 +1,12 @@
+import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { VideoView } from '@/platform/video';
 import { LightTheme } from '../theme';
 import { Loading } from '../loading/Loading';
-import { usePlayback, type VideoSource } from './usePlayback';
+import { usePlayback, type VideoHandle, type VideoSource } from './usePlayback';
 
 type PlainVideoProps = {
+  ref?: Ref<VideoHandle>;
   source: VideoSource;
   isVisible: boolean;
   hasControls: boolean;

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useState, type Ref } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { scaled } from '@/core';
 import { os } from '@/platform/os';
 import { Image } from '../image';
@@ -10,7 +10,7 @@ import { LightTheme } from '../theme';
 import { Touchable } from '../touchable';
 import { AppVectorIcons } from '../vector-icons';
 import { showFailure } from './showFailure';
-import type { VideoSource } from './usePlayback';
+import type { VideoHandle, VideoSource } from './usePlayback';
 import { translate } from './texts';
 
 const { colors, radius, space } = LightTheme;
@@ -19,6 +19,7 @@ const PlainVideo = later(() => import('./PlainVideo'), spinner);
 const InlineVideo = later(() => import('./InlineVideo'), spinner);
 
 type VideoPlayerProps = {
+  ref?: Ref<VideoHandle>;
   source: VideoSource;
   /** Shown until the video starts. Of an address, the player takes the proportions. */
   thumbnail?: string | { uri: string };
@@ -29,11 +30,14 @@ type VideoPlayerProps = {
   controls?: boolean;
   disabledIconFullScreen?: boolean;
   backgroundVideo?: string;
+  videoContainerStyle?: StyleProp<ViewStyle>;
+  androidMediaControlsContainerStyle?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
 /** A video that plays where it stands. */
 export function VideoPlayer({
+  ref,
   source,
   thumbnail,
   isVisible = true,
@@ -41,6 +45,8 @@ export function VideoPlayer({
   controls = true,
   disabledIconFullScreen = false,
   backgroundVideo = os() === 'android' ? colors.black : colors.black87,
+  videoContainerStyle,
+  androidMediaControlsContainerStyle,
   testID = 'video',
 }: VideoPlayerProps) {
   const [isStarted, setStarted] = useState(autoPlay);
@@ -49,16 +55,19 @@ export function VideoPlayer({
 
   return (
     <View style={{ backgroundColor: backgroundVideo }}>
-      <View style={[styles.box, { aspectRatio }]}>
+      <View style={[styles.box, { aspectRatio }, videoContainerStyle]}>
         {isStarted && hasOwnControls && (
           <InlineVideo
+            ref={ref}
             source={source}
             isVisible={isVisible}
             hasFullScreen={!disabledIconFullScreen}
+            controlsStyle={androidMediaControlsContainerStyle}
           />
         )}
         {isStarted && !hasOwnControls && (
           <PlainVideo
+            ref={ref}
             source={source}
             isVisible={isVisible}
             hasControls={controls}

@@ -1,10 +1,12 @@
+import { createRef } from 'react';
 import { act, renderHook } from '@testing-library/react-native';
-import { usePlayback } from './usePlayback';
+import { usePlayback, type VideoHandle } from './usePlayback';
 
 const mockPlayer = {
   status: 'loading',
   listeners: new Set<(event: object) => void>(),
   play: jest.fn(),
+  pause: jest.fn(),
   addListener(_name: string, listener: (event: object) => void) {
     this.listeners.add(listener);
     return { remove: () => this.listeners.delete(listener) };
@@ -35,4 +37,14 @@ it('stays with a video that has to load more of itself', async () => {
   }
   expect(result.current.isLoaded).toBe(true);
   expect(mockPlayer.play).toHaveBeenCalledTimes(1);
+});
+
+it('goes on and stops as the screen around it wants', () => {
+  mockPlayer.status = 'readyToPlay';
+  const ref = createRef<VideoHandle>();
+  renderHook(() => usePlayback({ ref, source: { uri: '' }, isVisible: true, onError: jest.fn() }));
+  ref.current?.pause();
+  ref.current?.resume();
+  expect(mockPlayer.pause).toHaveBeenCalledTimes(1);
+  expect(mockPlayer.play).toHaveBeenCalledTimes(2);
 });

@@ -1,10 +1,22 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, type VideoPlayer, wordsFor } from '@/platform/video';
-import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import {
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 
 export type VideoSource = { uri: string };
 
+/** What the screen around a video can do with it. */
+export type VideoHandle = { resume(): void; pause(): void };
+
 type Playback = {
+  ref?: Ref<VideoHandle>;
   source: VideoSource;
   /** Out of view it pauses, back in view it goes on. */
   isVisible: boolean;
@@ -26,7 +38,7 @@ export function seek(player: VideoPlayer, seconds: number) {
 }
 
 /** Plays a video as soon as it is loaded. */
-export function usePlayback({ source, isVisible, startAt = 0, onError }: Playback) {
+export function usePlayback({ ref, source, isVisible, startAt = 0, onError }: Playback) {
   const player = useVideoPlayer(source);
   const [isLoaded, setLoaded] = useState(false);
   useEventListener(player, 'statusChange', ({ status, error }) => {
@@ -60,5 +72,8 @@ export function usePlayback({ source, isVisible, startAt = 0, onError }: Playbac
     } else if (goesOn.current) play(player);
   }, [isLoaded, isVisible, player]);
 
+  useImperativeHandle(ref, () => ({ resume: () => play(player), pause: () => player.pause() }), [
+    player,
+  ]);
   return { player, isLoaded };
 }

@@ -1,15 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import {
-  formatDate,
-  logger,
-  loggerActions,
-  loggerSelectors,
-  PopupManager,
-  scaled,
-  store,
-  type LogRecord,
-} from '@/core';
+import { formatDate, logger, PopupManager, scaled, type LogRecord } from '@/core';
 import {
   Button,
   Container,
@@ -18,7 +8,9 @@ import {
   LightTheme,
   Text,
   Touchable,
+  useClearAllLoggers,
   useInsets,
+  useLoggersList,
 } from '@/common-ui';
 import { copyText } from '@/platform/clipboard';
 
@@ -56,16 +48,17 @@ function Row({ record }: { record: LogRecord }) {
 
 /** What `storeLogger` has kept, for developers: no screen leads here. A press copies a record's details. */
 export default function LoggersListScreen() {
-  const records = useSelector(loggerSelectors.selectLoggers);
+  const { loggers } = useLoggersList();
+  const { clearAll } = useClearAllLoggers();
   const { bottom } = useInsets();
   return (
     <Container HeaderComponentContainer={Header} headerComponentProps={{ title: 'Loggers' }}>
       <Content scrollEnabled>
-        {records?.map((record) => (
+        {loggers.map((record) => (
           <Row key={record.id} record={record} />
         ))}
       </Content>
-      <Button text="Clear All" onPress={() => store.dispatch(loggerActions.clearAll())} />
+      <Button text="Clear All" onPress={clearAll} />
       <View style={{ height: bottom }} />
     </Container>
   );
