@@ -7,7 +7,12 @@ export type TagCommand =
   { type: 'command'; payload: number[] } | { type: 'delay'; payload: number };
 
 type Step = { cmdIdx: number; commands: TagCommand[]; responses: number[][] };
-type CommandOptions = TagOptions & {
+type Exchanged = [isDone: boolean, responses: number[][]];
+type DoneOptions = TagOptions & {
+  /** Hears of it while the tag is still held. */
+  done?: (exchanged: Exchanged) => void;
+};
+type CommandOptions = DoneOptions & {
   /** What it returns is done in a command's place: some depend on the answers before. */
   before?: (step: Step) => TagCommand | undefined | Promise<TagCommand | undefined>;
 };
@@ -18,8 +23,8 @@ const delay = (time: number) => new Promise((resolve) => setTimeout(resolve, tim
 async function exchange(
   technology: CommandTechnology,
   commands: TagCommand[],
-  { before, ...options }: CommandOptions = {},
-): Promise<[isDone: boolean, responses: number[][]]> {
+  { before, done, ...options }: CommandOptions = {},
+): Promise<Exchanged> {
   const responses: number[][] = [];
   const isDone = await unlessCancelled(
     withTag({
@@ -33,6 +38,7 @@ async function exchange(
           if (type === 'delay') await delay(payload);
           else responses.push(await held.send(technology, payload));
         }
+        done?.([true, responses]);
         return true;
       },
     }),
@@ -43,7 +49,7 @@ async function exchange(
 
 export const customTransceiverNfcA = (commands: TagCommand[], options?: CommandOptions) =>
   exchange('NfcA', commands, options);
-export const customTransceiveIsoDep = (commands: TagCommand[], options?: TagOptions) =>
+export const customTransceiveIsoDep = (commands: TagCommand[], options?: DoneOptions) =>
   exchange('IsoDep', commands, options);
-export const customTransceiveNfcV = (commands: TagCommand[], options?: TagOptions) =>
+export const customTransceiveNfcV = (commands: TagCommand[], options?: DoneOptions) =>
   exchange('NfcV', commands, options);

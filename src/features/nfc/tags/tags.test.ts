@@ -44,6 +44,16 @@ it.each<[TagRecord, (bytes: Uint8Array) => unknown, unknown]>([
   expect(decode(await payload())).toEqual(content);
 });
 
+it.each([
+  [{ type: 'TEXT', value: 5 }, /^NFC Error: the "value" property must be as string$/],
+  [{ type: 'WIFI_SIMPLE', value: 'Harbour' }, /must be as WifiSimpleCredentials$/],
+  [{ type: 'VCARD', value: wifi }, /must be as VCARD$/],
+])('writes nothing of the wrong kind, such as %j', async (record, said) => {
+  await expect(writeNdef(record as unknown as TagRecord)).rejects.toThrow(said);
+  expect(await writeNdef({ ...record, type: 'toString' } as unknown as TagRecord)).toBe(false);
+  expect(simulated.get().tag).toEqual(blankTag());
+});
+
 it('clears a tag, and says so only where an empty message is wanted', async () => {
   await formatNdefAndroid('Hello');
   expect(await eraseNfcA()).toBe(false);
@@ -88,10 +98,12 @@ it('runs commands in their order, and logs none of their bytes', async () => {
   ] as const;
   const before = jest.fn().mockReturnValueOnce(undefined);
   before.mockReturnValueOnce({ type: 'command', payload: [0x30, 4] });
+  const done = jest.fn();
   const [isDone, [, read]] = await customTransceiverNfcA(
     commands.map(({ type, payload }) => ({ type, payload: [...payload] })),
-    { before },
+    { before, done },
   );
+  expect(done).toHaveBeenCalledWith([true, [expect.anything(), read]]);
   expect([isDone, read?.slice(0, 4)]).toEqual([true, [111, 112, 113, 114]]);
   expect(JSON.stringify(log.mock.calls)).not.toMatch(/111|6f/);
 });

@@ -2,7 +2,7 @@ import { logger } from '@/core';
 import { type HeldTag, nfc, type Tag, type TagOptions, type TagTechnology } from '@/platform/nfc';
 import { os } from '@/platform/os';
 import { translate } from '../texts';
-import { messageOf, type TagRecord } from './records';
+import { canBeWritten, messageOf, type TagRecord } from './records';
 import { unlessCancelled, withPrompt, withTag, type Work } from './withTag';
 
 const allTechnologies: Record<ReturnType<typeof os>, TagTechnology[]> = {
@@ -74,14 +74,13 @@ const change = (work: Omit<Work<boolean>, 'work'>, step: (held: HeldTag) => Prom
     false,
   );
 
-export const writeNdef = (record: TagRecord, options: TagOptions = {}) =>
-  change(
-    {
-      technologies: ['Ndef'],
-      options: { alertMessage: translate('nfc.alert_message_write_ndef'), ...options },
-    },
-    (held) => held.write(messageOf(record)),
+export async function writeNdef(record: TagRecord, options: TagOptions = {}): Promise<boolean> {
+  if (!canBeWritten(record)) return false;
+  const alertMessage = translate('nfc.alert_message_write_ndef');
+  return change({ technologies: ['Ndef'], options: { alertMessage, ...options } }, (held) =>
+    held.write(messageOf(record)),
   );
+}
 
 /** Nobody can write the tag after this. */
 export const makeReadOnly = (options?: TagOptions) =>
