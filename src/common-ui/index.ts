@@ -207,6 +207,7 @@ export { type ItemRoot, itemSlice } from './lists/itemSlice';
 export { type Filters } from './lists/pages';
 export { Loading, SchemaSkeleton, SkeletonPlaceholder } from './loading';
 export {
+  CarouselImageFullScreen,
   CarouselItemEnum,
   type CarouselMediaItem,
   FullScreenImageDrawer,

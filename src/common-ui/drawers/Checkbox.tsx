@@ -10,6 +10,8 @@ type CheckboxProps = Pick<TouchableProps, 'aria-label' | 'testID'> & {
   onToggle?: (value: boolean) => void;
   color?: string;
   uncheckedColor?: string;
+  /** What Android shows under a finger. */
+  underlayColor?: string;
 };
 
 /** Its caller holds the value: it only asks for the opposite. */
@@ -20,6 +22,7 @@ export function Checkbox({
   onToggle,
   color,
   uncheckedColor,
+  underlayColor,
   ...rest
 }: CheckboxProps) {
   return (
@@ -29,6 +32,7 @@ export function Checkbox({
       aria-checked={indeterminate ? 'mixed' : value}
       disabled={disabled}
       reach={4}
+      android_ripple={underlayColor ? { color: underlayColor, borderless: true } : undefined}
       onPress={() => onToggle?.(!value)}
       style={[styles.target, disabled && styles.disabled]}
     >

@@ -31,6 +31,11 @@ export type ItemDrawerProps = RowTexts & {
   /** Its texts wrap, and it grows with them. */
   isMultiLine?: boolean;
   itemVariant?: ItemVariant;
+  /** Of a chosen row's frame, and of its checkbox. */
+  colorActive?: string;
+  backgroundColorActive?: string;
+  colorUnActive?: string;
+  backgroundColorUnActive?: string;
   isLoading?: boolean;
   onPress?: () => void;
   testID?: string;
@@ -56,6 +61,10 @@ export const ItemDrawer = memo(function ItemDrawer({
   isSelected = false,
   isMultiLine = false,
   itemVariant = 'outline',
+  colorActive = colors.primary,
+  backgroundColorActive = alpha(colors.primary, 0.04),
+  colorUnActive = colors.black12,
+  backgroundColorUnActive = colors.white,
   isLoading = false,
   onPress,
   testID,
@@ -70,8 +79,9 @@ export const ItemDrawer = memo(function ItemDrawer({
   const look = [
     { minHeight: leastHeight(isMultipleSelected, !!(image || icon)) },
     styles.row,
-    isFramed && styles.framed,
-    isFramed && isSelected && styles.chosen,
+    { backgroundColor: backgroundColorUnActive },
+    isFramed && [styles.framed, { borderColor: colorUnActive }],
+    isFramed && isSelected && { borderColor: colorActive, backgroundColor: backgroundColorActive },
   ];
 
   if (isLoading)
@@ -113,7 +123,7 @@ export const ItemDrawer = memo(function ItemDrawer({
     </View>
   );
   const trailing = isMultipleSelected ? (
-    <Mark isOn={isSelected || isPressed} />
+    <Mark isOn={isSelected || isPressed} color={colorActive} />
   ) : (
     isSelected && <Mark isOn isRound size={scaledSize.verticalScale(isFramed ? 24 : 20)} />
   );
@@ -147,15 +157,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: scaled(space[4]),
     paddingVertical: scaled(space[2]),
-    backgroundColor: colors.white,
   },
   framed: {
     paddingHorizontal: scaled(space[4]),
     borderWidth: borderWidths.tiny,
     borderRadius: scaled(radius.lg),
-    borderColor: colors.black12,
   },
-  chosen: { borderColor: colors.primary, backgroundColor: alpha(colors.primary, 0.04) },
   pictures: { flexDirection: 'row', alignItems: 'center', gap: scaled(space[4]) },
   pictureFrame: { borderWidth: borderWidths.tiny, borderColor: colors.black12 },
   icon: { alignItems: 'center', justifyContent: 'center' },

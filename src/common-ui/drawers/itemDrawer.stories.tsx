@@ -4,7 +4,7 @@ import { ItemDrawer, type ItemDrawerProps } from '.';
 
 export default { title: 'Drawers/ItemDrawer' };
 
-const { components, images } = LightTheme;
+const { colors, components, images } = LightTheme;
 
 const Add = (props: ItemDrawerProps) => (
   <ItemDrawer
@@ -57,5 +57,22 @@ export const States = () => (
     <ItemDrawer {...sample} {...long} isMultiLine isSelected />
     <ItemDrawer isLoading />
     <ItemDrawer {...sample} itemVariant="outline-only-bottom" isSelected />
+  </Box>
+);
+
+export const Colors = () => (
+  <Box gap={8}>
+    {[true, false].map((isSelected) => (
+      <ItemDrawer
+        {...sample}
+        key={String(isSelected)}
+        isSelected={isSelected}
+        isMultipleSelected
+        colorActive={colors.success}
+        backgroundColorActive={colors.grayscale12}
+        colorUnActive={colors.error}
+        backgroundColorUnActive={colors.background}
+      />
+    ))}
   </Box>
 );

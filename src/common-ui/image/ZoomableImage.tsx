@@ -8,6 +8,8 @@ type ZoomableImageProps = {
   source: CachedImageProps['source'];
   /** How far a double tap zooms in. */
   doubleTapScale?: number;
+  /** A picture that was pinched smaller than itself grows back. */
+  minScale?: number;
   maxScale?: number;
   onInteractionStart?: () => void;
   onDoubleTap?: () => void;
@@ -20,6 +22,7 @@ type ZoomableImageProps = {
 export function ZoomableImage({
   source,
   doubleTapScale = 3,
+  minScale = 0.8,
   maxScale = 5,
   onInteractionStart,
   onDoubleTap,
@@ -63,7 +66,7 @@ export function ZoomableImage({
       tellStart();
     })
     .onUpdate((event) => {
-      scale.set(Math.min(Math.max(scaleBefore.get() * event.scale, 0.8), maxScale));
+      scale.set(Math.min(Math.max(scaleBefore.get() * event.scale, minScale), maxScale));
       moveTo(x.get(), y.get());
     })
     .onEnd(() => {

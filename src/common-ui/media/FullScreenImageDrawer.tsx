@@ -2,16 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
 import { useInsets } from '../helpers/insets';
 import { IconButton } from '../icon-button';
-import { Loading } from '../loading/Loading';
-import { later } from '../scene/later';
 import { LightTheme } from '../theme';
-import { loadMediaCarousel } from './loadEnlarged';
+import { CarouselImageFullScreen } from './CarouselImageFullScreen';
 import type { MediaCarouselProps } from './MediaCarousel';
 import { WholeScreen } from '../modal/WholeScreen';
 import { translate } from './texts';
 
 const { colors, space } = LightTheme;
-const MediaCarousel = later(loadMediaCarousel, () => <Loading absolute color={colors.white} />);
 
 type FullScreenImageDrawerProps = Omit<MediaCarouselProps, 'width' | 'height'> & {
   isDrawerOpen?: boolean;
@@ -34,7 +31,7 @@ export function FullScreenImageDrawer({
       onClose={() => onClose?.()}
       style={styles.screen}
     >
-      <MediaCarousel {...carousel} testID={testID} />
+      <CarouselImageFullScreen {...carousel} testID={testID} />
       <View pointerEvents="box-none" style={[styles.bar, { top }]}>
         <IconButton
           icon="close"

@@ -32,6 +32,7 @@ export function Slide({ slide, index, place, width, isCurrent, setZoomed, testID
         <>
           <ZoomableImage
             source={{ uri: imageUrl ?? '' }}
+            minScale={0.5}
             onInteractionStart={() => setZoomed(true)}
             onDoubleTap={() => setZoomed(true)}
             onResetAnimationEnd={() => setZoomed(false)}

@@ -4,7 +4,12 @@ import { Image } from 'react-native';
 import { Box } from '../box';
 import { Button } from '../button';
 import { LightTheme } from '../theme';
-import { FullScreenImageDrawer, VideoPlayer, type CarouselMediaItem } from '.';
+import {
+  CarouselImageFullScreen,
+  FullScreenImageDrawer,
+  VideoPlayer,
+  type CarouselMediaItem,
+} from '.';
 
 export default { title: 'Pictures/Media' };
 
@@ -35,3 +40,7 @@ export function FullScreenImage() {
     </Box>
   );
 }
+
+export const Carousel = () => (
+  <CarouselImageFullScreen listContent={slides} currentItemIndex={2} width={320} height={240} />
+);

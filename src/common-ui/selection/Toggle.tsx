@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 import { scaledSize } from '@/core';
 import { makeTestAttributes } from '../helpers/testAttributes';
 import { LightTheme } from '../theme';
@@ -9,6 +9,19 @@ type ToggleProps = {
   value?: boolean;
   onToggle?: (value: boolean) => void;
   disabled?: boolean;
+  /** Of the thumb. */
+  size?: number;
+  /** Between the thumb and the edge. */
+  thickness?: number;
+  activeTrackColor?: string;
+  inactiveTrackColor?: string;
+  activeThumbColor?: string;
+  inactiveThumbColor?: string;
+  /** On the left half while it is on, on the right one while it is off. */
+  renderOnIndicator?: () => ReactNode;
+  renderOffIndicator?: () => ReactNode;
+  renderActiveThumbIcon?: () => ReactNode;
+  renderInactiveThumbIcon?: () => ReactNode;
   'aria-label'?: string;
   testID?: string;
 };
@@ -18,6 +31,16 @@ export function Toggle({
   value = false,
   onToggle,
   disabled = false,
+  size = sizes[5],
+  thickness = sizes[0.5],
+  activeTrackColor = colors.primary,
+  inactiveTrackColor = colors.black38,
+  activeThumbColor = colors.white,
+  inactiveThumbColor = colors.white,
+  renderOnIndicator,
+  renderOffIndicator,
+  renderActiveThumbIcon,
+  renderInactiveThumbIcon,
   testID = '',
   ...rest
 }: ToggleProps) {
@@ -35,6 +58,9 @@ export function Toggle({
   const between = (off: number | string, active: number | string) =>
     on.interpolate({ inputRange: [0, 1], outputRange: [off, active] as string[] | number[] });
 
+  const width = scaledSize.scale(2 * (size + thickness));
+  const height = size + 2 * thickness;
+  const indicator = (value ? renderOnIndicator : renderOffIndicator)?.();
   return (
     <Touchable
       {...rest}
@@ -44,40 +70,54 @@ export function Toggle({
       dims={false}
       reach={(44 - height) / 2}
       onPress={() => onToggle?.(!value)}
-      style={styles.track}
+      style={{ width, height, borderRadius: height / 2 }}
       {...makeTestAttributes(testID)}
     >
       <Animated.View
-        style={[styles.ground, { backgroundColor: between(colors.black38, colors.primary) }]}
+        style={[
+          styles.ground,
+          {
+            borderRadius: height / 2,
+            backgroundColor: between(inactiveTrackColor, activeTrackColor),
+          },
+        ]}
       >
+        {indicator && (
+          <View style={[styles.indicator, value ? styles.left : styles.right]}>{indicator}</View>
+        )}
         <Animated.View
-          style={[styles.thumb, { transform: [{ translateX: between(0, width - height) }] }]}
-        />
+          style={[
+            styles.thumb,
+            {
+              width: size,
+              height: size,
+              marginLeft: thickness,
+              borderRadius: size / 2,
+              backgroundColor: between(inactiveThumbColor, activeThumbColor),
+              transform: [{ translateX: between(0, width - height) }],
+            },
+          ]}
+        >
+          {(value ? renderActiveThumbIcon : renderInactiveThumbIcon)?.()}
+        </Animated.View>
       </Animated.View>
     </Touchable>
   );
 }
 
 const { colors, shadows, sizes } = LightTheme;
-const side = sizes[5];
-const gap = sizes[0.5];
-const width = scaledSize.scale(2 * (side + gap));
-const height = side + 2 * gap;
 
 const styles = StyleSheet.create({
-  track: { width, height, borderRadius: height / 2 },
-  ground: {
-    flex: 1,
+  ground: { flex: 1, justifyContent: 'center', pointerEvents: 'none' },
+  thumb: { alignItems: 'center', justifyContent: 'center', ...shadows[1] },
+  indicator: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    width: '50%',
+    alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: height / 2,
-    pointerEvents: 'none',
   },
-  thumb: {
-    width: side,
-    height: side,
-    marginLeft: gap,
-    borderRadius: side / 2,
-    backgroundColor: colors.white,
-    ...shadows[1],
-  },
+  left: { left: 0 },
+  right: { right: 0 },
 });

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { Box } from '../box';
+import { LightTheme } from '../theme';
 import { Toggle } from '.';
+import { AppVectorIcons } from '../vector-icons';
 
 export default { title: 'Selection/Toggle' };
 
@@ -19,6 +21,33 @@ export function Pressed() {
   return (
     <Box center>
       <Toggle aria-label="Sample" value={value} onToggle={setValue} />
+    </Box>
+  );
+}
+
+const { colors } = LightTheme;
+const glyph = (name: 'check' | 'close' | 'visibility' | 'visibility-off', color: string) => (
+  <AppVectorIcons type="MaterialIcons" name={name} size={16} color={color} />
+);
+
+/** Of another size, with colours and marks of its own. */
+export function Marked() {
+  const [value, setValue] = useState(true);
+  return (
+    <Box center>
+      <Toggle
+        aria-label="Sample"
+        value={value}
+        onToggle={setValue}
+        size={32}
+        thickness={4}
+        activeTrackColor={colors.success}
+        inactiveTrackColor={colors.black60}
+        renderOnIndicator={() => glyph('check', colors.white)}
+        renderOffIndicator={() => glyph('close', colors.white)}
+        renderActiveThumbIcon={() => glyph('visibility', colors.black60)}
+        renderInactiveThumbIcon={() => glyph('visibility-off', colors.black60)}
+      />
     </Box>
   );
 }
