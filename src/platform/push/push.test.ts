@@ -1,3 +1,4 @@
+import { simulate } from '@/platform/simulation';
 import { push } from './index';
 
 const mockLibrary = {
@@ -134,6 +135,26 @@ it.each([
   await mockLibrary.task!({ data: { data: sent, aps, notification: null } });
   expect(listener.mock.calls).toEqual(Array(times).fill([{ data: sent }]));
   expect(mockLibrary.scheduled).toEqual([]);
+  stop();
+});
+
+it('an iPhone in use shows what arrives as it was sent, unless other words fit better', async () => {
+  simulate({ os: 'ios' });
+  const stop = push.onMessage(() => false);
+  const arrives = async (title: string) => {
+    mockLibrary.scheduled = [];
+    await push.announceMessages(async () => ({ title, body: '', channelId: 'usual' }));
+    const shown = await mockLibrary.handler!.handleNotification(
+      told({ type: 'push', payload: sent }),
+    );
+    return [shown.shouldShowBanner, ...mockLibrary.scheduled.map(({ content }) => content)];
+  };
+  expect(await arrives('Paid')).toEqual([true]);
+  expect(await arrives('Ben')).toEqual([
+    false,
+    { title: 'Ben', body: '', data: sent, sound: true },
+  ]);
+  simulate({ os: undefined });
   stop();
 });
 
