@@ -269,11 +269,21 @@ it.each<[string, Forgery]>([
   ['invalid_grant', { answer: { error: 'invalid_grant' } }],
   ['no access_token', { answer: { access_token: undefined } }],
 ])('a renewal that makes somebody else of the member is refused: %s', async (reason, given) => {
-  const { profile } = await comeIn();
+  const { profile } = await comeIn({}, 'code', { filterProtocolClaims: true });
   forgery = { answer: { refresh_token: undefined } };
   const renewed = await client.refresh();
   expect(renewed).toMatchObject({ refresh_token: 'next', profile });
   forgery = given;
   await expect(client.refresh()).rejects.toThrow(reason);
   expect(await client.getToken()).toEqual(renewed);
+});
+
+it('whoever leaves while the tokens are renewed stays out', async () => {
+  await comeIn();
+  jest.mocked(fetch).mockImplementationOnce(async () => {
+    await client.removeToken();
+    return Response.json({ access_token: 'late' });
+  });
+  await expect(client.refresh()).rejects.toThrow('The session ended');
+  expect(await client.getToken()).toBeUndefined();
 });

@@ -1,4 +1,5 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
+import { Linking } from 'react-native';
 import type { Browsers } from './types';
 
 export type { Browsers };
@@ -17,6 +18,6 @@ export const browsers: Browsers = {
     if ('url' in ended) return ended.url;
     throw new Error('The login was closed');
   },
-  ownAddress: () => undefined,
+  startAddress: () => Linking.getInitialURL(),
   redirectFor: (appAddress) => appAddress,
 };

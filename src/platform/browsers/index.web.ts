@@ -10,7 +10,7 @@ export const browsers: Browsers = {
     // The page ends here.
     return new Promise<never>(() => undefined);
   },
-  ownAddress: () => globalThis.location?.href,
+  startAddress: async () => globalThis.location?.href,
   // The application may look at a frame's address only where that is its own: an empty page of it is there.
   redirectFor: () => `${globalThis.location?.origin}/signed-in.html`,
 };

@@ -7,8 +7,8 @@ export type Browsers = {
   openWindow?: (address: string, redirectAddress: string) => Promise<string>;
   /** Goes to a page in place of the application. Missing where that can't be done. */
   leavePage?: (address: string) => Promise<never>;
-  /** The address that the application itself was opened at, where it has one. */
-  ownAddress: () => string | undefined;
+  /** The address that this run of the application was started by, if it was one. */
+  startAddress: () => Promise<string | null | undefined>;
   /** Where a login page within the application is to lead. `appAddress` is what servers know it as. */
   redirectFor: (appAddress: string) => string;
 };

@@ -4,6 +4,7 @@ import { observable } from '@/platform/observable';
 import type { ClientMetadata } from '../requests/registration';
 import { readRedirect } from '../requests/UrlCodec';
 import type { Token } from '../tokens/Token';
+import { isAwaited } from './AuthorizationState';
 import type { Settings } from './Config';
 import { BROWSER_TYPES } from './constants';
 import { failure, Log } from './Log';
@@ -67,11 +68,12 @@ export function provideAppAuth({ authConfigs, isManualAuthorize = false }: Optio
     change({ authData: undefined, isLoggedIn: false });
   }
 
-  /** The page itself may be where a login has led to. */
-  function enterByPage() {
-    const address = browsers.ownAddress() ?? '';
-    const isAnswer = isPage && isReached(client.config.redirect_uri ?? '', address);
-    return isAnswer && readRedirect(address).state
+  /** A login that has outlived the application leads to a new run of it. */
+  async function enterByAddress(): Promise<Token> {
+    const { redirect_uri = '', stateStore } = client.config;
+    const address = (await browsers.startAddress()) ?? '';
+    const isAnswer = isReached(redirect_uri, address);
+    return isAnswer && (await isAwaited(stateStore, readRedirect(address).state))
       ? enter(client.handleRedirect(address))
       : authorize();
   }
@@ -83,7 +85,7 @@ export function provideAppAuth({ authConfigs, isManualAuthorize = false }: Optio
       if (held?.access_token) change({ authData: held });
       if (held?.access_token && client.isClientExpired()) await refresh();
       change({ loading: false });
-      if (!held?.access_token && !isManualAuthorize) await enterByPage();
+      if (!held?.access_token && !isManualAuthorize) await enterByAddress();
     } catch (error) {
       Log.error('checkAuthentication:getToken:error', (error as Error).message);
       change({ loading: false });

@@ -29,9 +29,15 @@ export const newState = (
   ...others,
 });
 
-/** Takes back the state that a login page names, once. Nothing else can be taken by that name. */
+/** Anybody can make up an address: no other entry is reached by what it calls a state. */
+const isId = (id = '') => /^[\da-f]{32}$/.test(id);
+
+/** Whether a login page is still to lead back with this state. */
+export const isAwaited = async (store: StateStore, id = '') => isId(id) && !!(await store.get(id));
+
+/** Takes back the state that a login page names, once. */
 export async function takeState(store: StateStore, id = ''): Promise<AuthorizationState> {
-  const text = /^[\da-f]{32}$/.test(id) ? await store.remove(id) : undefined;
+  const text = isId(id) ? await store.remove(id) : undefined;
   if (!text) throw failure('AuthorizationState.fromStorageString storageString is undefined.');
   return JSON.parse(text) as AuthorizationState;
 }

@@ -67,6 +67,8 @@ export class OidcClient {
     const before = held?.refresh_token === spent ? held : new Token({ refresh_token: spent });
     const answer = Token.fromAnswer(JSON.parse(text) as TokenAnswer);
     const token = this.config.validator.validateRefreshResponse(before, answer);
+    // Whoever has left meanwhile stays out.
+    if (held && !(await this.getToken())) throw failure('The session ended while it was renewed');
     await this.storeToken(token);
     return token;
   }

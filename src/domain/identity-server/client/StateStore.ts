@@ -21,7 +21,7 @@ export class StateStore {
   remove(key: string): Promise<string | undefined> {
     const taken = this.taking.then(async () => {
       const text = await this.get(key);
-      if (text !== undefined) await this.storage.removeItem(storeKeyPrefix + key);
+      await this.storage.removeItem(storeKeyPrefix + key);
       return text;
     });
     this.taking = taken.catch(() => undefined);

@@ -195,17 +195,25 @@ describe('a login', () => {
   });
 
   it('takes the whole page, and comes back to a new one', async () => {
-    const left = new Promise<string>((resolve) => {
-      jest.spyOn(browsers, 'leavePage').mockImplementation((address) => {
-        resolve(address);
-        return new Promise<never>(() => undefined);
-      });
-    });
+    const leave = jest.spyOn(browsers, 'leavePage');
+    const nextLeft = () =>
+      new Promise<string>((resolve) =>
+        leave.mockImplementationOnce((address) => {
+          resolve(address);
+          return new Promise<never>(() => undefined);
+        }),
+      );
+    const left = nextLeft();
+    const leftAgain = nextLeft();
     start({ platform: 'web' });
     const address = leadFrom(await left);
-    jest.spyOn(browsers, 'ownAddress').mockReturnValue(address);
+    jest.spyOn(browsers, 'startAddress').mockResolvedValue(address);
     const session = start({ platform: 'web' });
     await session.started;
     expect(session.isLoggedIn).toBe(true);
+    // The same page, loaded once more by somebody who has signed out.
+    await session.clearSessionLogin();
+    start({ platform: 'web' });
+    await expect(leftAgain).resolves.toContain('response_type=code');
   });
 });

@@ -137,19 +137,21 @@ export class ResponseValidator {
       throw failure(
         'ResponseValidator.validateRefreshResponse no access_token in refresh response.',
       );
-    if (held?.profile && answer.id_token)
-      this.compareIdToken(held.profile, readIdToken(answer.id_token).payload);
+    if (held?.id_token && answer.id_token)
+      this.compareIdToken(readIdToken(held.id_token).payload, readIdToken(answer.id_token).payload);
     const renewed = Object.entries(answer).filter(([, value]) => value !== undefined);
     return new Token({ ...held, ...Object.fromEntries(renewed) });
   }
 
   private compareIdToken(held: Claims, claims: Claims) {
-    for (const name of lastingClaims)
-      if (JSON.stringify(held[name]) !== JSON.stringify(claims[name]))
-        throw failure(
-          `ResponseValidator.compareIdToken ${name} mismatch \n${' '.repeat(16)}` +
-            `(${held[name]} !== ${claims[name]})`,
-        );
+    for (const name of lastingClaims) {
+      if (JSON.stringify(held[name]) === JSON.stringify(claims[name])) continue;
+      // Who somebody is stands in no report.
+      const values = name === 'sub' ? '' : `(${held[name]} !== ${claims[name]})`;
+      throw failure(
+        `ResponseValidator.compareIdToken ${name} mismatch \n${' '.repeat(16)}${values}`.trimEnd(),
+      );
+    }
   }
 
   /** Checks what a sign-out page has led to. */
