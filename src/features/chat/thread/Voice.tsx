@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
 import { AppVectorIcons, clock, LightTheme, Loading, Text, Touchable } from '@/common-ui';
@@ -16,20 +16,29 @@ function hear(sound: Sound) {
   heard = sound;
   sound.play();
 }
-
-const fail = () => toast({ show: true, message: translate('chat.errorMessage.audioUnplayable') });
+function close(sound: Sound) {
+  if (heard === sound) heard = undefined;
+  sound.close();
+}
 
 function useSound(address: string | undefined) {
   const sound = useRef<Promise<Sound>>(undefined);
   const [progress, setProgress] = useState<Progress>();
   const [isOpening, setOpening] = useState(false);
-  useEffect(() => () => void sound.current?.then((opened) => opened.close()), []);
+  function giveUp() {
+    sound.current?.then(close, () => undefined);
+    sound.current = undefined;
+  }
+  const leave = useEffectEvent(giveUp);
+  useEffect(() => () => leave(), []);
 
+  function fail() {
+    giveUp();
+    toast({ show: true, message: translate('chat.errorMessage.audioUnplayable') });
+  }
   function tell(next: Progress) {
     setProgress(next);
-    if (!next.hasFailed) return;
-    sound.current = undefined;
-    fail();
+    if (next.hasFailed && sound.current) fail();
   }
   async function press() {
     if (!address || isOpening) return;
@@ -40,7 +49,6 @@ function useSound(address: string | undefined) {
       if (progress?.isPlaying) return opened.pause();
       hear(opened);
     } catch {
-      sound.current = undefined;
       fail();
     } finally {
       setOpening(false);
