@@ -3,19 +3,22 @@ import {
   AndroidConfig,
   type ConfigPlugin,
   withAndroidManifest,
+  withAppDelegate,
   withAppBuildGradle,
   withDangerousMod,
   withInfoPlist,
+  withMainActivity,
 } from 'expo/config-plugins';
 import { environment, noteEnvironment } from './scripts/nativeProjects.cjs';
 import { readSettings } from './scripts/settings.cjs';
+import skAdNetworkItems from './scripts/adNetworks.json';
 import brands from './src/core/config/brands.json';
 
 const env = environment();
 const settings = readSettings(env);
 const brand = `./assets/tenants/${env.TENANT || 'ondalo'}`;
 const name = settings.APP_NAME ?? 'Wallet';
-const scheme = settings.DEEP_LINK_ANDROID_URL?.split('://')[0];
+const schemeOf = (link?: string) => link?.split('://')[0];
 const colour = brands[settings.X_TENANT as keyof typeof brands]?.primary;
 const languages = settings.LANGUAGES_SUPPORTED?.split(',') ?? ['en'];
 
@@ -37,7 +40,23 @@ const reasons = {
 const outsideSchemes = ['tel', 'sms', 'mailto', 'geo', 'maps'];
 
 const { ADS_ANDROID_APP_ID: androidAppId, ADS_IOS_APP_ID: iosAppId } = settings;
-const ads: [string, object] = ['react-native-google-mobile-ads', { androidAppId, iosAppId }];
+const ads: [string, object] = [
+  'react-native-google-mobile-ads',
+  { androidAppId, iosAppId, skAdNetworkItems },
+];
+
+// Each system's own names the operator's Firebase project. Push messages need Android's alone.
+const { GOOGLE_SERVICES_FILE, GOOGLE_SERVICE_INFO_FILE } = env;
+const hasCrashReports = !!GOOGLE_SERVICES_FILE && !!GOOGLE_SERVICE_INFO_FILE;
+const crashReports: [string, object][] = [
+  // Firebase's libraries for iOS are modules, which static frameworks are.
+  ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+  ['@react-native-firebase/crashlytics', {}],
+];
+const firebasePods = {
+  useFrameworks: 'static',
+  forceStaticLinking: ['RNFBApp', 'RNFBCrashlytics'],
+};
 
 // The stores take no application that names its right to plain messages beside the one to whole tags.
 const nfc: [string, object] = [
@@ -61,14 +80,15 @@ const config: ExpoConfig = {
   name,
   slug: 'consumer-app',
   version: settings.ANDROID_APP_VERSION_NAME ?? '1.0.0',
-  scheme,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: `${brand}/icon.png`,
   ios: {
+    scheme: schemeOf(settings.DEEP_LINK_IOS_URL),
     bundleIdentifier: settings.IOS_BUNDLE_ID,
     buildNumber: settings.IOS_BUNDLE_VERSION,
     version: settings.IOS_SHORT_VERSION_STRING,
+    googleServicesFile: hasCrashReports ? GOOGLE_SERVICE_INFO_FILE : undefined,
     supportsTablet: true,
     // An iPad holds it upright only when it has the screen for itself.
     requireFullScreen: true,
@@ -79,11 +99,12 @@ const config: ExpoConfig = {
     },
   },
   android: {
+    scheme: schemeOf(settings.DEEP_LINK_ANDROID_URL),
     package: settings.ANDROID_APP_ID,
     versionCode: Number(settings.ANDROID_APP_VERSION_CODE ?? 1),
     allowBackup: false,
     // What push messages come through; each operator has its own.
-    googleServicesFile: env.GOOGLE_SERVICES_FILE,
+    googleServicesFile: GOOGLE_SERVICES_FILE,
     adaptiveIcon: {
       foregroundImage: `${brand}/adaptive-icon.png`,
       backgroundColor: colour,
@@ -108,6 +129,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: `${brand}/icon.png` },
   plugins: [
     ...(androidAppId || iosAppId ? [ads] : []),
+    ...(hasCrashReports ? crashReports : []),
     ...(settings.NFC_ENABLED === 'true' ? [nfc] : []),
     ['expo-font', require('./assets/fonts/embed.json')],
     // None of our texts runs right to left: a phone whose language does must not mirror the screens.
@@ -145,6 +167,7 @@ const config: ExpoConfig = {
     [
       'expo-build-properties',
       {
+        ios: hasCrashReports ? firebasePods : {},
         android: {
           manifestQueries: {
             intent: outsideSchemes.map((one) => ({ action: 'VIEW', data: { scheme: one } })),
@@ -159,8 +182,23 @@ const config: ExpoConfig = {
   },
 };
 
+/** The program registers its root by a name of its own. */
+function asksForOurs<Project extends { modResults: { contents: string } }>(project: Project) {
+  const { contents } = project.modResults;
+  const named = contents.replace(
+    /(getMainComponentName\(\).*|withModuleName: )"main"/,
+    '$1"ConsumerApp"',
+  );
+  if (named === contents)
+    throw new Error('The native project asks for the program in another way.');
+  project.modResults.contents = named;
+  return project;
+}
+
 /** What no library's options say. */
 const changes: ConfigPlugin[] = [
+  (project) => withMainActivity(project, asksForOurs),
+  (project) => withAppDelegate(project, asksForOurs),
   (project) =>
     withInfoPlist(project, (iOS) => {
       // Some messages are for the application alone. For the task manager's other right nothing has a use.

@@ -140,7 +140,7 @@ engine.ErrorUtils = { reportFatalError: note, setGlobalHandler() {}, getGlobalHa
 
 const run = ([, id]) => engine.__r(Number(id));
 [...bundle.matchAll(start)].forEach(run);
-callable.AppRegistry().runApplication('main', { rootTag: 1, initialProps: {} });
+callable.AppRegistry().runApplication('ConsumerApp', { rootTag: 1, initialProps: {} });
 const isDrawn = () => drawn.has('Sign In');
 for (const end = Date.now() + 60_000; !isDrawn() && Date.now() < end;)
   await new Promise((resolve) => setTimeout(resolve, 50));

@@ -1,6 +1,6 @@
 // What the stores would get: for each tenant, or the one that TENANT names, its checked settings with the
 // native projects made from them, and the bundles of both platforms, which have to run.
-import { cpSync, existsSync, mkdirSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, existsSync, mkdirSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import settings from './settings.cjs';
 import { npx, offline, root, run } from './run.mjs';
@@ -33,18 +33,33 @@ const bundle = (cwd, platform, folder, ...options) =>
     cwd,
   });
 
+const makeNative = (cwd, env) =>
+  npx(['expo', 'prebuild', '--no-install'], { env: { ...offline, ...env }, cwd });
+
+/** What an operator's Firebase project gives, which brings the crash reports along. */
+function firebaseFiles(cwd) {
+  writeFileSync(join(cwd, 'google-services.json'), '{}');
+  writeFileSync(join(cwd, 'GoogleService-Info.plist'), '<plist version="1.0"><dict/></plist>');
+  return {
+    GOOGLE_SERVICES_FILE: 'google-services.json',
+    GOOGLE_SERVICE_INFO_FILE: 'GoogleService-Info.plist',
+  };
+}
+
 const { TENANT } = process.env;
 const asked = TENANT ? [TENANT] : settings.tenants();
 const folders = [];
 for (const tenant of asked) {
   const cwd = await copyFor(tenant);
-  const made = await npx(['expo', 'prebuild', '--no-install'], {
-    env: { ...offline, TENANT: tenant },
-    cwd,
-  });
-  // What they can't take up of `app.config.ts` is only told.
-  if (made.output.includes('»')) made.code = 1;
-  check(made, `${tenant}: native projects`);
+  for (const [what, env] of [
+    ['with crash reports', firebaseFiles(cwd)],
+    ['native projects', {}],
+  ]) {
+    const result = await makeNative(cwd, { TENANT: tenant, ...env });
+    // What they can't take up of `app.config.ts` is only told.
+    if (result.output.includes('»')) result.code = 1;
+    check(result, `${tenant}: ${what}`);
+  }
   folders.push(cwd);
 }
 

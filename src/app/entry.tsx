@@ -1,6 +1,6 @@
 import options from 'build-options';
-import { registerRootComponent } from 'expo';
-import { AppConfig, AppService, authSelectors } from '@/core';
+import { registerRoot } from '@/platform/root';
+import { AppConfig, appName, AppService, authSelectors } from '@/core';
 import { announceMessages } from '@/features/push/offers';
 import { crashReporter } from '@/platform/crash-reporter';
 import { scrollWithMouse } from '@/platform/mouse-scroll';
@@ -26,4 +26,4 @@ if (authSelectors.isLoggedIn(appStore.getState())) void prepareSignedInFrame();
 const ConsumerApp = ({ isHeadless = false }: { isHeadless?: boolean }) =>
   isHeadless ? null : <App />;
 
-registerRootComponent(ConsumerApp);
+registerRoot(appName, ConsumerApp);

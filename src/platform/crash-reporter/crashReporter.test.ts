@@ -14,6 +14,14 @@ const reported = (error: unknown) => {
   return send.mock.calls[0]?.[0];
 };
 
+const toldSystem = jest.fn<void, [Error, boolean]>();
+let onUncaught: typeof toldSystem | undefined;
+Object.assign(globalThis, {
+  ErrorUtils: {
+    getGlobalHandler: () => toldSystem,
+    setGlobalHandler: (handler: typeof toldSystem) => (onUncaught = handler),
+  },
+});
 const enablePromiseRejectionTracker = jest.fn();
 Object.assign(globalThis, { HermesInternal: { enablePromiseRejectionTracker } });
 
@@ -72,6 +80,15 @@ describe('switched on', () => {
     send.mockClear();
     enablePromiseRejectionTracker.mock.calls[0]?.[0].onUnhandled(1, new Error('lost'));
     expect(send).toHaveBeenCalledWith(expect.objectContaining({ name: 'Error', isFatal: true }));
+  });
+
+  it('lets the system, which reports the end of the program, say no more than it does', () => {
+    const lost = new Error('PIN 9876');
+    onUncaught?.(lost, true);
+    expect(send).toHaveBeenLastCalledWith(expect.objectContaining({ isFatal: true }));
+    const [told] = toldSystem.mock.calls[0]!;
+    expect(`${told} ${told.stack}`).not.toContain('9876');
+    expect(told.stack).toMatch(/crashReporter\.test/);
   });
 
   it('lets no failing sender disturb the application', () => {

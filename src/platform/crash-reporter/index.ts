@@ -1,12 +1,8 @@
-import { describe, type Description } from './describe';
+import { describe } from './describe';
+import { service } from './service';
+import type { CrashReport } from './types';
 
-export type CrashReport = Description & {
-  time: number;
-  /** Nothing caught it. */
-  isFatal: boolean;
-  userId?: string;
-  attributes: Record<string, string>;
-};
+export type { CrashReport };
 
 type Sender = (report: CrashReport) => unknown;
 type PhoneErrors = {
@@ -25,7 +21,7 @@ const attributes: Record<string, string> = {};
 let userId: string | undefined;
 let isCollecting = false;
 let isWatching = false;
-let sender: Sender | undefined;
+let sender: Sender | undefined = service?.send;
 
 function report(error: unknown, isFatal: boolean) {
   if (!isCollecting || !sender) return;
@@ -43,6 +39,13 @@ function report(error: unknown, isFatal: boolean) {
   }
 }
 
+/** What ends the program is told by the system, too, with all that it says. */
+function fit(error: unknown): unknown {
+  if (!isCollecting || !sender) return error;
+  const { name, message = '', stack } = describe(error);
+  return Object.assign(new Error(message), { name, stack });
+}
+
 function watchUncaughtErrors() {
   if (isWatching) return;
   isWatching = true;
@@ -53,7 +56,7 @@ function watchUncaughtErrors() {
   const before = ErrorUtils?.getGlobalHandler();
   ErrorUtils?.setGlobalHandler((error, isFatal) => {
     report(error, true);
-    before?.(error, isFatal);
+    before?.(fit(error), isFatal);
   });
   HermesInternal?.enablePromiseRejectionTracker?.({
     allRejections: true,
@@ -63,18 +66,28 @@ function watchUncaughtErrors() {
   globalThis.addEventListener?.('unhandledrejection', ({ reason }) => report(reason, true));
 }
 
+/** Whoever takes the reports may fail, which is no reason for another one. */
+const tell = (told?: Promise<unknown>) => void told?.catch(() => undefined);
+
 /**
- * Tells a reporting service of errors, once collecting is switched on and a build has attached a sender
- * with `sendTo`. Without one nothing leaves the device.
+ * Tells a reporting service of errors, once collecting is switched on: that of the build, or one that was given
+ * with `sendTo`. Without either nothing leaves the device.
  */
 export const crashReporter = {
   sendTo: (send: Sender) => void (sender = send),
   setCollectionEnabled(isEnabled: boolean) {
     isCollecting = isEnabled;
+    tell(service?.setCollectionEnabled(isEnabled));
     if (isEnabled) watchUncaughtErrors();
   },
-  setAttribute: (name: string, value: string) => void (attributes[name] = value),
+  setAttribute(name: string, value: string) {
+    attributes[name] = value;
+    tell(service?.setAttribute(name, value));
+  },
   /** The empty text forgets the member. */
-  setUserId: (id: string) => void (userId = id || undefined),
+  setUserId(id: string) {
+    userId = id || undefined;
+    tell(service?.setUserId(id));
+  },
   recordError: (error: unknown) => report(error, false),
 };
