@@ -19,7 +19,9 @@ beforeEach(() => {
       return new URL(headers.get('location') ?? '', to).href;
     };
     const given = new URLSearchParams({ username: 'ann@example.com', password: 'Passw0rd!' });
-    return go(await go(page), { method: 'POST', body: given.toString() });
+    const led = await go(await go(page), { method: 'POST', body: given.toString() });
+    // Some services leave this behind the address.
+    return page.includes('dialog') ? `${led}#_=_` : led;
   };
 });
 
