@@ -9,17 +9,20 @@ import { Refusal } from '../world/refusal';
 
 const streets = ['1 Main Street', '8 Harbour Road', '25 Queens Highway'];
 
-/** Every third merchant only delivers, the one after it is only there to be visited. */
+/** Every third merchant only delivers, the one after it is only there to be visited, and lists no store. */
 const waysOf = (merchantId: unknown) => {
   const place = merchants.indexOf(merchantById(merchantId)) % 3;
   return { isDelivery: place !== 2, isPickup: place !== 1 };
 };
+const streetsOf = (merchantId: unknown) => (waysOf(merchantId).isDelivery ? streets : []);
 
 function deliveryOf({ deliverOption, deliveryInfo }: Input, merchantId: unknown): Delivery {
   const ways = waysOf(merchantId);
   const isDelivery = deliverOption === '2';
   const told = deliveryInfo ? JSON.parse(String(deliveryInfo)) : {};
-  const place = isDelivery ? told.receiverAddress : told.businessLocationId;
+  const place = isDelivery
+    ? told.receiverAddress
+    : told.businessLocationId || !streetsOf(merchantId).length;
   if (!place || !told.receiverName || !(isDelivery ? ways.isDelivery : ways.isPickup))
     throw new Refusal('invalid_delivery_information', 'The order can’t be sent like this.');
   return {
@@ -38,7 +41,7 @@ answerMembers({
   // A merchant's zone goes by the merchant's own number.
   getBusinessLocation({ input }) {
     const { city, fkUser } = merchantById(input.idZoneGroup);
-    return streets.map((street, index) => ({
+    return streetsOf(fkUser).map((street, index) => ({
       businessLocationId: fkUser * 10 + index,
       businessLocation: `${street}, ${city}`,
     }));

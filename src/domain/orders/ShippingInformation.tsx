@@ -60,7 +60,7 @@ export const ShippingInformation = memo(function ShippingInformation({
           {phone}
         </Text>
         {!!date && line(date, 'date')}
-        {line(address, 'address')}
+        {!!address && line(address, 'address')}
         {isLeaveAtDoor && line(translate('leaveAtDoor'), 'leaveAtDoor')}
       </View>
       {!hideOnPress && <Chevron testID={concatTestID(testID, 'icon')} />}
