@@ -28,7 +28,7 @@ async function chooseShirt(page: Page, color: string, size: string, inCart: stri
 async function checkOut(page: Page, merchant: string) {
   const cart = page.getByTestId(/^cart_\d+$/).filter({ hasText: merchant });
   await cart.getByRole('button', { name: /checkout/i }).tap();
-  await expect(page.getByTestId('shipping_info_id')).toContainText('1 Main Street');
+  await expect(page.getByTestId('shipping_info_id')).toContainText('Ann Rolle');
 }
 
 async function pay(page: Page) {
