@@ -161,6 +161,21 @@ it.each<[Name, card: string, item: number, left: number]>([
   expect(movement).toMatchObject({ from: `card-1001-${item}`, left });
 });
 
+it('has each figure keep the currency that it came with', async () => {
+  const result = { totalFee: 1, youPay: 4_493.5, currency: { currencyCode: 'GYD' } };
+  await confirm('generic');
+  await sandbox.change({ operation: 'getBillPayLegacyFee', answer: { result } });
+  await press('ConfirmationScreen_paymentMethodSelector_item_1');
+  const { pay: foot } = billers.generic;
+  await waitFor(() => expect(at(`${foot}_total_value`)).toHaveTextContent('GYD 4,493.50'));
+  expect(at('ConfirmationScreen_summary')).toHaveTextContent(/SubtotalBSD 20.00FeeGYD 1.00/);
+  await pay('generic');
+  await enterPin();
+  await reach('payBillSuccessScreen');
+  expect(await screen.findByText('GYD 4,493.50')).toBeOnTheScreen();
+  expect(screen.getByText('BSD 0.25')).toBeOnTheScreen();
+});
+
 it.each<[Name, number: string, leadsTo: RouteKey]>([
   ['court', '7001', 'payBillCourtSelectOrderScreen'],
   ['cable', '100200', 'bahamasCablePaymentDetailsScreen'],

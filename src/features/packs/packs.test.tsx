@@ -101,6 +101,19 @@ it.each([0, 300])('takes no points while a unit of money is %s of them', async (
   expect(screen.queryByTestId(pointRow)).toBeNull();
 });
 
+it('takes no money for a free pack that has got a price while its order was under way', async () => {
+  const result = { name: 'A Day', totalPrice: 0 };
+  const operation = 'getLinqoSubZubMobileDetails';
+  await sandbox.change({ operation, answer: { result }, times: 2 });
+  await renderScreen('linqoZubDetailScreen', { linqoSubZubId: 3010 });
+  await screen.findByText('Get for Free');
+  await press('linqo_zub_detail_get_button');
+  await screen.findByText('This has a price. Please buy it with your PIN.');
+  await screen.findByText('Buy Now');
+  expect(await sandbox.requests('linqoSubZubCheckout')).toHaveLength(1);
+  expect(await sandbox.ledger()).toEqual([]);
+});
+
 it('sells nothing whose price isn’t known', async () => {
   const [operation, result] = ['getLinqoSubZubMobileDetails', { name: 'A Day', totalPrice: null }];
   await sandbox.change({ operation, answer: { result } });

@@ -149,6 +149,20 @@ it('pays with a card that is offered, though another one was before', async () =
   expect(await expectTrueResult()).toMatchObject({ from: sandDollars.tokenValue });
 });
 
+it('sends nothing while its fee isn’t the one that was shown', async () => {
+  const answer = { result: { totalFee: 0 } };
+  await sandbox.change({ operation: 'getBillPayLegacyFee', answer });
+  await open({ friend: hector, sourceCard: cashCard });
+  typeAmount('40');
+  await next();
+  await send();
+  await screen.findByText('The price has changed. Please check it again.');
+  expect(await sandbox.ledger()).toEqual([]);
+  await waitFor(() =>
+    expect(at('transfer_confirmation_total_value')).toHaveTextContent('BSD 40.50'),
+  );
+});
+
 it.each([
   ['was refused', { statusCode: 'closed' }],
   ['wasn’t told', { result: { totalFee: null } }],
