@@ -48,9 +48,10 @@ answerMembers({
     member.lname = told.lastName!;
     member.email = told.email!;
     member.phoneNumber = told.phone!;
-    const { birthDay: birthday, callingCodes, alpha2Code, country, island } = told;
+    const { birthDay: birthday, callingCodes = '', alpha2Code = '', country, island } = told;
     const gender = input.gender ?? detailsOf(member).gender;
-    const details = { birthday, callingCodes, alpha2Code, country, island, gender };
+    const phoneCountry = { alpha2Code, callingCodes };
+    const details = { birthday, phoneCountry, country, island, gender };
     Object.assign(detailsOf(member), details);
     if (!isNewEmail) return { email: member.email };
     const { accessToken: token, refreshToken } = grantTokens(world, member);

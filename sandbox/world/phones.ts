@@ -1,10 +1,10 @@
 import type { World } from '.';
 
 /** A tenant's members have phones of its country: the calling code, and how their numbers begin. */
-const atHome = { code: '1', start: '242555' };
+const atHome = { country: 'BS', code: '1', start: '242555' };
 const elsewhere: Partial<Record<string, typeof atHome>> = {
-  qwvapp: { code: '57', start: '300555' },
-  1007: { code: '592', start: '600' },
+  qwvapp: { country: 'CO', code: '57', start: '300555' },
+  1007: { country: 'GY', code: '592', start: '600' },
 };
 const numbering = (tenant: string) => elsewhere[tenant] ?? atHome;
 
@@ -14,9 +14,11 @@ export function phoneIn(tenant: string, end: number | string): string {
   return `+${code}${start}${end}`;
 }
 
-export function callingCodeOf(phone: string): string {
-  const others = Object.values(elsewhere).map((numbers) => `+${numbers!.code}`);
-  return others.find((code) => phone.startsWith(code)) ?? `+${atHome.code}`;
+/** As a member's record tells it. */
+export function phoneCountryOf(phone: string) {
+  const others = Object.values(elsewhere).map((numbers) => numbers!);
+  const { country, code } = others.find((known) => phone.startsWith(`+${known.code}`)) ?? atHome;
+  return { alpha2Code: country, callingCodes: `+${code}` };
 }
 
 export function isPhoneIn(tenant: string, phone: unknown): boolean {

@@ -1,14 +1,14 @@
 import { kept } from './kept';
 import type { Member } from './members';
 import { bahamas } from './money';
-import { callingCodeOf } from './phones';
+import { phoneCountryOf } from './phones';
 
 /** What members tell of themselves, and can change. */
 export const detailsOf = kept((member: Member) => ({
   birthday: '1990-04-12',
   gender: member.fname === 'Ann' ? 1 : 0,
-  callingCodes: undefined as string | undefined,
-  alpha2Code: bahamas.alpha2Code,
+  /** Where it isn't the tenant's own. */
+  phoneCountry: undefined as ReturnType<typeof phoneCountryOf> | undefined,
   country: bahamas.alpha2Code,
   island: 'New Providence',
   picture: undefined as { base64: string; contentType: string } | undefined,
@@ -16,7 +16,7 @@ export const detailsOf = kept((member: Member) => ({
 
 /** The member as the platform tells it: numbers that name something travel as text. */
 export function profileOf(member: Member) {
-  const { birthday, gender, callingCodes, alpha2Code, island } = detailsOf(member);
+  const { birthday, gender, phoneCountry, island } = detailsOf(member);
   return {
     idUsers: String(member.idUsers),
     userId: String(member.userId),
@@ -31,8 +31,7 @@ export function profileOf(member: Member) {
     isMerchant: 0,
     gender,
     phoneNumber: member.phoneNumber,
-    callingCodes: callingCodes ?? callingCodeOf(member.phoneNumber),
-    alpha2Code,
+    ...(phoneCountry ?? phoneCountryOf(member.phoneNumber)),
     status: member.kycStatus,
     numberPoint: member.points,
     address: '12 Bay Street',

@@ -30,7 +30,8 @@ export function sayUntilSignIn(message: string) {
 const white = {
   logo: images.logoWhite,
   text: colors.white,
-  quiet: colors.white87,
+  // Anything fainter could not be read on the ground's red.
+  quiet: colors.white,
   link: colors.white,
   line: colors.white38,
   footer: colors.transparent,

@@ -14,7 +14,7 @@ export const getConfigurableTextColor = ({ colors }: AppTheme) =>
 
 export const getConfigurableButtonType = (): ButtonType => (isOnColor ? 'secondary' : 'primary');
 
-const { white, white8, white12, white38, white87 } = LightTheme.colors;
+const { black8, black12, white, white38, white87 } = LightTheme.colors;
 /** A field lets the coloured ground through, so that the one white shape is the main button. */
 export const fieldOnColor: FieldConfig = {
   ...fieldConfig,
@@ -25,7 +25,7 @@ export const fieldOnColor: FieldConfig = {
     text: white,
     placeholder: white87,
   },
-  backgroundColor: { ...fieldConfig.backgroundColor, normal: white8, active: white12 },
+  backgroundColor: { ...fieldConfig.backgroundColor, normal: black8, active: black12 },
   border: 1.5,
   clearIcon: { ...fieldConfig.clearIcon, color: white87 },
   icon: { ...fieldConfig.icon, color: white87 },

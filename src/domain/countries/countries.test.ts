@@ -1,10 +1,12 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { createElement, type ReactNode } from 'react';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 import { CountryUtils, getListCountryCode } from '@/core';
 import { answers } from '@/api';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { connect, popups, setUpStore } from '../../../tests/store';
 import { getSupportedMultiCurrencies, loadMissingCountries } from './countriesCases';
-import { useAreas } from './useCountries';
+import { useAreas, useCountries } from './useCountries';
 
 runSandbox();
 
@@ -35,4 +37,19 @@ it('finds the islands also where the countries didn’t come with the start', as
   const { result } = renderHook(useAreas);
   await act(() => result.current.load('BS'));
   expect(result.current.areasOf('BS').map(({ name }) => name)).toContain('Exuma');
+});
+
+it('offers all countries where another try to get the platform’s has failed too', async () => {
+  const store = setUpStore();
+  answers.outdate();
+  const wrapper = ({ children }: { children: ReactNode }) =>
+    createElement(Provider, { store, children });
+  await sandbox.change({ operation: 'getSupportedMultiCurrencies', status: 500, times: 'every' });
+  const { result } = renderHook(() => useCountries({ orAll: true }), { wrapper });
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  expect(result.current.choices).toEqual([]);
+  await act(async () => result.current.reload());
+  const colombia = expect.objectContaining({ title: 'Colombia', value: 'CO' });
+  await waitFor(() => expect(result.current.choices).toContainEqual(colombia));
+  expect(popups.shown).toEqual([]);
 });

@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   places: { justifyContent: 'center' },
   hidden: { opacity: 0 },
   checking: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
-  again: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: scaled(space[1]) },
+  again: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: scaled(space[2]) },
   faint: { opacity: 0.4 },
   underlined: { textDecorationLine: 'underline' },
 });

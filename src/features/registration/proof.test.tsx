@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
+import { emailProof } from './by-email/emailProof';
 
 runSandbox();
 
@@ -13,6 +14,15 @@ it('says that a code is wrong where the service only marks it so', async () => {
   fireEvent.changeText(await screen.findByTestId('confirm-otp_input'), '123456');
   expect(await screen.findByText('Not this one.')).toBeTruthy();
   expect(screen.queryByText('OK')).toBeNull();
+});
+
+it('says when another short code can be had, and sends none before', async () => {
+  setUpStore();
+  emailProof.of('nora@example.com');
+  await renderScreen('enterOtpScreen');
+  fireEvent.press(await screen.findByText('Resend'));
+  expect(await screen.findByText(/^The new OTP cannot be resent until/)).toBeTruthy();
+  expect(await sandbox.requests('sendOtpToEmail')).toHaveLength(1);
 });
 
 it('takes back what it said of a field when that is changed', async () => {
