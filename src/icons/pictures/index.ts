@@ -1,6 +1,6 @@
 import type { ImageRequireSource } from 'react-native';
 import { AppConfig } from '@/core';
-import { drawn, neutral, tenantCashCard, tenantLogo, tenantLogoWhite, tinted } from './files';
+import { drawn, tenantCashCard, tenantLogo, tenantLogoWhite, tinted } from './files';
 
 export { tenantLogo, tenantLogoWhite };
 
@@ -14,29 +14,6 @@ const named = {
   cash_card_bg: tenantCashCard[tenant],
   logo: tenantLogo[tenant],
   logoWhite: tenantLogoWhite[tenant],
-
-  'app-ic': neutral,
-  body_giftcard: neutral,
-  'calendar-ic': neutral,
-  cancel: neutral,
-  'cards-ic': neutral,
-  'chat-outline-ic': neutral,
-  coupon_loading_card: neutral,
-  coupon_mask: neutral,
-  'cross-ic': neutral,
-  'group-outline-ic': neutral,
-  head_giftcard: neutral,
-  'home-outline-ic': neutral,
-  'menu-ic': neutral,
-  micro: neutral,
-  'no-card-found': neutral,
-  search: neutral,
-  smile: neutral,
-  splash_screen: neutral,
-  'tickets-item-to-buy-background': neutral,
-  'time-ic': neutral,
-  'trash-ic': neutral,
-  'wallet-outline-ic': neutral,
 };
 
 export type ImageName = keyof typeof named;
