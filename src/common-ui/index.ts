@@ -65,6 +65,7 @@ export { headerHeight } from './frame/Header';
 export { scaleXStyleRTL } from './helpers/direction';
 export { useInsets } from './helpers/insets';
 export { useNativeDriver } from './helpers/nativeDriver';
+export { ImageSharedTransitionTag } from './image/sharedTag';
 export { samplePicture } from './helpers/samplePicture';
 export { spokenAs } from './helpers/spokenAs';
 export {

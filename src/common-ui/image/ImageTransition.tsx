@@ -3,9 +3,6 @@ import Animated, { type AnimatedProps, SharedTransition } from 'react-native-rea
 import type { ViewProps } from 'react-native';
 import { Image } from '.';
 
-/** The picture that a whole-screen picture grows out of. */
-export const ImageSharedTransitionTag = 'image-full-screen-tag';
-
 /** Its place and its size spring to the new ones. */
 export const ImageCustomTransition = SharedTransition.springify();
 

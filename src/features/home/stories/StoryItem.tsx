@@ -4,6 +4,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { scaled } from '@/core';
 import {
   Image,
+  ImageSharedTransitionTag,
   LightTheme,
   SkeletonPlaceholder,
   Text,
@@ -12,13 +13,16 @@ import {
 } from '@/common-ui';
 import { MediaType, type Post } from '@/domain/merchants/post';
 import { useAvatar } from '@/features/sign-in/offers';
+import { SharedElement } from '@/platform/shared-element';
 import { StoryText } from './StoryText';
 
 const Photo = ({ address }: { address: string }) => (
-  <Image
-    source={{ uri: address }}
-    style={[styles.photo, { aspectRatio: useProportions(address) }]}
-  />
+  <SharedElement tag={ImageSharedTransitionTag}>
+    <Image
+      source={{ uri: address }}
+      style={[styles.photo, { aspectRatio: useProportions(address) }]}
+    />
+  </SharedElement>
 );
 
 type StoryItemProps = {
