@@ -118,6 +118,16 @@ it.each([
   },
 );
 
+it('loads nothing while its fee isn’t the one that was shown', async () => {
+  const result = { feeInfo: { totalFee: 0 } };
+  await sandbox.change({ operation: 'getBrevioFeeLoad', answer: { result } });
+  await open(cash, sand, '40.00', 'BSD 40.00');
+  await press();
+  await enterPin('1234');
+  await screen.findByText('The price has changed. Please check it again.');
+  expect(await sandbox.ledger()).toEqual([]);
+});
+
 it('leads from the cash card to what can load it', async () => {
   await renderScreen('paymentMethod', {});
   fireEvent.press(await screen.findByTestId('payment_method_card_list_item_1'));

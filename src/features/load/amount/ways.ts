@@ -1,9 +1,9 @@
-import { type ErrorOptions, type Outcome, statusCodeOf } from '@/api';
+import { answers, type ErrorOptions, type Outcome, statusCodeOf } from '@/api';
 import { moneyOf, toMoneyString, translate } from '@/core';
 import { withCheckedPin } from '@/common-ui';
 import { isCreditCard, type CardRecord } from '@/domain/cards/cardRecord';
 import { paidFigure } from '@/domain/paying/figures';
-import { accepted, quoted } from '@/domain/paying/outcomes';
+import { accepted, priceChanged, quoted, refused } from '@/domain/paying/outcomes';
 import type { MoveFigures, MoveWay } from '@/domain/paying/useMoveMoney';
 import {
   conductTransferFromCreditCardToCashCard,
@@ -64,6 +64,13 @@ export function loadCard(
       return outcome.kind === 'accepted' ? quoted(choices, outcome.result) : outcome;
     },
     async pay({ choices: { amount }, figures }, pin) {
+      if (load === loadWithSavingCard) {
+        // It isn't told what the member agreed to, and its answer doesn't say what was charged.
+        answers.outdate();
+        const now = await ask({ amount, source, target });
+        if (now.kind !== 'accepted') return now;
+        if (now.result.total !== figures.total) return refused(priceChanged.message);
+      }
       const outcome = await load({ amount, source, target, pin });
       if (outcome.kind !== 'accepted') return outcome;
       const told = outcome.result;
