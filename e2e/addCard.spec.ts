@@ -46,6 +46,41 @@ test('a credit card is added by keyboard alone, and a wrong digit is mended in i
   });
 });
 
+test('a card that the camera has read comes to the form, and its photos and checks go along', async ({
+  page,
+  sandbox,
+}) => {
+  const passes = {
+    frontScreen: true,
+    frontPhotocopy: true,
+    backScreen: true,
+    backPhotocopy: false,
+  };
+  const read = { owner: 'Ann Rolle', number: '4242424242424242', cvv: '123', passes };
+  const images = { frontImage: 'AAAA', backImage: 'BBBB' };
+  const paymentCard = { ...read, ...images, expiry: { month: 12, year: 2049 } };
+  await signedIn(page);
+  await simulate(page, { paymentCard });
+  await tab(page, 'wallet').click();
+  await at(page, 'wallet_add_cards').click();
+  await page.getByText('Credit/Debit Card', { exact: true }).click();
+  await expect(page.getByText('New Providence')).toBeVisible();
+  await expect(at(page, 'credit_card_expiry')).toHaveValue('12/49');
+  await at(page, 'credit_card_street').fill('12 Bay Street');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText(/^Your card is being reviewed/)).toBeVisible();
+  const [{ variables } = {}] = await sandbox.requests('addCreditCard');
+  expect(variables).toMatchObject({
+    input: {
+      cardNum: read.number,
+      frontSide: { base64: 'AAAA' },
+      backSide: { base64: 'BBBB' },
+      ocrFrontScreenCheck: 'PASS',
+      ocrBackPhotocopyCheck: 'FAIL',
+    },
+  });
+});
+
 test('a card is verified by what was charged to it, which a wrong amount tells nothing of', async ({
   page,
 }) => {

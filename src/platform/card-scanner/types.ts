@@ -17,7 +17,7 @@ export type ScannedCard = {
 };
 
 /** How strictly each check is made, from 0 to 10. */
-type ScanLevels = { screen: number; photocopy: number };
+export type ScanLevels = { screen: number; photocopy: number };
 
 export type CardScanner = {
   isAvailable(): boolean;

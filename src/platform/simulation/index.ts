@@ -1,3 +1,4 @@
+import type { ScannedCard } from '../card-scanner/types';
 import options from 'build-options';
 import type { AppState } from '../app-lifecycle/types';
 import type { BiometricSensor } from '../biometrics/types';
@@ -31,6 +32,8 @@ export type Simulated = {
   nfc?: 'off' | 'on';
   /** The memory of the tag that is held to the phone. */
   tag?: number[];
+  /** What the build's card scanner reads, or that the member closes it. Without it there is none. */
+  paymentCard?: ScannedCard | 'closed';
   /** Whether the build has what hears the tokens of terminals. */
   soundReceiver?: boolean;
   /** How much of the screen the keyboard covers that comes with a field; 0 for one of keys. */
