@@ -20,8 +20,8 @@ const longestWait = 20_000;
 export default function CaptchaSheet({ type, siteKey, asker, onSolved, onFailed }: CaptchaCheck) {
   const isAdvanced = type === 'ADVANCED';
   const [tries, setTries] = useState(1);
-  function fail(reason: string) {
-    report('troubleError', type, { error: 'ERR_RECAPTCHA_ERROR_GENERAL' });
+  function fail(reason: string, error = 'ERR_RECAPTCHA_ERROR_GENERAL') {
+    report('troubleError', type, { error });
     onFailed(new Error(`The captcha (${type}): ${reason}`));
   }
   function cancel() {
@@ -44,9 +44,13 @@ export default function CaptchaSheet({ type, siteKey, asker, onSolved, onFailed 
 
   function hear(message: string) {
     const word = readCaptcha(type, message);
+    if (!isAdvanced) {
+      const said = word.kind === 'solved' ? 'token' : message;
+      report('troubleError', type, { action: `onMessage: event?.nativeEvent?.data=${said}` });
+    }
     if (word.kind === 'solved') onSolved(word.token);
     else if (word.kind === 'closed') cancel();
-    else if (word.kind === 'failed') fail('failed');
+    else if (word.kind === 'failed') fail('failed', word.why);
     else if (word.kind === 'missing') {
       if (tries === mostTries) fail('missing');
       else setTimeout(() => setTries(tries + 1), untilNextTry);

@@ -58,13 +58,18 @@ export function codeAsked(outcome: Outcome<unknown>, usualTime = untilNextCode):
     : { kind: 'refused', outcome };
 }
 
-async function ask(
-  deliver: (proof: CaptchaProof) => Promise<Outcome<Delivery>>,
-  captchaType: CaptchaType,
-): Promise<CodeAsked> {
+type Deliver = (proof: CaptchaProof) => Promise<Outcome<Delivery>>;
+
+/** By the version that may set the member a task. */
+function askAgain(deliver: Deliver) {
+  report('action', 'SIMPLE', { action: 'Fallback Recaptcha V2' });
+  return ask(deliver, 'SIMPLE');
+}
+
+async function ask(deliver: Deliver, captchaType: CaptchaType): Promise<CodeAsked> {
   report('action', captchaType, { action: 'on request Recaptcha' });
   const solved = await solveCaptcha({ type: captchaType });
-  if (solved.kind === 'refused' && captchaType === 'ADVANCED') return ask(deliver, 'SIMPLE');
+  if (solved.kind === 'refused' && captchaType === 'ADVANCED') return askAgain(deliver);
   if (solved.kind === 'refused') return { kind: 'refused', outcome: solved };
   if (solved.kind !== 'accepted' || !solved.result) return { kind: 'givenUp' };
   report('action', captchaType, { action: 'request Recaptcha Success' });
@@ -75,7 +80,7 @@ async function ask(
   if (outcome.kind === 'notSent' || outcome.kind === 'overtaken') return { kind: 'givenUp' };
   const { wantsSimpleCaptcha, hasValidCode, remainingTime } = readRefusal(outcome);
   // Each time it is asked for, the member can close the check.
-  if (wantsSimpleCaptcha) return ask(deliver, 'SIMPLE');
+  if (wantsSimpleCaptcha) return askAgain(deliver);
   if (!hasValidCode) return { kind: 'refused', outcome };
   const message = 'message' in outcome.failure ? (outcome.failure.message ?? '') : '';
   return { kind: 'stillValid', remainingTime, message: String(message) };
@@ -86,5 +91,4 @@ async function ask(
  *
  *   const asked = await askForCode((proof) => deliverOtp({ email, ...proof }));
  */
-export const askForCode = (deliver: (proof: CaptchaProof) => Promise<Outcome<Delivery>>) =>
-  ask(deliver, 'ADVANCED');
+export const askForCode = (deliver: Deliver) => ask(deliver, 'ADVANCED');

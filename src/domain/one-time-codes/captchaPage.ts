@@ -65,7 +65,10 @@ export const captchaPage = (type: CaptchaType, siteKey: string) =>
   type === 'ADVANCED' ? advancedPage(siteKey, 'submit') : simplePage(siteKey);
 
 type CaptchaWord =
-  { kind: 'solved'; token: string } | { kind: 'closed' | 'failed' | 'missing' | 'loading' };
+  | { kind: 'solved'; token: string }
+  | { kind: 'closed' | 'missing' | 'loading' }
+  /** `why` is what the page says of it, where it does. */
+  | { kind: 'failed'; why?: string };
 
 const simpleWords: Record<string, CaptchaWord> = {
   '': { kind: 'failed' },
@@ -79,10 +82,13 @@ const simpleWords: Record<string, CaptchaWord> = {
 export function readCaptcha(type: CaptchaType, message: string): CaptchaWord {
   if (type === 'SIMPLE') return simpleWords[message] ?? { kind: 'solved', token: message };
   try {
-    const word = JSON.parse(message) as { type?: string; token?: unknown };
+    const word = JSON.parse(message) as { type?: string; token?: unknown; error?: unknown };
     if (word.type === 'READY') return { kind: 'loading' };
     if (word.type === 'VERIFY' && typeof word.token === 'string' && word.token)
       return { kind: 'solved', token: word.token };
+    if (word.type === 'VERIFY') return { kind: 'failed', why: 'token empty' };
+    if (word.type === 'ERROR')
+      return { kind: 'failed', why: `Error after getToken: ${String(word.error)}` };
   } catch {
     // Not one of the page's own.
   }
