@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { formatTimeNotification, useTimeAgo } from './formatTimeNotification';
 import { getCustomSound } from './pushSound';
+import { PUSH_TYPE, PushTypeEvents } from './pushTypes';
 
 afterEach(() => void jest.useRealTimers());
 
@@ -39,3 +40,10 @@ it.each([
 ])('announces push type %p with the sound %p as %p', (type, file, sound) =>
   expect(getCustomSound(type, file)).toBe(sound),
 );
+
+it('names every kind of push message by its code', () => {
+  expect(PushTypeEvents[PUSH_TYPE.PUSH_NEW_MESSAGE_CHAT]).toBe('PUSH_NEW_MESSAGE_CHAT');
+  expect(PushTypeEvents[2593]).toBe('PUSH_TYPE_GROUP_CHAT_INVITATION');
+  expect(Object.keys(PushTypeEvents)).toHaveLength(Object.keys(PUSH_TYPE).length);
+  expect(PushTypeEvents[999]).toBeUndefined();
+});
