@@ -25,6 +25,27 @@ const settingKeys = JSON.parse(
   fs.readFileSync(path.join(root, 'src/core/config/settingKeys.json'), 'utf8'),
 );
 
+/** Without them an application has no server, no sign-in and no place in a store. */
+const needed = [
+  'X_TENANT',
+  'GRAPHQL_URL',
+  'OIDC_AUTHORITY',
+  'ANDROID_APP_VERSION_NAME',
+  'IOS_SHORT_VERSION_STRING',
+];
+const brands = JSON.parse(fs.readFileSync(path.join(root, 'src/core/config/brands.json'), 'utf8'));
+
+/** What a tenant can't do without beside the form of its settings. */
+function checkTenant(settings, tenant) {
+  const problems = needed.filter((key) => !settings[key]).map((key) => `${key}: missing`);
+  if (settings.X_TENANT && !brands[settings.X_TENANT])
+    problems.push(`${settings.X_TENANT}: no colours in src/core/config/brands.json`);
+  if (!fs.existsSync(path.join(root, 'assets/tenants', tenant)))
+    problems.push(`${tenant}: no pictures in assets/tenants/${tenant}`);
+  if (problems.length) throw new Error(`Settings of ${tenant}:\n  ${problems.join('\n  ')}`);
+  return settings;
+}
+
 const isProduction = ({ ENV = '' }) => /^production$/i.test(ENV);
 
 function checkSettings(settings, source) {
@@ -60,7 +81,7 @@ function readSettings(env = process.env) {
   // Whoever steers the device passes every biometric check.
   if (env.DEVICE_HANDLE && isProduction(settings))
     throw new Error('DEVICE_HANDLE: not in a production build');
-  return checkSettings(settings, tenant);
+  return checkTenant(checkSettings(settings, tenant), tenant);
 }
 
 // The bundler takes what differs between builds from files of their own, named after their content, so

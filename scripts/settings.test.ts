@@ -24,6 +24,13 @@ it.each([
   expect(() => checkSettings(settings, 'a test')).toThrow(name);
 });
 
+it.each([
+  ['without a server', { SETTING_GRAPHQL_URL: '' }, /GRAPHQL_URL: missing/],
+  ['without a brand', { SETTING_X_TENANT: 'acme' }, /acme: no colours/],
+])('builds no tenant %s', (_case, env, problem) => {
+  expect(() => readSettings(env)).toThrow(problem);
+});
+
 it('lets nobody steer the device in production', () => {
   expect(() => readSettings({ DEVICE_HANDLE: '1' })).toThrow(/DEVICE_HANDLE/);
   expect(readSettings({ DEVICE_HANDLE: '1', SETTING_ENV: 'development' }).ENV).toBe('development');
