@@ -5,13 +5,17 @@ import { modulesIn } from './modules';
 type Table = { [name: string]: Entry | Table };
 type Named = { [name: string]: InputFields };
 
-/** What each operation takes, by root field: the fields that the application's registries tell. */
-const known = new Map<string, Named>();
+/**
+ * What each operation takes, by root field: the fields that the application's registries tell. A question
+ * and a mutation of one name may take different ones.
+ */
+const known = new Map<string, Named[]>();
 function learn(table: Table) {
   for (const member of Object.values(table)) {
     if (typeof member !== 'object') continue;
     if (typeof member.name !== 'string') learn(member as Table);
-    else if (member.inputFields) known.set(member.name, member.inputFields as Named);
+    else if (member.inputFields)
+      known.set(member.name, [...(known.get(member.name) ?? []), member.inputFields as Named]);
   }
 }
 modulesIn('../src/api/registries').forEach((module) => {
@@ -68,6 +72,6 @@ function faultsOf(given: Record<string, unknown>, fields: Named, path = ''): str
 
 /** What the platform has against an input: a field that the operation doesn't know, misses or can't read. */
 export function inputFaults(operation: string, input: Record<string, unknown>): string[] {
-  const fields = known.get(operation);
-  return fields ? faultsOf(input, fields) : [];
+  const faults = known.get(operation)?.map((fields) => faultsOf(input, fields)) ?? [];
+  return faults.sort((one, other) => one.length - other.length)[0] ?? [];
 }

@@ -31,27 +31,31 @@ type Optional<Name> = Name extends `${infer Bare}?` ? Bare : never;
 type Flat<Record> = { [Name in keyof Record]: Record[Name] };
 
 /** What an input has to be, from its fields. */
-export type Given<F> = F extends keyof Kinds
-  ? NonNullable<Kinds[F]>
-  : F extends OneOf<infer Word>
-    ? Word
-    : F extends Written<infer Inner>
-      ? JsonText<Given<Inner>> | ''
-      : F extends readonly [infer Item]
-        ? readonly Given<Item>[]
-        : Flat<
-            { readonly [Name in keyof F as Needed<Name>]: Given<F[Name]> } & {
-              readonly [Name in keyof F as Optional<Name>]?: Given<F[Name]> | null;
-            }
-          >;
+export type Given<F> = F extends 'whole'
+  ? unknown
+  : F extends keyof Kinds
+    ? NonNullable<Kinds[F]>
+    : F extends OneOf<infer Word>
+      ? Word
+      : F extends Written<infer Inner>
+        ? JsonText<Given<Inner>> | ''
+        : F extends readonly [infer Item]
+          ? readonly Given<Item>[]
+          : Flat<
+              { readonly [Name in keyof F as Needed<Name>]: Given<F[Name]> } & {
+                readonly [Name in keyof F as Optional<Name>]?: Given<F[Name]> | null;
+              }
+            >;
 
 /** `Sent` itself, if it has no field that is unknown to `Asked`: else nothing fits. */
-export type Only<Sent, Asked> = Sent extends string | number | boolean | null | undefined
+export type Only<Sent, Asked> = unknown extends Asked
   ? Sent
-  : Sent extends readonly (infer Item)[]
-    ? readonly Only<Item, NonNullable<Asked> extends readonly (infer Known)[] ? Known : Asked>[]
-    : {
-        [Name in keyof Sent]: Name extends keyof NonNullable<Asked>
-          ? Only<Sent[Name], NonNullable<Asked>[Name]>
-          : never;
-      };
+  : Sent extends string | number | boolean | null | undefined
+    ? Sent
+    : Sent extends readonly (infer Item)[]
+      ? readonly Only<Item, NonNullable<Asked> extends readonly (infer Known)[] ? Known : Asked>[]
+      : {
+          [Name in keyof Sent]: Name extends keyof NonNullable<Asked>
+            ? Only<Sent[Name], NonNullable<Asked>[Name]>
+            : never;
+        };

@@ -14,6 +14,11 @@ export const AccountManagementGQL = {
   }),
   CreateAccount: mutation('createNewAccount', {
     input: 'CreateNewAccountInput',
+    inputFields: {
+      ...texts('email', 'password', 'pin', 'otpCodeEmail', 'firstName', 'lastName', 'name'),
+      ...texts('phone', 'callingCodes', 'alpha2Code', 'birthDay', 'island?', 'keyStore?'),
+      ...values('gender', 'app', 'flag?', 'layer?', 'textLabel?', 'fkNorvaneTemplates?'),
+    },
     envelope: ['clientMessage', 'countRecord', 'statusCode', 'status', 'trace'],
     result: {
       ...member,

@@ -29,6 +29,8 @@ export const CardGQL = {
       'action?': oneOf('PAYMENTMETHOD', 'TRANSACTION', 'WITHDRAW'),
       'storeId?': 'number',
       'isRaw?': 'flag',
+      'excludeCards?': 'whole',
+      'appPlatform?': 'value',
     },
     envelope: ['clientMessage', 'countRecord', 'statusCode', 'status', 'trace'],
     beside: { accounts: [{ tokens: walletCard }] },

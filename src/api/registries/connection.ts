@@ -28,7 +28,11 @@ export const ConnectionGQL = {
   }),
   GetSpecificConnectionGroup: mutation('getSpecificConnectionGroup', {
     input: 'GetSpecificConnectionGroupInput',
-    inputFields: { ...wantedPage, fkUser: 'number', ...texts('arrPlim', 'keyword') },
+    inputFields: {
+      ...wantedPage,
+      ...numbers('fkUser', 'latitude?', 'longitude?'),
+      ...texts('arrPlim', 'keyword'),
+    },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: [connection],
   }),

@@ -135,6 +135,7 @@ export const HomeGQL = {
     }),
     GetGiftCardRedemptionQuery: query('getGiftCardRedemption', {
       input: 'GetGiftCardRedemptionInput',
+      inputFields: values('id'),
       envelope: ['statusCode', 'status', 'message'],
       result: {
         ...texts('name', 'imageUrl', 'currency', 'redemptionCode', 'barcode', 'barcodeFormat'),

@@ -71,11 +71,13 @@ export const KycGQL = {
   }),
   RequestKycByJumioMutation: mutation('requestKYC', {
     input: 'RequestKYCInput',
+    inputFields: {},
     envelope: ['statusCode', 'status', 'clientMessage'],
     result: texts('message'),
   }),
   PerformVerifyMutation: mutation('performVerify', {
     input: 'PerformVerifyInput',
+    inputFields: { userId: 'number', kycVerificationBean: 'whole' },
     envelope: ['statusCode', 'status', 'message'],
     result: {
       message: 'text',

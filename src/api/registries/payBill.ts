@@ -7,11 +7,10 @@ import {
   orderPayment,
   paidOrder,
   powerBill,
+  wantedOrder,
 } from './records/bills';
 
 const traced = ['statusCode', 'status', 'message', 'trace'] as const;
-/** The power company has an order for each location. */
-const wantedOrder = { ...texts('clientName', 'orderNumber'), 'locationNumber?': 'number' } as const;
 const favorite = {
   input: 'FavoriteBillPayableInput',
   inputFields: { profileId: 'text' },
@@ -35,6 +34,17 @@ export const PayBillGQL = {
   }),
   GetWalletSubsectionList: mutation('getWalletSubsectionList', {
     input: 'WalletSubsectionListInput',
+    inputFields: {
+      capability: oneOf(
+        'TRANSFER',
+        'BILL_PAY',
+        'MOBILE_PLAN',
+        'TOP_UP',
+        'ASSOCIATE_DEVICE',
+        'PREPAID',
+      ),
+      'cardProductCodes?': ['text'],
+    },
     envelope: ['code', 'statusCode', 'status', 'message'],
     result: [
       {

@@ -1,6 +1,6 @@
 import { oneOf, written } from '../inputFields';
 import { mutation, numbers, query, texts, values } from '../registry';
-import { billOrder, orderPayment, paidOrder } from './records/bills';
+import { billOrder, orderPayment, paidOrder, wantedOrder } from './records/bills';
 import { cardHolder, externalTransfer, paymentReceipt } from './records/payments';
 
 /** What a payment to a scanned code comes to. */
@@ -216,6 +216,7 @@ export const PaymentGQL = {
   SendMoneyToExternalBySDQRCode: mutation('sendMoneyToExternalBySDQRCode', {
     movesMoney: true,
     input: 'SendMoneyToExternalBySDQRCodeInput',
+    inputFields: { qrCode: 'text', sDCardlessSendMoneyForm: 'whole' },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: externalTransfer,
   }),
@@ -298,6 +299,7 @@ export const PaymentGQL = {
   }),
   GetOrderById: query('getOrderById', {
     input: 'GetOrderByIdInput',
+    inputFields: wantedOrder,
     envelope: ['statusCode', 'status', 'message', 'code', 'trace'],
     result: billOrder,
   }),

@@ -2,6 +2,7 @@ import { written } from '../inputFields';
 import { mutation, numbers, query, texts, values } from '../registry';
 import { campaignCoupon, couponLocation } from './records/coupons';
 import { locale } from './records/locale';
+import { wantedPage } from './records/lists';
 import { linkedMerchant, store } from './records/merchants';
 import { cardFee, externalTransfer, paymentReceipt, writtenDiscounts } from './records/payments';
 
@@ -18,6 +19,12 @@ const heldGiftCard = {
   ...values('redeemOption', 'expiredDate', 'scope'),
   location: couponLocation,
   linkedMerchants: [linkedMerchant],
+} as const;
+
+const olderCreditCard = {
+  ...texts('cardHolderName', 'address', 'zipCode', 'creditCardType'),
+  ...values('idCreditCard', 'fkUserId', 'expireMonth', 'expireYear', 'troutd'),
+  Merchant_Contract_ID: 'value',
 } as const;
 
 const olderPayment = {
@@ -91,6 +98,7 @@ export const ScanQrGQL = {
   }),
   getCouponSpecialForWalletUserQuery: query('getCouponSpecialforWalletUser', {
     input: 'GetCouponSpecialforWalletUserInput',
+    inputFields: { ...wantedPage, keyword: 'text' },
     envelope: ['status', 'statusCode'],
     result: [campaignCoupon],
   }),
@@ -98,7 +106,7 @@ export const ScanQrGQL = {
     input: 'GetWalletDisplayByReceiverUserIdInput',
     inputFields: texts('receiverUserId', 'keyword', 'pageIndex', 'pageSize', 'filter'),
     envelope: ['clientMessage', 'countRecord', 'statusCode', 'status', 'trace'],
-    result: { transDisplay: [heldGiftCard] },
+    result: { transDisplay: [heldGiftCard], creditCards: [olderCreditCard] },
   }),
   getTicketEventForUserQuery: query('getTicketEventforUser', {
     input: 'GetTicketEventforUserInput',

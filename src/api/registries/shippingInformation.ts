@@ -1,4 +1,4 @@
-import { query } from '../registry';
+import { numbers, query } from '../registry';
 
 export const ShippingInformationGQL = {
   getListStoreLocationQuery: query('getBusinessLocation', {
@@ -16,6 +16,7 @@ export const ShippingInformationGQL = {
   getCashbackAmountQuery: query('getCashbackAmount', {
     operation: 'FindProductsById',
     input: 'CashbackAmountByMerchantIdInput',
+    inputFields: numbers('merchantId', 'amount'),
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: 'number',
   }),

@@ -22,6 +22,8 @@ const wantedTransactions = {
   'status?': oneOf('SUCCESS', 'PENDING', 'FAIL'),
   ...numbers('userId', 'startTimestamp', 'endTimeStamp'),
   ...wantedPage,
+  'timezone?': 'value',
+  'orders?': 'whole',
 } as const;
 
 export const TransactionsGQL = {

@@ -9,11 +9,14 @@ type CardsWanted = {
   accountSpecification?: 'All' | 'SD' | 'VP';
   /** Those that this store takes. */
   storeId?: number;
+  /** Those that are left out, in the server's own words. */
+  excludeCards?: unknown;
+  appPlatform?: string;
 };
 
 /** Only the whole list becomes the member's cards: else a payment could make one vanish. */
-const isWhole = ({ action, accountSpecification = 'All', storeId }: CardsWanted) =>
-  !action && accountSpecification === 'All' && !storeId;
+const isWhole = ({ action, accountSpecification = 'All', storeId, excludeCards }: CardsWanted) =>
+  !action && accountSpecification === 'All' && !storeId && !excludeCards;
 
 /** The newest question for the whole list: answers to older ones, and to one before a removal, are too old. */
 let newest: CardsWanted | undefined;
@@ -22,8 +25,8 @@ type Answer = { accounts?: readonly { tokens?: CardRecord | null }[] | null };
 const list = {
   input(wanted: CardsWanted) {
     if (isWhole(wanted)) newest = wanted;
-    const { action, accountSpecification = 'All', storeId } = wanted;
-    return { isRaw: true, accountSpecification, action, storeId };
+    const { accountSpecification = 'All', ...others } = wanted;
+    return { ...others, isRaw: true, accountSpecification };
   },
   takes: ({ accounts }: Answer): CardRecord[] => (accounts ?? []).map(({ tokens }) => tokens ?? {}),
   applies(newCardList: CardRecord[], wanted: CardsWanted) {

@@ -10,17 +10,22 @@ export const getCouponList = contentCase(
   StoreDetailGQL.CategoriesQuery.GetCategoryDetailCouponsQuery,
 );
 
+type WantedCoupons = PageAsked & {
+  keyword?: string;
+  /** A kind of coupon, by the server's number for it. All of them when left out. */
+  filter?: number;
+};
+
 /** The coupons that the member has collected. */
 export const getWalletCouponList = defineCase(
   'Coupon/getWalletCouponList',
   CouponGQL.LoadCouponList,
   {
-    input: ({ pageIndex, pageSize }: PageAsked) => ({
-      filter: -1,
-      keyword: '',
+    input: ({ keyword = '', filter = -1, ...page }: WantedCoupons) => ({
+      ...page,
+      keyword,
+      filter,
       fkUser: memberId(),
-      pageIndex,
-      pageSize,
     }),
     takes: ({ result }) => result ?? [],
   },

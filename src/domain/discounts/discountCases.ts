@@ -1,5 +1,6 @@
 import { defineCase, ScanQrGQL } from '@/api';
 import { memberId } from '@/core';
+import type { PageAsked } from '@/common-ui';
 import type { CouponRecord } from '@/domain/coupons/coupon';
 import type { ScanQRGiftCardBaseInfo } from '@/domain/gift-cards/giftCardWords';
 
@@ -60,5 +61,15 @@ export const getGiftPlimByUserAndMerchantId = defineCase(
   {
     input: ({ merchantId }: Buying) => ({ userId: memberId(), merchantId }),
     takes: ({ result }) => onePage<ScanQRGiftCardBaseInfo>(result),
+  },
+);
+
+/** The coupons and specials of all merchants that the member can use, by name. */
+export const getCouponList = defineCase(
+  'payment/getCouponList',
+  ScanQrGQL.getCouponSpecialForWalletUserQuery,
+  {
+    input: ({ keyword = '', ...page }: PageAsked & { keyword?: string }) => ({ keyword, ...page }),
+    takes: ({ result }): readonly CouponRecord[] => result ?? [],
   },
 );

@@ -21,6 +21,9 @@ export type TransactionsWanted = {
   /** Counted from 1. */
   pageIndex: number;
   pageSize: number;
+  /** Where the period's days begin and end, and how the list is sorted: both in the server's own words. */
+  timezone?: string;
+  orders?: unknown;
 };
 
 const memberId = () =>

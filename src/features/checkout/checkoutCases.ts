@@ -40,3 +40,9 @@ export const paymentCart = defineMoneyCase(
     },
   },
 );
+
+/** The points that an order of this amount earns. */
+export const getCashbackAmount = defineCase(
+  'orderConfirmationReducerName/getCashbackAmount',
+  ShippingInformationGQL.getCashbackAmountQuery,
+);

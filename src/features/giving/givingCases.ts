@@ -49,3 +49,9 @@ export const paymentForDonateByQuorra = defineMoneyCase(
     },
   },
 );
+
+/** All that the member has given so far, and to which projects most of it went. */
+export const getDonationSummary = defineCase(
+  'quorra/getDonationSummary',
+  QuorraGQL.GetDonationSummary,
+);

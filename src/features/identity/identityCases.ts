@@ -69,3 +69,9 @@ export const getKycLimitInfo = defineCase(
   'KycVerificationReducer/getKycLimitInfo',
   KycGQL.GetKycLimitInfo,
 );
+
+/** Has the vendor check the member, without a session that is opened here. */
+export const requestJumio = defineCase('kyc/requestJumio', KycGQL.RequestKycByJumioMutation);
+
+/** The same for documents that are at hand. Gives the number of the check at the vendor. */
+export const verifyKYCDocument = defineCase('kyc/verifyKYCDocument', KycGQL.PerformVerifyMutation);

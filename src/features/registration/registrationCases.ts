@@ -39,3 +39,10 @@ export const registerUser = defineCase(
   AccountManagementGQL.RegisterUser,
   { ...guest, counts: 'first' },
 );
+
+/** The same in one step, for whoever has an e-mail code and no code for a phone. */
+export const createAccount = defineCase(
+  'createAccount/createAccount',
+  AccountManagementGQL.CreateAccount,
+  { ...guest, counts: 'first' },
+);

@@ -113,3 +113,10 @@ export const verifyPaymentLimit = defineCase(
   PaymentGQL.VerifyPaymentLimit,
   { takes: ({ status }) => status },
 );
+
+/** To whoever shows a Sand Dollar code, from a wallet without a card. The form is that of the wallet. */
+export const sendMoneyToExternalBySDQRCode = defineMoneyCase(
+  'transferMoney/sendMoneyToExternalBySDQRCode',
+  PaymentGQL.SendMoneyToExternalBySDQRCode,
+  { takes: (answer) => answer },
+);

@@ -10,6 +10,12 @@ export const biller = {
   billPayCategory: 'text',
 } as const;
 
+/** The power company has an order for each location. */
+export const wantedOrder = {
+  ...texts('clientName', 'orderNumber'),
+  'locationNumber?': 'number',
+} as const;
+
 /** What is owed to a biller outside the platform. */
 export const billOrder = {
   ...texts('name', 'beneficiary_email', 'access_token'),

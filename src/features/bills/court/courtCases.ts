@@ -17,3 +17,8 @@ export const getOrderPaymentFee = defineCase(
 );
 
 export const payOrder = defineMoneyCase('payment/payOrder', PaymentGQL.PayOrder);
+
+/** One order alone, by its number. */
+export const getOrderById = defineCase('payment/getOrderById', PaymentGQL.GetOrderById, {
+  takes: ({ result }) => result ?? {},
+});

@@ -16,3 +16,20 @@ export const conductWithBillPayLegacy = defineMoneyCase(
   'PayBillConfirmation/conductWithBillPayLegacy',
   PayBillGQL.ConductWithBillPayLegacy,
 );
+
+/** What a card can be wanted for. */
+export const WALLET_SUB_CAPACITY = {
+  TRANSFER: 'TRANSFER',
+  BILL_PAY: 'BILL_PAY',
+  MOBILE_PLAN: 'MOBILE_PLAN',
+  TOP_UP: 'TOP_UP',
+  ASSOCIATE_DEVICE: 'ASSOCIATE_DEVICE',
+  PREPAID: 'PREPAID',
+} as const;
+
+/** The member's cards that can do it. */
+export const getWalletSubsectionList = defineCase(
+  'PayBillConfirmation/getWalletSubsectionList',
+  PayBillGQL.GetWalletSubsectionList,
+  { takes: ({ result }) => result ?? [] },
+);

@@ -17,15 +17,21 @@ export const searchConnectionByName = defineCase(
   },
 );
 
+type Whose = {
+  keyword: string;
+  /** Their ids, with commas between them. */
+  arrPlim: string;
+  /** From where their distance is told. */
+  latitude?: number;
+  longitude?: number;
+};
+
 /** Those of them whose ids are given. */
 export const getSpecificConnectionGroup = defineCase(
   'MyConnections/getSpecificConnectionGroup',
   ConnectionGQL.GetSpecificConnectionGroup,
   {
-    input: (search: PageAsked & { keyword: string; arrPlim: string }) => ({
-      ...search,
-      fkUser: memberId(),
-    }),
+    input: (search: PageAsked & Whose) => ({ ...search, fkUser: memberId() }),
     takes: ({ result }) => result ?? [],
   },
 );

@@ -2,8 +2,11 @@ import { defineCase, HomeGQL } from '@/api';
 import type { PageAsked } from '@/common-ui';
 import type { HeldGiftCardRecord } from '@/domain/gift-cards/giftCardCases';
 
-const { GetNumberOfRedeemableLocationsQuery, GetListRedeemableLocationsQuery } =
-  HomeGQL.FeatureGiftCards;
+const {
+  GetNumberOfRedeemableLocationsQuery,
+  GetListRedeemableLocationsQuery,
+  GetGiftCardRedemptionQuery,
+} = HomeGQL.FeatureGiftCards;
 
 type Held = Pick<HeldGiftCardRecord, 'idTransaction' | 'isGiftPlim' | 'redeemOption'>;
 
@@ -38,4 +41,10 @@ export const getListRedeemableLocations = defineCase(
     }),
     takes: ({ result }) => result?.data ?? [],
   },
+);
+
+/** What a till needs of a gift card: its code, its PIN, and the terms on which it is taken. */
+export const getGiftCardRedemption = defineCase(
+  'giftCardDetail/getGiftCardRedemption',
+  GetGiftCardRedemptionQuery,
 );

@@ -1,0 +1,67 @@
+import type { Outcome } from '@/api/withInvoke';
+import { getCouponList } from '@/domain/discounts/discountCases';
+import { getOrderById } from '@/features/bills/court/courtCases';
+import { getWalletSubsectionList, WALLET_SUB_CAPACITY } from '@/features/bills/generic/billCases';
+import { getCashbackAmount } from '@/features/checkout/checkoutCases';
+import { getGiftCardRedemption } from '@/features/gift-cards/held/heldCases';
+import { getDonationSummary } from '@/features/giving/givingCases';
+import { requestJumio, verifyKYCDocument } from '@/features/identity/identityCases';
+import { createAccount } from '@/features/registration/registrationCases';
+import { sendMoneyToExternalBySDQRCode } from '@/features/transfer/transferCases';
+import { runSandbox, sandbox } from '../../tests/sandbox';
+import { setUpStore } from '../../tests/store';
+
+runSandbox();
+beforeEach(async () => {
+  setUpStore();
+  await sandbox.signIn();
+});
+
+const newcomer = {
+  ...{ email: 'eve@example.com', password: 'Passw0rd!', pin: '1234', otpCodeEmail: '1111' },
+  ...{ firstName: 'Eve', lastName: 'Moss', name: 'Eve Moss', birthDay: '1990-04-12', gender: 1 },
+  ...{ phone: '3590001', callingCodes: '1242', alpha2Code: 'BS', app: 1 },
+};
+const documents = { userId: 1001, kycVerificationBean: { idType: 'PASSPORT' } };
+const order = { clientName: 'COURT', orderNumber: '77' };
+const cards = { capability: WALLET_SUB_CAPACITY.BILL_PAY, cardProductCodes: ['GOLD'] };
+const form = { qrCode: 'ISLANDTAXI01', sDCardlessSendMoneyForm: { amount: 5, memo: 'Taxi' } };
+const page = { pageIndex: 1, pageSize: 20 };
+
+type Call = () => Promise<Outcome<unknown>>;
+
+// What the platform offers and no screen of ours asks for yet. A screen that does takes its row along.
+it.each<[operation: string, call: Call, sent: object, answered: unknown, given?: unknown]>([
+  ['createNewAccount', () => createAccount(newcomer), newcomer, { idUsers: 9 }],
+  ['requestKYC', () => requestJumio({}), {}, { message: 'Asked' }],
+  ['performVerify', () => verifyKYCDocument(documents), documents, { jumioIdScanReference: 'a1' }],
+  ['getGiftCardRedemption', () => getGiftCardRedemption({ id: 5 }), { id: 5 }, { barcode: '0042' }],
+  ['getOrderById', () => getOrderById(order), order, { name: 'Ann Rolle', order_number: '77' }],
+  ['getOrderById', () => getOrderById(order), order, null, {}],
+  ['getWalletSubsectionList', () => getWalletSubsectionList(cards), cards, [{ last4: '4242' }]],
+  ['getDonationSummary', () => getDonationSummary(), {}, { totalFund: 120 }],
+  [
+    'getCashbackAmount',
+    () => getCashbackAmount({ merchantId: 2001, amount: 40 }),
+    { merchantId: 2001, amount: 40 },
+    12,
+  ],
+  [
+    'getCouponSpecialforWalletUser',
+    () => getCouponList(page),
+    { ...page, keyword: '' },
+    [{ idCoupon: 7 }],
+  ],
+  [
+    'sendMoneyToExternalBySDQRCode',
+    () => sendMoneyToExternalBySDQRCode(form),
+    form,
+    { transactionId: 31 },
+    { status: 200, result: { transactionId: 31 } },
+  ],
+])('asks for %s', async (operation, call, sent, result, given = result) => {
+  await sandbox.change({ operation, answer: { result } });
+  expect(await call()).toMatchObject({ kind: 'accepted', result: given });
+  const [request] = await sandbox.requests(operation);
+  expect(request?.variables).toEqual({ input: sent });
+});
