@@ -25,6 +25,12 @@ export type ResultOf<Answer> = Answer extends { result?: infer Result } ? Result
 export const resultOf = <Answer, Result>(answer: Answer) =>
   (answer as { result?: unknown }).result as Result;
 
+/** For what takes one record from its answer: one without it can't be gone by, whatever the server calls it. */
+export function recordOf<Kept>({ result }: { result?: Kept }): NonNullable<Kept> {
+  if (!result) throw new Error('The answer has no record');
+  return result;
+}
+
 /** Gives equal calls that overlap the outcome of the first. */
 export function sharing<In extends object, End>(carryOut: (given: In) => Promise<End>) {
   const running = new Set<{ given: In; session: number; end: Promise<End> }>();

@@ -2,7 +2,7 @@
 export { answers } from './answers';
 export { changed, onChange } from './changes';
 export { exchange, getCurrentPreferredLanguage } from './client';
-export type { Case } from './caseParts';
+export { type Case, recordOf } from './caseParts';
 export { defineCase } from './defineCase';
 export { defineMoneyCase } from './defineMoneyCase';
 export { ErrorCodeHandling } from './errorPopups';

@@ -1,4 +1,4 @@
-import { defineCase, invoke, TransactionsGQL } from '@/api';
+import { defineCase, invoke, recordOf, TransactionsGQL } from '@/api';
 import { type AuthRoot, authSelectors, store } from '@/core';
 import { boundsOf, type Period } from './periods';
 import type {
@@ -82,7 +82,7 @@ export const getUserTransactionsDetail = defineCase(
       userId: memberId(),
       cardToken,
     }),
-    takes: ({ result }): TransactionDetailRecord => result ?? {},
+    takes: recordOf,
   },
 );
 

@@ -1,4 +1,4 @@
-import { defineCase, MyOrdersGQL, MyOrdersInputQL } from '@/api';
+import { defineCase, MyOrdersGQL, MyOrdersInputQL, recordOf } from '@/api';
 import type { listedOrder, orderDetail } from '@/api/registries/records/orders';
 import type { Selected } from '@/api/registry';
 import { memberId } from '@/core';
@@ -20,7 +20,7 @@ export const getOrderList = defineCase('myOrders/getOrderList', MyOrdersGQL.GetO
 });
 
 export const getOrderDetail = defineCase('myOrders/getOrderDetail', MyOrdersGQL.GetOrderDetail, {
-  takes: ({ result }): OrderDetail => result ?? {},
+  takes: recordOf,
   // The list that led here says the same.
   applies: ({ orderStatus }, { orderNumber }) => noteStatus(orderNumber, orderStatus),
 });

@@ -1,12 +1,11 @@
-import { defineCase, ProductDetailGQL, ProductPriceGQL } from '@/api';
+import { defineCase, ProductDetailGQL, ProductPriceGQL, recordOf } from '@/api';
 import { convertToNumberSafely } from '@/core';
-import type { ProductDetail } from '@/domain/products/product';
 
 /** Everything about one product, for members and guests. */
 export const getProductDetail = defineCase(
   'productDetail/getProductDetail',
   ProductDetailGQL.GetProductDetailQuery,
-  { takes: ({ result }): ProductDetail => result ?? {} },
+  { takes: recordOf },
 );
 
 /** What so many of a product cost with the options that are chosen, before and after its discount. */

@@ -42,7 +42,7 @@ export function useStore() {
   // A link may name a store together with another one's number: what is shown is this one's own.
   const idPlimMerchant = store.idPlims ?? known.idPlims;
   const ofMerchant = idPlimMerchant ? { idPlimMerchant } : undefined;
-  const campaigns = useItemsList({ ask: getCampaigns, filters: ofMerchant });
+  const campaigns = useItemsList({ ask: getCampaigns, filters: ofMerchant, tell: silent });
   const promotions = useItemsList({ ask: getPromotions, filters: ofMerchant, tell: silent });
   const categories = useItemsList({
     ask: getCategories,

@@ -4,7 +4,6 @@ import {
   AmountInput,
   Container,
   Content,
-  Failed,
   Flag,
   Footer,
   FormButton,
@@ -15,6 +14,7 @@ import {
   SelectionChip,
   Text,
   TextInputBase,
+  ToCome,
   typing,
 } from '@/common-ui';
 import { Providers, ServiceProvidersSkeleton } from './Providers';
@@ -57,10 +57,10 @@ export default function PrepaidPhoneTopupScreen() {
       testID={`${testID}-container`}
     >
       <Content scrollEnabled contentContainerStyle={styles.body} testID={`${testID}-content`}>
-        {providers.isWaiting ? (
-          <ServiceProvidersSkeleton testID={`${testID}-service_provider_skeleton`} />
-        ) : !providers.firstLoaded ? (
-          <Failed retry={() => providers.reload()} />
+        {!providers.firstLoaded ? (
+          <ToCome retry={providers.isWaiting ? undefined : providers.reload}>
+            <ServiceProvidersSkeleton testID={`${testID}-service_provider_skeleton`} />
+          </ToCome>
         ) : (
           <Providers
             providers={providers.items}

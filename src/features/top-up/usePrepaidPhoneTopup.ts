@@ -49,7 +49,8 @@ export function usePrepaidPhoneTopup() {
       getServiceProviders({ serviceProductCategory: asked.phoneServiceType }),
     filters: kind,
   });
-  const suggestions = useItemsList({ ask: askSuggestions, filters: kind });
+  // Without them everything can be typed.
+  const suggestions = useItemsList({ ask: askSuggestions, filters: kind, tell: () => undefined });
   const [chosen, setChosen] = useState<PhoneServiceProvider>();
   const provider = chosen ?? providers.items[0];
   const own = useSelector(authSelectors.getAccountInformation)?.phoneNumber ?? '';

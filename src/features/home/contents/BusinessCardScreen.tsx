@@ -7,6 +7,7 @@ import {
   LightTheme,
   SkeletonPlaceholder,
   Text,
+  ToCome,
   Touchable,
   useInsets,
   useStatusBar,
@@ -25,7 +26,7 @@ function BlurredGround({ picture, under }: GroundProps) {
 
 /** A merchant's card over its picture. The name leads to the store, the number to a call. */
 export default function BusinessCardScreen() {
-  const { isLoading, plimName, nameCate, cityName, phone, ...card } = useBusinessCard();
+  const { isToCome, retry, plimName, nameCate, cityName, phone, ...card } = useBusinessCard();
   const { bottom } = useInsets();
   useStatusBar('light');
   const under = bottom + scaled(space[10]);
@@ -38,11 +39,15 @@ export default function BusinessCardScreen() {
       <Header translucent isDark />
       <View style={[styles.card, { bottom: under }]}>
         {!!card.picture && <BlurredGround picture={card.picture} under={under} />}
-        {isLoading ? (
-          <SkeletonPlaceholder style={styles.upper}>
-            <SkeletonPlaceholder.Item width="70%" height={28} />
-            <SkeletonPlaceholder.Item width="40%" height={20} />
-          </SkeletonPlaceholder>
+        {isToCome ? (
+          <View style={retry && styles.failed}>
+            <ToCome retry={retry}>
+              <SkeletonPlaceholder style={styles.upper}>
+                <SkeletonPlaceholder.Item width="70%" height={28} />
+                <SkeletonPlaceholder.Item width="40%" height={20} />
+              </SkeletonPlaceholder>
+            </ToCome>
+          </View>
         ) : (
           <>
             <View style={styles.upper}>
@@ -114,6 +119,7 @@ const styles = StyleSheet.create({
     paddingVertical: scaled(space[2]),
     backgroundColor: colors.primary,
   },
+  failed: { backgroundColor: colors.white },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: scaled(space[3]) },
   icon: { width: side, height: side, borderWidth: 2, borderColor: colors.white },
   text: { flexShrink: 1 },

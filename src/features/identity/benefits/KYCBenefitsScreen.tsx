@@ -9,6 +9,7 @@ import {
   LightTheme,
   SchemaSkeleton,
   Text,
+  ToCome,
   withIconResizeHOC,
 } from '@/common-ui';
 import { KYCStatus } from '@/domain/identity/status';
@@ -60,7 +61,9 @@ export default function KYCBenefitsScreen() {
             ))}
           </View>
         ) : (
-          limits.isWaiting && <Skeleton />
+          <ToCome retry={limits.isWaiting ? undefined : () => limits.getItem()}>
+            <Skeleton />
+          </ToCome>
         )}
       </Content>
       {kycStatus !== KYCStatus.APPROVED_VERIFIED && (

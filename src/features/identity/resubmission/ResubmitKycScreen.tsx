@@ -11,6 +11,7 @@ import {
   Loading,
   RefreshControl,
   Text,
+  TryAgain,
   withIconResizeHOC,
 } from '@/common-ui';
 import { translate } from '../texts';
@@ -41,11 +42,9 @@ export default function ResubmitKycScreen() {
         </Text>
         <View style={styles.reason}>
           <Text variants="bodyBold">{translate('kyc.resubmitKyc.lbReason')}</Text>
-          {isLoading ? (
-            <Loading size="small" />
-          ) : (
-            <Text variants="body">{reason.item?.englishContent}</Text>
-          )}
+          {isLoading && <Loading size="small" />}
+          {reason.item && <Text variants="body">{reason.item.englishContent}</Text>}
+          {!reason.item && !isLoading && <TryAgain retry={reason.getItem} />}
         </View>
       </Content>
       <Footer paddingTop="3" paddingBottom="3">

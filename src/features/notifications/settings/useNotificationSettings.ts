@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { isOffline, showError } from '@/api';
-import { useAppear } from '@/common-ui';
+import { useAnotherTry, useAppear } from '@/common-ui';
 import {
   getNotificationSettings,
   type PushSettings,
@@ -40,6 +40,7 @@ export function useNotificationSettings() {
   useAppear(() => {
     if (!settings) void load();
   });
+  useAnotherTry(() => hasFailed && load());
 
   const isOn = !!settings && Object.values(settings).includes(true);
   async function change(wanted: PushSettings) {
