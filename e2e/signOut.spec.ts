@@ -69,3 +69,11 @@ test('where guests are welcome, who signs out stays on the tab', async ({ page }
   await expect(page.getByTestId('more-screen_sign_out')).toBeHidden();
   await expect(tab(page, 'more')).toHaveAttribute('aria-selected', 'true');
 });
+
+test('who signs out in one tab is signed out in all', async ({ page, context }) => {
+  await signedIn(page);
+  const other = await context.newPage();
+  await signedIn(other);
+  await signOut(page);
+  await expect(signInButton(other)).toBeVisible();
+});

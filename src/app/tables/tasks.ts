@@ -4,4 +4,4 @@ export { forgetStoredSignIn } from '@/features/biometrics/offers';
 export { followChat } from '@/features/chat/offers';
 export { dropUnusedPhotos } from '@/features/identity/offers';
 export { noteArrivals } from '@/features/push/offers';
-export { forgetInOtherTabs } from '@/features/security/offers';
+export { endInOtherTabs } from '@/features/security/offers';

@@ -1,1 +1,1 @@
-export { forgetInOtherTabs } from './forgetInOtherTabs';
+export { endInOtherTabs } from './endInOtherTabs';
