@@ -31,9 +31,11 @@ type Way<In, Answer, Result, Asked, Sent> = Harvest<In, Answer, Result> & {
    * record of an answer that was accepted and says that nothing was done.
    */
   toldLater?: OneWay;
+  /** Whether it carries a PIN, a password or a code, which is never kept until there is a connection. */
+  isSecret?: boolean | ((given: In) => boolean);
 } & Pick<
     InvokeOptions<Result>,
-    'isCheckSessionLogin' | 'needsConnection' | 'isBackground' | 'isSecret' | 'isFinal'
+    'isCheckSessionLogin' | 'needsConnection' | 'isBackground' | 'isFinal'
   >;
 
 /**
@@ -51,7 +53,8 @@ export function defineCase<
   operation: Entry<Answer, Asked> | ((given: In) => Promise<Result>),
   way: Way<In, Answer, Result, Asked, Sent> = {},
 ): Case<In, Result> {
-  const { counts = 'every', input, takes = resultOf, applies, changes, toldLater } = way;
+  const { counts = 'every', input, takes = resultOf, applies, changes } = way;
+  const { isSecret, toldLater } = way;
   let turn: AbortController | undefined;
 
   async function execution(given: In): Promise<Result> {
@@ -69,6 +72,7 @@ export function defineCase<
     const options = {
       ...way,
       type,
+      isSecret: typeof isSecret === 'function' ? isSecret(given) : isSecret,
       turn: turn?.signal,
       execution: toldLater ? () => sendOneWay({ what: toldLater, session, send }) : send,
     };

@@ -3,7 +3,6 @@ import { type AuthRoot, authSelectors, store } from '@/core';
 import { boundsOf, type Period } from './periods';
 import type {
   TransactionCategoryItem,
-  TransactionDetailRecord,
   TransactionListItem,
   TransactionRecord,
   TransactionStatusWanted,

@@ -1,5 +1,9 @@
-import { AccountManagementGQL, defineCase } from '@/api';
+import { AccountManagementGQL, defineCase, invoke } from '@/api';
+import type { Entry } from '@/api/registry';
 import type { CaptchaProof } from '@/domain/one-time-codes/askForCode';
+import { Biometrics } from '@/features/biometrics/offers';
+
+const { UpdateUserProfile } = AccountManagementGQL;
 
 /** What a member wants to be reached by from now on. */
 export type NewContact = { email: string } | { phoneNumber: string };
@@ -32,8 +36,14 @@ export const uploadImagePlim = defineCase(
   AccountManagementGQL.UploadImagePlim,
 );
 
+type Update = typeof UpdateUserProfile extends Entry<unknown, infer Asked> ? Asked : never;
+
+/** The stored sign-in is only read as it leaves: without a connection it isn't kept waiting. */
 export const updateUserProfile = defineCase(
   'profileDetails/updateUserProfile',
-  AccountManagementGQL.UpdateUserProfile,
-  { isSecret: true },
+  async (given: Omit<Update, 'refreshToken'>) => {
+    const refreshToken = (await Biometrics.getRefreshToken()) ?? '';
+    return (await invoke(UpdateUserProfile, { ...given, refreshToken })).result;
+  },
+  { isSecret: ({ nonceEmail, noncePhone }) => !!nonceEmail || !!noncePhone },
 );

@@ -8,7 +8,6 @@ import {
   store,
 } from '@/core';
 import { toastDanger } from '@/common-ui';
-import { Biometrics } from '@/features/biometrics/offers';
 import { getProfileDetails } from '@/domain/profile/profileCases';
 import { nameInChat } from '@/features/chat/offers';
 import { keepSignedIn } from '@/features/sign-in/offers';
@@ -66,12 +65,10 @@ export async function saveProfile({ draft, phoneCountry, picture, proofs }: Give
   // What follows would be another member's, where one has signed in meanwhile.
   if (uploaded?.kind === 'notSent') return uploaded;
   const update = updateOf(draft, phoneCountry);
-  const refreshToken = (await Biometrics.getRefreshToken()) ?? '';
   const outcome = await updateUserProfile({
     ...update,
     ...proofs,
     idUser: Math.max(memberId(), 0),
-    refreshToken,
   });
   const isAccepted = outcome.kind === 'accepted';
   if (!isAccepted && !(outcome.kind === 'unknown' && (await isSaved(update, phoneCountry))))

@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { showError } from '@/api';
-import { authSelectors, type CountryCode, NavigationService } from '@/core';
+import { authSelectors, type CountryCode, memberId, NavigationService } from '@/core';
 import { useDisAppear, useForm, useIsMounted, useLatest } from '@/common-ui';
 import { useAreas, useCountries } from '@/domain/countries/useCountries';
 import { KYCStatus } from '@/domain/identity/status';
+import { getProfileDetails } from '@/domain/profile/profileCases';
 import { askForProofs, createProofs, hearProofs, type Proofs } from './contacts/proofs';
-import { draftOf, newContacts, phoneCountryOf, type ProfileRecord } from './draft';
+import { type Draft, draftOf, newContacts, phoneCountryOf, type ProfileRecord } from './draft';
 import type { Picture } from './picture';
 import { updateUserProfile, uploadImagePlim } from './profileCases';
 import { problemsOf } from './rules';
@@ -22,12 +23,14 @@ export function useProfileForm(record: ProfileRecord) {
   const isMounted = useIsMounted();
   useDisAppear(undefined, [uploadImagePlim, updateUserProfile]);
   const [proofs] = useState(createProofs);
+  /** As the server knows the member by now: another tab or phone may have changed the contacts. */
+  const [known, setKnown] = useState(record);
 
   const form = useForm({
     initial,
     validate: (draft) => problemsOf(draft, phoneCountry, isVerified),
     async onSubmit(draft) {
-      const contacts = newContacts(draft, phoneCountry, record);
+      const contacts = newContacts(draft, phoneCountry, known);
       const unproved = proofs.missingOf(contacts);
       if (unproved.email || unproved.phone) return askForProofs(unproved, isMounted);
       const outcome = await saveProfile({
@@ -36,14 +39,28 @@ export function useProfileForm(record: ProfileRecord) {
         picture,
         proofs: proofs.of(contacts),
       });
-      if (outcome.kind === 'refused') proofs.refused();
+      if (outcome.kind === 'refused') {
+        proofs.refused(outcome);
+        await learnContacts(draft);
+      }
       if (!isMounted()) return;
       if (outcome.kind === 'accepted') NavigationService.goBack();
       else showError(outcome, { useServerMessage: true });
     },
   });
+  /** Those that the member hasn't touched follow the server's. */
+  async function learnContacts(draft: Draft) {
+    const asked = await getProfileDetails({ userId: memberId() });
+    const now = asked.kind === 'accepted' && asked.result;
+    if (!now) return;
+    const changed = newContacts(draft, phoneCountry, known);
+    const { email, phoneNumber } = draftOf(now, phoneCountry);
+    if (!changed.email) form.set('email', email);
+    if (!changed.phone) form.set('phoneNumber', phoneNumber);
+    setKnown(now);
+  }
   const hear = useLatest((proof: Partial<Proofs>) => {
-    const contacts = newContacts(form.get().values, phoneCountry, record);
+    const contacts = newContacts(form.get().values, phoneCountry, known);
     proofs.add(contacts, proof);
     const unproved = proofs.missingOf(contacts);
     if (!unproved.email && !unproved.phone) void form.submit();
@@ -51,7 +68,7 @@ export function useProfileForm(record: ProfileRecord) {
   useEffect(() => hearProofs(hear), [hear]);
 
   // What was verified can't be changed; what is missing or wrong has to be.
-  const [known] = useState(() => problemsOf(initial, phoneCountry, isVerified));
+  const [problems] = useState(() => problemsOf(initial, phoneCountry, isVerified));
   return {
     form,
     countries: useCountries(),
@@ -63,6 +80,6 @@ export function useProfileForm(record: ProfileRecord) {
     setPhoneCountry: ({ alpha2Code, callingCodes }: CountryCode) =>
       setPhoneCountry({ alpha2Code: alpha2Code ?? '', callingCode: callingCodes ?? '' }),
     isFixed: (name: 'firstName' | 'lastName' | 'birthday' | 'gender') =>
-      isVerified && (name === 'gender' ? initial.gender !== undefined : !known[name]),
+      isVerified && (name === 'gender' ? initial.gender !== undefined : !problems[name]),
   };
 }

@@ -1,7 +1,10 @@
-import { showError } from '@/api';
+import { type Outcome, showError, statusCodeOf } from '@/api';
 import { appEvents, EventKeys, NavigationService } from '@/core';
 import { askForCode, type CodeAsked } from '@/domain/one-time-codes/askForCode';
 import { type NewContact, requestOTP } from '../profileCases';
+
+/** As the service that sends and checks the codes numbers its refusals. */
+const codeRefusal = /^11110\d\d$/;
 
 /** Each is empty where it is the old one. */
 export type Contacts = { email: string; phone: string };
@@ -29,9 +32,12 @@ export function createProofs() {
       nonceEmail: nonces.get(email) ?? '',
       noncePhone: nonces.get(phone) ?? '',
     }),
-    /** The first time it will be something else that the server is against. After that they may be spent. */
-    refused() {
-      if (wereRefused) nonces.clear();
+    /**
+     * Where the server doesn't say that it is the proof, it will be something else that it is against the first
+     * time. After that they may be spent.
+     */
+    refused(outcome: Outcome<unknown>) {
+      if (wereRefused || codeRefusal.test(String(statusCodeOf(outcome)))) nonces.clear();
       wereRefused = true;
     },
   };
