@@ -267,6 +267,7 @@ export {
   useSheetScroll,
 } from './sheet';
 export { FontScaleType, Text, type TextProps, type TextVariant, TextVariants } from './text';
+export { OldPrice } from './text/OldPrice';
 export { SpokenNews } from './text/SpokenNews';
 export { typeStyle } from './text/variants';
 export { type AppTheme, DarkTheme, LightTheme, useAppTheme, withTheme } from './theme';

@@ -20,7 +20,7 @@ export const NoResultsFound = ({
 }: NoResultsFoundProps) => (
   <View style={styles.area} testID={testID}>
     {hasPicture && withIconResizeHOC(components.icons.emptyData, { s: 120 })}
-    <Text variants="bodyLarge" color={color} textAlignCenter>
+    <Text role="alert" variants="bodyLarge" color={color} textAlignCenter>
       {text}
     </Text>
   </View>

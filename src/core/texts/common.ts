@@ -24,6 +24,7 @@ export const commonTexts = {
   offline: 'Offline',
   save: 'Save',
   show: 'Show',
+  oldPrice: 'Before: {{price}}',
   undo: 'Undo',
   updating: 'Updating',
   information: 'Information',

@@ -42,6 +42,7 @@ export function LineQuantity({
       <View style={styles.row}>
         <Quantity
           {...handlers}
+          of={title}
           quantity={quantity}
           editable={editable && stockInUse > 1}
           isDisableMinus={!editable || quantity <= 0}

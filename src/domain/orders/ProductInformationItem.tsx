@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { convertToNumberSafely, moneyOf, scaled, scaledSize } from '@/core';
-import { concatTestID, Image, LightTheme, Text } from '@/common-ui';
+import { concatTestID, Image, LightTheme, OldPrice, Text } from '@/common-ui';
 import { type Line, optionsOf, variantOf } from './line';
 import { LineQuantity, type LineQuantityProps } from './LineQuantity';
 import { translate } from './texts';
@@ -45,14 +45,13 @@ export const ProductInformationItem = memo(function ProductInformationItem({
       <View style={styles.prices}>
         {priceText(moneyOf(price, locale?.currency))}
         {price !== fullPrice && (
-          <Text
+          <OldPrice
             variants="body"
             color={colors.secondaryText}
-            style={styles.struck}
             testID={concatTestID(testID, 'price_without_discount')}
           >
             {moneyOf(fullPrice, locale?.currency)}
-          </Text>
+          </OldPrice>
         )}
       </View>
     );
@@ -138,5 +137,4 @@ const styles = StyleSheet.create({
   },
   prices: { flexDirection: 'row', flexWrap: 'wrap', columnGap: scaled(space[2]) },
   apart: { justifyContent: 'space-between' },
-  struck: { textDecorationLine: 'line-through' },
 });

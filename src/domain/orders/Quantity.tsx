@@ -15,6 +15,8 @@ import { translate } from './texts';
 export type QuantityProps = {
   /** Any text puts the label before it. */
   title?: string;
+  /** What there are so many of: its buttons say it, too. */
+  of?: string | null;
   quantity?: number;
   isDisableMinus?: boolean;
   isDisablePlus?: boolean;
@@ -32,6 +34,7 @@ export type QuantityProps = {
 /** How many of something. Its caller holds the number, and decides what a press or a digit makes of it. */
 export function Quantity({
   title,
+  of,
   quantity,
   isDisableMinus = false,
   isDisablePlus = false,
@@ -45,6 +48,7 @@ export function Quantity({
   testID = '',
 }: QuantityProps) {
   const label = translate('buyProduct.quantity');
+  const what = of ? `: ${of}` : '';
   const rowID = concatTestID(testID, 'quantity');
   return (
     <View style={styles.row} {...makeTestAttributes(rowID)}>
@@ -55,7 +59,7 @@ export function Quantity({
       )}
       <IconButton
         icon={components.icons.minusIconQuantity}
-        accessibilityLabel={translate('buyProduct.oneLess')}
+        accessibilityLabel={translate('buyProduct.oneLess') + what}
         disabled={isDisableMinus}
         onPress={onMinusPress}
         {...button}
@@ -78,7 +82,7 @@ export function Quantity({
       />
       <IconButton
         icon={components.icons.plusIconQuantity}
-        accessibilityLabel={translate('buyProduct.oneMore')}
+        accessibilityLabel={translate('buyProduct.oneMore') + what}
         disabled={isDisablePlus}
         onPress={onPlusPress}
         {...button}

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { formatPoint, scaled, toMoneyString } from '@/core';
-import { concatTestID, Image, LightTheme, Text, Touchable, typeStyle } from '@/common-ui';
+import { concatTestID, Image, LightTheme, OldPrice, Text, Touchable, typeStyle } from '@/common-ui';
 import { CashbackPoint } from './CashbackPoint';
 import { PromotionRibbon } from './PromotionRibbon';
 import { translate } from './texts';
@@ -79,15 +79,14 @@ export const ProductListItem = memo(function ProductListItem({
           {amount > 0 && currency ? asMoney(amount) : ''}
         </Text>
         {isReduced && (
-          <Text
+          <OldPrice
             variants="body"
             fontSize={12}
             color={colors.black60}
-            style={styles.struck}
             testID={concatTestID(testID, 'valueDiscountPrice')}
           >
             {asMoney(valuePrice)}
-          </Text>
+          </OldPrice>
         )}
       </View>
       {isPaidWithPoints && points > 0 && (
@@ -119,5 +118,4 @@ const styles = StyleSheet.create({
     marginVertical: scaled(space[1]),
   },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', gap: scaled(space[1]) },
-  struck: { textDecorationLine: 'line-through' },
 });

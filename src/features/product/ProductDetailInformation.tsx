@@ -5,6 +5,7 @@ import {
   Chip,
   Image,
   LightTheme,
+  OldPrice,
   SkeletonPlaceholder,
   Text,
   Touchable,
@@ -53,14 +54,13 @@ export function ProductDetailInformation({
         </Text>
         {discount > 0 && (
           <>
-            <Text
+            <OldPrice
               variants="bodyLarge"
               color={colors.black60}
-              style={styles.struck}
               testID={`${testID}_product_origin_price`}
             >
               {price}
-            </Text>
+            </OldPrice>
             <Chip variant="saleoff" value={discount} testID={`${testID}_chip_discount`} />
           </>
         )}
@@ -133,7 +133,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap },
-  struck: { textDecorationLine: 'line-through' },
   toCome: { gap: scaled(space[3]) },
   strip: { gap },
   variant: { width: side, height: side },

@@ -14,7 +14,8 @@ import { useAvatar } from '@/features/sign-in/offers';
 import { translate } from './texts';
 
 /** What a post shows, cut to a square. A press shows all of it. */
-function PromotionMedia({ post: { mediaType, thumbMedia, rawFile } }: { post: Post }) {
+function PromotionMedia({ post }: { post: Post }) {
+  const { mediaType, thumbMedia, rawFile, comment, fullName } = post;
   if (mediaType === MediaType.video)
     return (
       <VideoStill
@@ -30,7 +31,7 @@ function PromotionMedia({ post: { mediaType, thumbMedia, rawFile } }: { post: Po
   const source = { uri: thumbMedia };
   return (
     <Touchable
-      aria-label={translate('show')}
+      aria-label={`${translate('show')}: ${comment || fullName || ''}`}
       onPress={() =>
         NavigationService.navigateWithoutAuthentication('imageViewFullScreen', { source })
       }

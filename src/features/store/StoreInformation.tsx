@@ -53,19 +53,21 @@ function Known({ store }: { store: StoreInfo }) {
       <ImageBase source={{ uri: kzImg ?? undefined }} rounded style={styles.logo} />
       <View style={styles.texts}>
         {!!plimName && (
-          <Touchable
-            onPress={() =>
-              NavigationService.navigateWithoutAuthentication('moreInformationScreen', store)
-            }
-            reach={8}
-            style={styles.name}
-            testID="store_name"
-          >
-            <Text variants="h5" numberOfLines={1} style={styles.shrinks}>
-              {plimName}
-            </Text>
-            <Chevron size={20} color={colors.black87} />
-          </Touchable>
+          <View role="heading" aria-level={1}>
+            <Touchable
+              onPress={() =>
+                NavigationService.navigateWithoutAuthentication('moreInformationScreen', store)
+              }
+              reach={8}
+              style={styles.name}
+              testID="store_name"
+            >
+              <Text variants="h5" numberOfLines={1} style={styles.shrinks}>
+                {plimName}
+              </Text>
+              <Chevron size={20} color={colors.black87} />
+            </Touchable>
+          </View>
         )}
         <View style={styles.badges}>
           <Rating merchant={store} />

@@ -29,9 +29,9 @@ export default function ImagesContentScreen() {
       <VerticalList
         list={list}
         numColumns={2}
-        renderItem={({ item: { imageUrl } }) => (
+        renderItem={({ item: { imageUrl }, index }) => (
           <Touchable
-            aria-label={translate('show')}
+            aria-label={`${translate('show')}: ${index + 1}`}
             onPress={() =>
               imageUrl &&
               NavigationService.navigateWithoutAuthentication('imageViewFullScreen', {

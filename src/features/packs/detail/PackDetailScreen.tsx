@@ -1,6 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
-import { Button, Footer, LightTheme, SchemaSkeleton, Text, withIconResizeHOC } from '@/common-ui';
+import {
+  Button,
+  Footer,
+  LightTheme,
+  OldPrice,
+  SchemaSkeleton,
+  Text,
+  withIconResizeHOC,
+} from '@/common-ui';
 import { SkeletonItem } from '@/domain/coupons/CouponItem';
 import { contentsOf, pricesIn, type SubPack } from '../pack';
 import { PackPage } from '../PackPage';
@@ -24,14 +32,13 @@ function About({ pack, isPriced }: { pack: SubPack; isPriced: boolean }) {
               {price}
             </Text>
             {!!worth && (
-              <Text
+              <OldPrice
                 variants="bodyLarge"
                 color={colors.secondaryText}
-                style={styles.struck}
                 testID={`${testID}_total_value`}
               >
                 {worth}
-              </Text>
+              </OldPrice>
             )}
           </View>
         )}
@@ -108,6 +115,5 @@ const gap = scaled(space[3]);
 const styles = StyleSheet.create({
   part: { gap: scaled(space[1]), padding: scaled(sizes.horizontalPadding) },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', gap: scaled(space[2]) },
-  struck: { textDecorationLine: 'line-through' },
   bar: { height: scaled(space[2]), backgroundColor: colors.gray },
 });

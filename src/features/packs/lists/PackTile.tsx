@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { scaled, scaledSize } from '@/core';
-import { Image, LightTheme, SkeletonPlaceholder, Text, Touchable } from '@/common-ui';
+import { Image, LightTheme, OldPrice, SkeletonPlaceholder, Text, Touchable } from '@/common-ui';
 import { tileWidth } from '../PackPage';
 
 type PackTileProps = {
@@ -35,14 +35,9 @@ export const PackTile = memo(function PackTile(props: PackTileProps) {
         </Text>
       )}
       {!!worth && (
-        <Text
-          variants="caption"
-          color={colors.secondaryText}
-          style={styles.struck}
-          testID={`${testID}_value`}
-        >
+        <OldPrice variants="caption" color={colors.secondaryText} testID={`${testID}_value`}>
           {worth}
-        </Text>
+        </OldPrice>
       )}
       {!!price && (
         <Text variants="bodyBold" color={colors.primary} testID={`${testID}_price`}>
@@ -74,6 +69,5 @@ const styles = StyleSheet.create({
     borderRadius: scaled(radius.lg),
   },
   title: { paddingTop: scaled(space[3]), paddingBottom: scaled(space[1]) },
-  struck: { textDecorationLine: 'line-through' },
   bars: { gap: scaled(space[3]) },
 });

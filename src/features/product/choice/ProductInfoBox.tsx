@@ -8,6 +8,7 @@ import {
   FullScreenImageDrawer,
   Image,
   LightTheme,
+  OldPrice,
   Text,
   Touchable,
 } from '@/common-ui';
@@ -57,15 +58,14 @@ export function ProductInfoBox({ picture, price, locale, media, testID }: Produc
             {reduced}
           </Text>
           {full !== reduced && (
-            <Text
+            <OldPrice
               variants="bodyLarge"
               color={colors.black60}
               numberOfLines={1}
-              style={styles.struck}
               testID={`${testID}_price_without_discount`}
             >
               {full}
-            </Text>
+            </OldPrice>
           )}
         </View>
       </View>
@@ -107,6 +107,5 @@ const styles = StyleSheet.create({
     alignItems: 'baseline',
     columnGap: scaled(space[2]),
   },
-  struck: { textDecorationLine: 'line-through' },
   old: { opacity: opacity[40] },
 });

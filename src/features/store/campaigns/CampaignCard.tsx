@@ -23,6 +23,7 @@ type CampaignCardProps = {
 
 /** A coupon or special of the store, with the button that takes it along. */
 export function CampaignCard({ campaign, state, onAdd, testID }: CampaignCardProps) {
+  const words = translate(state === 'added' ? 'storeDetail.added' : 'storeDetail.add');
   return (
     <View style={styles.card} testID={testID}>
       <ImageBase source={images.coupon_card} resizeMode="stretch" style={styles.paper} />
@@ -42,6 +43,7 @@ export function CampaignCard({ campaign, state, onAdd, testID }: CampaignCardPro
       <View style={styles.side}>
         <Image source={{ uri: campaign.imageShow ?? undefined }} rounded style={styles.picture} />
         <Touchable
+          aria-label={`${words}: ${campaign.couponName ?? ''}`}
           disabled={!!state}
           onPress={onAdd}
           reach={8}
@@ -52,7 +54,7 @@ export function CampaignCard({ campaign, state, onAdd, testID }: CampaignCardPro
             <Loading size="small" color={colors.white} />
           ) : (
             <Text variants="bodyBold" color={colors.white}>
-              {translate(state === 'added' ? 'storeDetail.added' : 'storeDetail.add')}
+              {words}
             </Text>
           )}
         </Touchable>

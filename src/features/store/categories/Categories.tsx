@@ -1,5 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  AccessibilityInfo,
+  Animated,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { useIsFocused } from '@react-navigation/native';
 import { ArrayUtils, scaled, scaledSize } from '@/core';
 import { LightTheme, SkeletonPlaceholder, Text } from '@/common-ui';
@@ -49,6 +56,11 @@ function Pages({ groups, onOpen }: GroupsProps) {
     groups.slice(page * onPage, (page + 1) * onPage),
   );
 
+  useEffect(() => {
+    void AccessibilityInfo.isReduceMotionEnabled().then((isReduced) => {
+      if (isReduced) setPlaying(false);
+    });
+  }, []);
   const isTurning = isInFront && isPlaying && current < pages.length - 1;
   useEffect(() => {
     if (!isTurning) return undefined;
@@ -69,6 +81,7 @@ function Pages({ groups, onOpen }: GroupsProps) {
         scrollEventThrottle={16}
         // Who turns them goes on turning them.
         onTouchStart={() => setPlaying(false)}
+        onFocus={() => setPlaying(false)}
         onScroll={({ nativeEvent: { contentOffset } }) => {
           offset.setValue(contentOffset.x / width);
           setCurrent(Math.round(contentOffset.x / width));

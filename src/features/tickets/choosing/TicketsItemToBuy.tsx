@@ -114,6 +114,7 @@ export const TicketsItemToBuy = memo(function TicketsItemToBuy({
           {toldFigure(price) === undefined ? unknownFigure : moneyOf(price)}
         </Text>
         <Quantity
+          of={title}
           quantity={quantity}
           isDisableMinus={quantity <= 0}
           isDisablePlus={quantity >= mostTickets}
