@@ -173,6 +173,9 @@ test('the login page leads to what it names, and to nothing else', async ({ page
   await enterAs(page, ann);
   await session.asked();
   await page.keyboard.press('Escape');
+  await openLogin(page);
+  await expect(login(page).getByLabel('Password')).toBeVisible();
+  await page.keyboard.press('Escape');
   await session.comes();
   await expectMember(page, guest);
 

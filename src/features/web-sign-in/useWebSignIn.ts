@@ -19,7 +19,7 @@ import type { LoginPageHandle } from '@/platform/login-page';
 import { enter } from './enter';
 import { readAction } from './pageActions';
 import { translate } from './texts';
-import { endLogin, findTokens, forgetLogin, openLoginPage } from './webSignInCases';
+import { endLogin, forgetLogin, openLoginPage } from './webSignInCases';
 
 const root = () => store.getState<AuthRoot>();
 
@@ -69,8 +69,7 @@ export function useWebSignIn() {
       if (!hasPassed || (await enterAgain()).kind !== 'accepted') leave();
       return;
     }
-    const held = await findTokens().catch(() => undefined);
-    if (held) return enterWith(held);
+    // Always: the tokens of an earlier login may be those of somebody who has given it up.
     const opened = await openLoginPage();
     if (!isMounted()) return;
     if (opened.kind === 'accepted') setLogin(opened.result);

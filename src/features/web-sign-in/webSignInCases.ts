@@ -4,9 +4,6 @@ import type { Login } from '@/domain/identity-server/members/session';
 
 const session = () => import('@/domain/identity-server/members/session');
 
-/** The tokens of a member whom the identity server has signed in already. */
-export const findTokens = async () => (await session()).heldTokens();
-
 /** Signs out at the identity server alone. It may be out of reach: the next login page tries again. */
 export const forgetLogin = () =>
   session()

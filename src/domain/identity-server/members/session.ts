@@ -38,10 +38,6 @@ export const openLogin = (): Promise<Login> =>
     tokens.catch(reject);
   });
 
-/** The tokens of a member who has come by the login page, for as long as they are good. */
-export const heldTokens = (): Token | undefined =>
-  session.isLoggedIn && !session.authData?.expired ? session.authData : undefined;
-
 /** Signs the member out there. Where that fails, the next end and the next start try again. */
 export async function endIdentitySession() {
   await session.started;
