@@ -57,17 +57,18 @@ test('a story is found, tried out and left', async ({ page }) => {
   await page.goto('/');
   await page.getByLabel('Find a component').fill('button');
   await page.getByRole('button', { name: /^Button/ }).click();
-  await page.getByRole('tab', { name: 'TryOut' }).click();
-  await expect(page).toHaveURL(/story=Kit\/Button\/TryOut/);
+  await page.getByRole('tab', { name: 'Icons' }).click();
+  await expect(page).toHaveURL(/story=Kit\/Button\/Icons/);
+  await page.getByRole('tab', { name: 'Default' }).click();
 
   await page.getByRole('tab', { name: 'Controls' }).click();
-  await page.getByLabel('text').fill('Send money');
+  await page.getByLabel('text', { exact: true }).fill('Send money');
   await page.getByText('Send money').click();
   await page.getByRole('tab', { name: 'Actions' }).click();
   await expect(page.getByText('onPress({…})')).toBeVisible();
 
   await page.reload();
-  await expect(page.getByTestId('Kit/Button/TryOut')).toBeVisible();
+  await expect(page.getByTestId('Kit/Button/Default')).toBeVisible();
   await page.getByTestId('all_components').click();
   await expect(page.getByLabel('Find a component')).toBeVisible();
 });

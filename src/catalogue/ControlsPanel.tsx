@@ -1,26 +1,27 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { LightTheme, Text } from '@/common-ui';
+import { type Controls, type ControlValue, LightTheme, Text } from '@/common-ui';
 import { Choices } from './Choices';
-import { controlKind, textOf, valueOf } from './controls';
-import type { Controls, ControlValue } from './types';
+import { controlKind, textOf, valueOf as valueOfText } from './controls';
 
 type FieldProps = {
   name: string;
-  start: ControlValue | string[];
-  value: ControlValue;
+  start: Controls[string];
+  value: ControlValue | undefined;
   onChange: (value: ControlValue) => void;
 };
 
 function Control({ name, start, value, onChange }: FieldProps) {
   const [text, setText] = useState(() => textOf(value));
   const kind = controlKind(name, start);
-  const choice = (options: string[], chosen: string, choose: (option: string) => void) => (
-    <Choices label={name} options={options} chosen={chosen} onChoose={choose} />
-  );
+  const choice = (
+    options: readonly string[],
+    chosen: string | undefined,
+    choose: (option: string) => void,
+  ) => <Choices label={name} options={options} chosen={chosen} onChoose={choose} />;
   function type(next: string) {
     setText(next);
-    const typed = valueOf(kind, next);
+    const typed = valueOfText(kind, next);
     if (typed !== undefined) onChange(typed);
   }
   return (
@@ -28,9 +29,11 @@ function Control({ name, start, value, onChange }: FieldProps) {
       <Text variants="body" style={styles.name}>
         {name}
       </Text>
-      {Array.isArray(start) && choice(start, String(value), onChange)}
+      {kind === 'choice' && choice(start as readonly string[], textOf(value), onChange)}
       {kind === 'switch' &&
-        choice(['yes', 'no'], value ? 'yes' : 'no', (option) => onChange(option === 'yes'))}
+        choice(['yes', 'no'], value === undefined ? undefined : value ? 'yes' : 'no', (option) =>
+          onChange(option === 'yes'),
+        )}
       {kind !== 'choice' && kind !== 'switch' && (
         <TextInput
           aria-label={name}
@@ -48,18 +51,18 @@ function Control({ name, start, value, onChange }: FieldProps) {
 
 type ControlsPanelProps = {
   controls: Controls;
-  values: Record<string, ControlValue>;
+  valueOf: (name: string) => ControlValue | undefined;
   onChange: (name: string, value: ControlValue) => void;
 };
 
-/** Lets the story's values be changed while it is shown. */
-export const ControlsPanel = ({ controls, values, onChange }: ControlsPanelProps) =>
+/** Lets what the story gives its components be changed while it is shown. */
+export const ControlsPanel = ({ controls, valueOf, onChange }: ControlsPanelProps) =>
   Object.entries(controls).map(([name, start]) => (
     <Control
       key={name}
       name={name}
       start={start}
-      value={values[name] ?? ''}
+      value={valueOf(name)}
       onChange={(value) => onChange(name, value)}
     />
   ));

@@ -1,12 +1,12 @@
-import { createElement, use, useState } from 'react';
+import { createElement, Fragment, use, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { LightTheme, Text } from '@/common-ui';
+import { Divider, LightTheme, PlayPanelContext, Text } from '@/common-ui';
 import { Choices } from './Choices';
-import { startValues } from './controls';
 import { ControlsPanel } from './ControlsPanel';
 import { loadStory, storyOf } from './loadStory';
 import { Panels } from './Panels';
 import type { StoryFile } from './types';
+import { usePlayPanel } from './usePlayPanel';
 
 const { colors } = LightTheme;
 const grounds = {
@@ -17,10 +17,6 @@ const grounds = {
 };
 type Ground = keyof typeof grounds;
 
-/** What a call was given, short enough for a line. */
-const describe = (value: unknown) =>
-  typeof value === 'object' && value !== null ? '{…}' : String(value);
-
 type OpenStoryProps = { file: StoryFile; state: string; isAlone: boolean };
 
 /** A story, and the panels to try it with. */
@@ -28,19 +24,9 @@ export function OpenStory({ file, state, isAlone }: OpenStoryProps) {
   const module = use(loadStory(file));
   const story = storyOf(module, state);
   const { notes, isScreen } = module.default;
-  const { controls, actions } = story;
-  const [values, setValues] = useState(() => startValues(controls));
-  const [calls, setCalls] = useState<string[]>([]);
+  const { panel, groups, calls, valueOf, change } = usePlayPanel();
   const [ground, setGround] = useState<Ground>('White');
-
-  const handlers = Object.fromEntries(
-    (actions ?? []).map((name) => [
-      name,
-      (...given: unknown[]) =>
-        setCalls((before) => [`${name}(${given.map(describe).join(', ')})`, ...before]),
-    ]),
-  );
-  const drawn = createElement(story, { ...values, ...handlers });
+  const drawn = <PlayPanelContext value={panel}>{createElement(story)}</PlayPanelContext>;
 
   return (
     <>
@@ -60,13 +46,18 @@ export function OpenStory({ file, state, isAlone }: OpenStoryProps) {
         <Panels
           panels={{
             Notes: notes && <Text variants="body">{notes}</Text>,
-            Controls: controls && (
-              <ControlsPanel
-                controls={controls}
-                values={values}
-                onChange={(name, value) => setValues((before) => ({ ...before, [name]: value }))}
-              />
-            ),
+            Controls:
+              groups.length > 0 &&
+              groups.map((controls, index) => (
+                <Fragment key={index}>
+                  {index > 0 && <Divider />}
+                  <ControlsPanel
+                    controls={controls}
+                    valueOf={(name) => valueOf(controls, name)}
+                    onChange={(name, value) => change(controls, name, value)}
+                  />
+                </Fragment>
+              )),
             Backgrounds: (
               <Choices
                 label="Background"
@@ -75,7 +66,7 @@ export function OpenStory({ file, state, isAlone }: OpenStoryProps) {
                 onChoose={(name) => setGround(name as Ground)}
               />
             ),
-            Actions: actions && (
+            Actions: groups.length > 0 && (
               <Text variants="body">{calls.join('\n') || 'Nothing has been called yet.'}</Text>
             ),
           }}

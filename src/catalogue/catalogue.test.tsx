@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { playable } from '@/common-ui';
 import { Catalogue } from './Catalogue';
 import { controlKind } from './controls';
 import { storage } from './storage';
@@ -41,6 +42,37 @@ it('shows the other stories after one that fails', async () => {
   screen.getByText('What the member has.');
   await goBack();
   complaints.mockRestore();
+});
+
+it('changes what a story draws, and lists what that calls', async () => {
+  type Props = { name: string; isPaid?: boolean; onPress?: (name: string) => void };
+  const Bill = playable(
+    ({ name, isPaid, onPress }: Props) => (
+      <Text onPress={() => onPress?.(name)}>{`${name}: ${isPaid ? 'paid' : 'open'}`}</Text>
+    ),
+    { controls: { isPaid: false, name: '' } },
+  );
+  const paid = jest.fn();
+  const Bills = () => (
+    <>
+      <Bill name="Water" onPress={paid} />
+      <Bill name="Power" isPaid />
+    </>
+  );
+  const load = async () => ({ default: { title: 'Good/Bill' }, Usual: Bills });
+  render(<Catalogue files={[file('Good/Bill', load)]} />);
+  await press('Bill');
+  await press('Controls');
+  const choices = () => screen.getAllByRole('tab', { selected: true }).map(({ props }) => props);
+  expect(choices()).toHaveLength(2);
+  await press('yes');
+  expect(choices()).toHaveLength(3);
+  screen.getByText('Power: paid');
+  await press('Water: paid');
+  expect(paid).toHaveBeenCalledWith('Water');
+  await press('Actions');
+  screen.getByText('onPress(Water)');
+  await goBack();
 });
 
 it('opens the story that was open last', async () => {

@@ -1,23 +1,15 @@
-import type { Controls, ControlValue } from './types';
+import type { Controls, ControlValue } from '@/common-ui';
 
 type Kind = 'choice' | 'switch' | 'number' | 'date' | 'color' | 'text';
 
 /** What a value is edited with: its type decides, and for a text the end of its name. */
-export function controlKind(name: string, start: ControlValue | string[]): Kind {
-  if (Array.isArray(start)) return 'choice';
+export function controlKind(name: string, start: Controls[string]): Kind {
+  if (start instanceof Date || /Date$/.test(name)) return 'date';
+  if (typeof start === 'object') return 'choice';
   if (typeof start === 'boolean') return 'switch';
   if (typeof start === 'number') return 'number';
-  if (start instanceof Date || /Date$/.test(name)) return 'date';
   return /(background|color)$/i.test(name) ? 'color' : 'text';
 }
-
-export const startValues = (controls: Controls = {}): Record<string, ControlValue> =>
-  Object.fromEntries(
-    Object.entries(controls).map(([name, start]) => [
-      name,
-      Array.isArray(start) ? (start[0] ?? '') : start,
-    ]),
-  );
 
 /** What a typed text stands for; nothing while it is no whole number or day yet. */
 export function valueOf(kind: Kind, text: string): ControlValue | undefined {
@@ -28,8 +20,8 @@ export function valueOf(kind: Kind, text: string): ControlValue | undefined {
   return /^\d{4}-\d{1,2}-\d{1,2}$/.test(text) && date.getDate() === day ? date : undefined;
 }
 
-export function textOf(value: ControlValue): string {
-  if (!(value instanceof Date)) return String(value);
+export function textOf(value: ControlValue | undefined): string {
+  if (!(value instanceof Date)) return String(value ?? '');
   const [month, day] = [value.getMonth() + 1, value.getDate()].map((part) =>
     String(part).padStart(2, '0'),
   );

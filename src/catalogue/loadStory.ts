@@ -1,4 +1,5 @@
-import type { Story, StoryFile, StoryModule } from './types';
+import type { ComponentType } from 'react';
+import type { StoryFile, StoryModule } from './types';
 
 const loading = new Map<StoryFile, Promise<StoryModule>>();
 
@@ -13,7 +14,7 @@ export function loadStory(file: StoryFile): Promise<StoryModule> {
 
 export const forgetStory = (file: StoryFile) => void loading.delete(file);
 
-export function storyOf(module: StoryModule, state: string): Story {
+export function storyOf(module: StoryModule, state: string): ComponentType {
   const story = module[state];
   if (typeof story !== 'function') throw new Error(`${state} is no component.`);
   return story;

@@ -1,19 +1,5 @@
 import type { ComponentType } from 'react';
 
-/** A value to play with. Of a list, one is chosen; the first is where the story starts. */
-export type ControlValue = boolean | number | string | Date;
-export type Controls = Record<string, ControlValue | string[]>;
-
-/**
- * One state of a component. Most take no properties. One that names controls or actions gets a property
- * for each: the value that the panel has, or a function whose calls the panel lists.
- *
- *   export const TryOut = (props: ButtonProps) => <Button {...props} />;
- *   TryOut.controls = { text: 'Pay', disabled: false, type: ['primary', 'secondary'] };
- *   TryOut.actions = ['onPress'];
- */
-export type Story = ComponentType<object> & { controls?: Controls; actions?: string[] };
-
 /** What a story file exports by default. Its other exports are the states. */
 type StoryMeta = {
   /** Group and name, such as "Inputs/TextInputBase". */
@@ -23,7 +9,7 @@ type StoryMeta = {
   isScreen?: boolean;
 };
 
-export type StoryModule = { default: StoryMeta } & Record<string, StoryMeta | Story>;
+export type StoryModule = { default: StoryMeta } & Record<string, StoryMeta | ComponentType>;
 
 export type StoryFile = {
   title: string;

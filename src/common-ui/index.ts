@@ -66,6 +66,14 @@ export { scaleXStyleRTL } from './helpers/direction';
 export { useInsets } from './helpers/insets';
 export { useNativeDriver } from './helpers/nativeDriver';
 export { ImageSharedTransitionTag } from './image/sharedTag';
+export {
+  type Controls,
+  type ControlValue,
+  type ControlValues,
+  playable,
+  type PlayPanel,
+  PlayPanelContext,
+} from './helpers/playable';
 export { samplePicture } from './helpers/samplePicture';
 export { spokenAs } from './helpers/spokenAs';
 export {

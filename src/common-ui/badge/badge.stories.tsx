@@ -1,7 +1,10 @@
 import { Box } from '../box';
-import { BadgeNumber } from '.';
+import { playable } from '../helpers/playable';
+import { BadgeNumber as PlainBadgeNumber } from '.';
 
 export default { title: 'Kit/Badge' };
+
+const BadgeNumber = playable(PlainBadgeNumber, { controls: { number: 1 } });
 
 export const Numbers = () => (
   <Box row center gap={16}>

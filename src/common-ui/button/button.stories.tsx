@@ -1,9 +1,22 @@
 import { Box } from '../box';
 import { LightTheme } from '../theme';
 import { AppVectorIcons } from '../vector-icons';
-import { Button, type ButtonProps, type ButtonType } from '.';
+import { playable } from '../helpers/playable';
+import { Button as PlainButton, type ButtonType } from '.';
 
 export default { title: 'Kit/Button' };
+
+const Button = playable(PlainButton, {
+  controls: {
+    text: 'Pay',
+    type: ['primary', 'secondary', 'linked', 'success', 'error', 'warning', 'outline'],
+    size: ['default', 'small'],
+    loading: false,
+    loadingText: '',
+    disabled: false,
+  },
+  actions: ['onPress'],
+});
 
 const types: ButtonType[] = ['primary', 'secondary', 'linked', 'success', 'error', 'warning'];
 const column = { gap: 16 };
@@ -63,13 +76,3 @@ export const LongText = () => (
     </Box>
   </Box>
 );
-
-export const TryOut = (props: ButtonProps) => <Button {...props} />;
-TryOut.controls = {
-  text: 'Pay',
-  type: [...types, 'outline'],
-  size: ['default', 'small'],
-  loading: false,
-  disabled: false,
-};
-TryOut.actions = ['onPress'];

@@ -1,8 +1,23 @@
 import { Box } from '../box';
 import { LightTheme } from '../theme';
-import { IconButton, type IconButtonProps } from '.';
+import { playable } from '../helpers/playable';
+import { IconButton as PlainIconButton, type IconButtonProps } from '.';
 
 export default { title: 'Kit/IconButton' };
+
+const IconButton = playable(PlainIconButton, {
+  controls: {
+    size: 24,
+    containerSize: 36,
+    mode: ['outlined', 'contained', 'contained-tonal'],
+    badge: 0,
+    selected: false,
+    disabled: false,
+    iconColor: '',
+    containerColor: '',
+  },
+  actions: ['onPress'],
+});
 
 const { colors, components } = LightTheme;
 
@@ -64,14 +79,3 @@ const onPicture = (icon: typeof components.icons.homeWhite, accessibilityLabel: 
 export const WhiteBack = () => onPicture(components.icons.whiteBackIcon, 'Back');
 export const WhiteCart = () => onPicture(components.icons.cartWhite, 'Cart');
 export const WhiteHome = () => onPicture(components.icons.homeWhite, 'Home');
-
-export const TryOut = (props: IconButtonProps) => <Row {...props} />;
-TryOut.controls = {
-  mode: ['contained', 'outlined', 'contained-tonal'],
-  size: 24,
-  badge: 0,
-  selected: false,
-  disabled: false,
-  iconColor: '#333333',
-};
-TryOut.actions = ['onPress'];

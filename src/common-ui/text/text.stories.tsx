@@ -1,7 +1,32 @@
 import { Box } from '../box';
-import { Text, TextVariants, type TextProps, type TextVariant } from '.';
+import { playable } from '../helpers/playable';
+import { Text as PlainText, TextVariants, type TextVariant } from '.';
 
 export default { title: 'Kit/Text' };
+
+const Text = playable(PlainText, {
+  controls: {
+    children: '',
+    variants: [
+      'body',
+      'bodyBold',
+      'bodyLarge',
+      'bodyLargeBold',
+      'caption',
+      'h1',
+      'h2',
+      'h3',
+      'h4',
+      'h5',
+      'h6',
+    ],
+    fontScale: ['default', 'small', 'large', 'xLarge', 'xxLarge'],
+    color: '',
+    numberOfLines: 1,
+    required: false,
+    textHighLight: '',
+  },
+});
 
 const variants = Object.keys(TextVariants) as TextVariant[];
 
@@ -39,13 +64,3 @@ export const Marked = () => (
     </Text>
   </Box>
 );
-
-export const TryOut = (props: TextProps & { text: string }) => <Text {...props}>{props.text}</Text>;
-TryOut.controls = {
-  text: 'Pay with points',
-  variants,
-  fontScale: ['default', 'small', 'large', 'xLarge', 'xxLarge'],
-  color: '#333333',
-  required: false,
-  textHighLight: '',
-};

@@ -1,6 +1,12 @@
-import { WebView } from '.';
+import { playable } from '../helpers/playable';
+import { WebView as PlainWebView } from '.';
 
 export default { title: 'Kit/WebView', isScreen: true };
+
+const WebView = playable(PlainWebView, {
+  controls: { title: '', uri: '', htmlString: '', hasHeader: false },
+  actions: ['onMessage'],
+});
 
 const terms = `
   <h3>Terms of the card</h3>
@@ -9,16 +15,10 @@ const terms = `
   <a href="mailto:help@example.com">help@example.com</a> or call
   <a href="tel:+12425550100">+1 242 555 0100</a>.</p>`;
 
-export const Terms = ({ htmlString = terms }: { htmlString?: string }) => (
-  <WebView htmlString={htmlString} hasHeader title="Terms of the card" />
-);
-Terms.controls = { htmlString: terms };
+export const Terms = () => <WebView htmlString={terms} hasHeader title="Terms of the card" />;
 
-type PageProps = { uri: string; onMessage: (message: string) => void };
-
+const shop = '/pictures/shop/Harbour%20Coffee.svg';
 /** A page that somebody publishes, and what it posts. */
-export const Page = (props: PageProps) => <WebView {...props} title="A page" />;
-Page.controls = {
-  uri: `${globalThis.location?.origin ?? 'https://example.com'}/pictures/shop/Harbour%20Coffee.svg`,
-};
-Page.actions = ['onMessage'];
+export const Page = () => (
+  <WebView uri={(globalThis.location?.origin ?? 'https://example.com') + shop} title="A page" />
+);

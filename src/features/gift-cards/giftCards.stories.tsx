@@ -1,9 +1,11 @@
-import { VStack } from '@/common-ui';
-import { CodeBox } from '@/domain/paying/CodeBox';
+import { playable, VStack } from '@/common-ui';
+import { CodeBox as PlainCodeBox } from '@/domain/paying/CodeBox';
 import { HeldCode } from './held/HeldCode';
 import { type Redemption, RedemptionHistoryItem } from './history/RedemptionHistoryItem';
 
 export default { title: 'Wallet/HeldGiftCard' };
+
+const CodeBox = playable(PlainCodeBox, { controls: { code: '', pin: '', hasCover: false } });
 
 const nothing = () => undefined;
 
@@ -14,13 +16,12 @@ export const CodeForACashier = () => (
   </VStack>
 );
 
-export const CodeForAScanner = ({ format = 'code-128' }: { format?: string }) => (
+export const CodeForAScanner = () => (
   <HeldCode
-    giftCard={{ barcodeFormat: format, cert_barcode_text: 'GC-100100-4711' }}
+    giftCard={{ barcodeFormat: 'code-128', cert_barcode_text: 'GC-100100-4711' }}
     onError={nothing}
   />
 );
-CodeForAScanner.controls = { format: 'code-128' };
 
 const redemption = {
   referenceId: 'REF100',

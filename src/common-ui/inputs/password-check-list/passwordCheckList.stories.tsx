@@ -1,9 +1,27 @@
 import { useState } from 'react';
 import { Box } from '../../box';
-import { newPasswordRules, NewPasswordInput, PasswordCheckList, ShowPasswordButton } from '.';
+import { fieldControls } from '../LiveField';
+import { playable } from '../../helpers/playable';
+import {
+  newPasswordRules,
+  NewPasswordInput as PlainNewPasswordInput,
+  PasswordCheckList as PlainPasswordCheckList,
+  ShowPasswordButton,
+} from '.';
 import type { PasswordCheckListProps } from '.';
 
 export default { title: 'Inputs/PasswordCheckList' };
+
+const PasswordCheckList = playable(PlainPasswordCheckList, {
+  controls: { placeholder: '', minLength: 8, startChecking: false, disabled: false, secure: false },
+});
+const NewPasswordInput = playable(PlainNewPasswordInput, {
+  controls: {
+    placeholder: '',
+    isOnColor: false,
+    ...fieldControls,
+  },
+});
 
 function Field({ value: start = '', ...rest }: PasswordCheckListProps) {
   const [value, setValue] = useState(start);
@@ -29,11 +47,10 @@ function Field({ value: start = '', ...rest }: PasswordCheckListProps) {
   );
 }
 
-export const NewPassword = ({ value: start = 'Sunny' }: { value?: string }) => {
-  const [value, setValue] = useState(start);
+export const NewPassword = () => {
+  const [value, setValue] = useState('Sunny');
   return <NewPasswordInput value={value} onChangeText={setValue} />;
 };
-NewPassword.controls = { value: 'Sunny' };
 
 export const States = () => (
   <Box gap={16}>

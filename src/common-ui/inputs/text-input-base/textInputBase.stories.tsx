@@ -1,17 +1,54 @@
 import { Box } from '../../box';
 import { withIconResizeHOC } from '../../icon/withIconResizeHOC';
 import { LightTheme } from '../../theme';
-import { live } from '../LiveField';
+import { fieldControls, live } from '../LiveField';
+import { playable } from '../../helpers/playable';
 import { TextInputBase, typing, type TextInputBaseProps } from '.';
 
 export default { title: 'Inputs/TextInputBase' };
 
-const Field = live(TextInputBase);
-const Prefix = live(TextInputBase.Prefix);
-const SubFix = live(TextInputBase.SubFix);
+const Dropdown = playable(TextInputBase.Dropdown, {
+  controls: {
+    label: '',
+    placeholder: '',
+    editable: false,
+    ...fieldControls,
+  },
+});
+
+const Field = playable(live(TextInputBase), {
+  controls: {
+    placeholder: '',
+    ...fieldControls,
+    variants: ['outline', 'filled', 'rounded', 'underlined', 'unstyled'],
+    size: ['md', 'sm', 'lg'],
+    clearButtonMode: ['while-editing', 'always', 'unless-editing', 'never'],
+  },
+});
+const Prefix = playable(live(TextInputBase.Prefix), {
+  controls: {
+    prefixText: '',
+    placeholder: '',
+    ...fieldControls,
+  },
+});
+const SubFix = playable(live(TextInputBase.SubFix), {
+  controls: {
+    suffixText: '',
+    placeholder: '',
+    ...fieldControls,
+  },
+});
 const WithLeftIcon = live(TextInputBase.WithLeftIcon);
-const WithLabel = live(TextInputBase.WithLabel);
-const { Dropdown } = TextInputBase;
+const WithLabel = playable(live(TextInputBase.WithLabel), {
+  controls: {
+    label: '',
+    placeholder: '',
+    isShowOptional: false,
+    isCount: false,
+    ...fieldControls,
+  },
+});
 const column = { gap: 16 };
 const long = 'The Commonwealth of the Bahamas with its seven hundred islands and all of their cays';
 
@@ -87,12 +124,3 @@ export const Sizes = () => (
     ))}
   </Box>
 );
-
-export const TryOut = (props: TextInputBaseProps) => <Field {...props} />;
-TryOut.controls = {
-  placeholder: 'Type here',
-  status: ['Normal', 'Active', 'Success', 'Error', 'Disabled', 'Readonly'],
-  variants: ['outline', 'filled', 'rounded', 'underlined', 'unstyled'],
-  clearButtonMode: ['while-editing', 'always', 'unless-editing', 'never'],
-  messageError: '',
-};

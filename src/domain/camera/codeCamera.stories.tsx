@@ -1,20 +1,23 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { CodeCamera } from '.';
+import { playable } from '@/common-ui';
+import { CodeCamera as PlainCodeCamera } from '@/platform/code-camera';
 
 export default { title: 'Device/CodeCamera', isScreen: true };
+
+const CodeCamera = playable(PlainCodeCamera, { controls: { isActive: true } });
 
 /**
  * Tells what the camera told last. In a browser, `device.holdCode('HARBOURCOFFEE0001')` holds a code in
  * front of it.
  */
-export function QRCodes({ isActive = true }) {
+export function QRCodes() {
   const [told, setTold] = useState('The camera starts.');
   return (
     <View style={{ flex: 1, backgroundColor: '#000000' }}>
       <CodeCamera
         kinds={['qr']}
-        isActive={isActive}
+        isActive
         onReady={() => setTold('Hold a code in front of the camera.')}
         onCodes={(codes) => setTold(codes.map(({ value }) => value).join('\n'))}
         onError={({ message }) => setTold(message)}
@@ -24,4 +27,3 @@ export function QRCodes({ isActive = true }) {
     </View>
   );
 }
-QRCodes.controls = { isActive: true };
