@@ -78,7 +78,7 @@ const purchase = {
 it('calls nobody without a card whose cards can’t be had at the moment', async () => {
   await sandbox.change({ operation: 'getWalletCards', status: 500 });
   await renderScreen('giftCardConfirmationScreen', { purchase });
-  await screen.findByText('OK');
+  await screen.findByText('Try Again');
   expect(screen.queryByText(/None of your cards/)).toBeNull();
 });
 
