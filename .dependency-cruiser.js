@@ -61,7 +61,10 @@ module.exports = {
       name: 'everything-is-found',
       severity: 'error',
       from: {},
-      to: { couldNotResolve: true, pathNot: '^(build-options|story-table|tenant-settings)$' },
+      to: {
+        couldNotResolve: true,
+        pathNot: '^(build-options|story-table|tenant-documents|tenant-settings)$',
+      },
     },
   ],
   options: {

@@ -14,6 +14,7 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/tests/setupAfterEnv.ts'],
   moduleNameMapper: {
     '^tenant-settings$': '<rootDir>/tests/tenantSettings.ts',
+    '^tenant-documents$': '<rootDir>/tests/tenantDocuments.ts',
     '^build-options$': '<rootDir>/tests/buildOptions.ts',
     // The device is what tests may fake, and its browser form is a device that runs here.
     '^@/platform/([\\w-]+)$': ['<rootDir>/src/platform/$1/index.web', '<rootDir>/src/platform/$1'],

@@ -2,7 +2,7 @@ const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 const { followDoors } = require('./scripts/doors.cjs');
 const { checkPhoneBuild, environment } = require('./scripts/nativeProjects.cjs');
-const { readSettings, writeModule } = require('./scripts/settings.cjs');
+const { readDocuments, readSettings, writeModule } = require('./scripts/settings.cjs');
 const { keepStoryTable } = require('./scripts/stories.cjs');
 
 const config = getDefaultConfig(__dirname);
@@ -19,6 +19,7 @@ const hasCatalogue = !!settings.COMPONENT_CATALOGUE_ENABLED;
 const isSteerable = process.env.DEVICE_HANDLE === '1';
 const written = {
   'tenant-settings': writeModule('settings', settings),
+  'tenant-documents': writeModule('documents', readDocuments(environment())),
   'build-options': writeModule('options', { isSteerable }),
   ...(hasCatalogue && { 'story-table': keepStoryTable() }),
 };

@@ -35,6 +35,9 @@ const needed = [
 ];
 const brands = JSON.parse(fs.readFileSync(path.join(root, 'src/core/config/brands.json'), 'utf8'));
 
+/** What a tenant's members agree to, by the name of its file. */
+const documents = { termsAndConditions: 'terms', privacyPolicy: 'privacy' };
+
 /** What a tenant can't do without beside the form of its settings. */
 function checkTenant(settings, tenant) {
   const problems = needed.filter((key) => !settings[key]).map((key) => `${key}: missing`);
@@ -42,6 +45,8 @@ function checkTenant(settings, tenant) {
     problems.push(`${settings.X_TENANT}: no colours in src/core/config/brands.json`);
   if (!fs.existsSync(path.join(root, 'assets/tenants', tenant)))
     problems.push(`${tenant}: no pictures in assets/tenants/${tenant}`);
+  for (const file of Object.values(documents).map((name) => `tenants/${tenant}.${name}.html`))
+    if (!fs.existsSync(path.join(root, file))) problems.push(`${file}: missing`);
   if (problems.length) throw new Error(`Settings of ${tenant}:\n  ${problems.join('\n  ')}`);
   return settings;
 }
@@ -84,6 +89,17 @@ function readSettings(env = process.env) {
   return checkTenant(checkSettings(settings, tenant), tenant);
 }
 
+/** @param {Record<string, string | undefined>} env */
+function readDocuments(env = process.env) {
+  const tenant = path.join(root, 'tenants', env.TENANT || 'ondalo');
+  return Object.fromEntries(
+    Object.entries(documents).map(([key, name]) => [
+      key,
+      fs.readFileSync(`${tenant}.${name}.html`, 'utf8'),
+    ]),
+  );
+}
+
 // The bundler takes what differs between builds from files of their own, named after their content, so
 // that a changed value is never served from its cache.
 function writeModule(name, value) {
@@ -96,4 +112,4 @@ function writeModule(name, value) {
   return file;
 }
 
-module.exports = { checkSettings, readSettings, tenants, writeModule };
+module.exports = { checkSettings, readDocuments, readSettings, tenants, writeModule };

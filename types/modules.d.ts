@@ -3,6 +3,12 @@ declare module 'tenant-settings' {
   export default settings;
 }
 
+/** In HTML. */
+declare module 'tenant-documents' {
+  const documents: Record<'termsAndConditions' | 'privacyPolicy', string>;
+  export default documents;
+}
+
 declare module 'story-table' {
   const stories: { title: string; states: string[]; load: () => Promise<object> }[];
   export default stories;

@@ -1,15 +1,12 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { tenants } from '../../scripts/settings.cjs';
 import brands from '../../src/core/config/brands.json';
 
-const settings = join(__dirname, '../../tenants');
+const settingsOf = (tenant: string) =>
+  JSON.parse(readFileSync(join(__dirname, '../../tenants', `${tenant}.json`), 'utf8'));
 
-const folders = new Map(
-  readdirSync(settings).map((file) => [
-    String(JSON.parse(readFileSync(join(settings, file), 'utf8')).X_TENANT),
-    file.replace('.json', ''),
-  ]),
-);
+const folders = new Map(tenants().map((tenant) => [String(settingsOf(tenant).X_TENANT), tenant]));
 
 /** The name that a tenant's files go by, from the value of X_TENANT. */
 export const folderOf = (tenant: string) => folders.get(tenant) ?? 'ondalo';

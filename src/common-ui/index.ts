@@ -244,6 +244,7 @@ export {
 export { PopupProvider } from './popup';
 export { RichText, WebViewDrawer } from './rich-text';
 export { ErrorBoundary, OptimizedScene, SeeMoreButton, SubmitButton } from './scene';
+export { fetchCode } from './scene/fetchCode';
 export { later } from './scene/later';
 export {
   Chip,

@@ -14,10 +14,21 @@ type WebViewDrawerProps = {
   /** In HTML, or plain. */
   htmlString?: string | null;
   isLoading?: boolean;
+  /** As high as its text, in place of the whole screen. */
+  scaleByContentHeight?: boolean;
+  /** False keeps one that could be lower at its full height, where the text scrolls. */
+  isNotScroll?: boolean;
 };
 
 /** A sheet with a text to read that comes from a server. */
-export function WebViewDrawer({ ref, title, htmlString, isLoading }: WebViewDrawerProps) {
+export function WebViewDrawer({
+  ref,
+  title,
+  htmlString,
+  isLoading,
+  scaleByContentHeight = false,
+  isNotScroll = true,
+}: WebViewDrawerProps) {
   const sheet = useRef<SheetHandle>(null);
   const close = () => sheet.current?.close();
   useImperativeHandle(ref, () => ({ open: () => sheet.current?.open(), close }));
@@ -25,6 +36,7 @@ export function WebViewDrawer({ ref, title, htmlString, isLoading }: WebViewDraw
     <Sheet
       ref={sheet}
       label={title}
+      height={scaleByContentHeight && isNotScroll ? undefined : 'full'}
       header={
         title && (
           <SheetHeader title={title} onClose={close} testIDs={{ row: 'content_drawer_header' }} />

@@ -16,6 +16,8 @@ type Paragraph = {
 const isWritten = (text: string) => /<\/?[a-z][^>]*>|&#?\w+;/i.test(text);
 
 const heading = /^h[1-6]$/;
+/** How an editor of texts writes one. */
+const largeWords = /^<span\b[^>]*font-size:\s*(x{1,2}-)?large\b/i;
 const bold = /^(b|strong|th|h[1-6])$/;
 const italic = /^(i|em)$/;
 
@@ -49,13 +51,15 @@ export function paragraphsOf(text: string): Paragraph[] {
     const spaced = written.replace(/[ \t\r\n\f]+/g, ' ');
     const words = decodeCharacters(/\s$/.test(before) ? spaced.replace(/^ /, '') : spaced);
     if (!words) return;
-    current.words.push({ text: words, isBold: !!open.bold, isItalic: !!open.italic, address });
+    const isBold = !!open.bold || current.isHeading;
+    current.words.push({ text: words, isBold, isItalic: !!open.italic, address });
   }
   function follow(tag: string, name: string) {
     const isClosing = tag.startsWith('</');
     const step = isClosing ? -1 : 1;
     if (bold.test(name)) open.bold = Math.max(0, open.bold + step);
     if (italic.test(name)) open.italic = Math.max(0, open.italic + step);
+    if (largeWords.test(tag) && !current.words.length) current.isHeading = true;
     if (name === 'a') address = isClosing ? undefined : addressOf(tag);
     if (name === 'br') return void (current.words.length && current.words.push({ text: '\n' }));
     if (name === 'td' || name === 'th') return write(' ');

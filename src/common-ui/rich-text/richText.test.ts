@@ -19,6 +19,10 @@ it.each([
   ],
   ['One<br/>two<br>', ['One\ntwo']],
   [
+    '<p><span style="color: #333"><span style="font-size: x-large">Terms</span></span></p><p>Valid</p>',
+    ['#*Terms', 'Valid'],
+  ],
+  [
     '<ul><li>Tea</li><li><p>Cake</p><ol><li>big<li>small</ol></li></ul>After',
     [' •Tea', ' •Cake', '  1.big', '  2.small', 'After'],
   ],

@@ -12,6 +12,6 @@ export const LegalSheet = ({
     ref={sheet}
     title={shown && translate(`about.${shown.kind}`)}
     htmlString={shown?.text}
-    isLoading={shown && shown.text === undefined}
+    isLoading={!shown?.text}
   />
 );

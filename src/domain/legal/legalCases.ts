@@ -1,6 +1,7 @@
 import { defineCase, LocalizeConfigurationGQL } from '@/api';
 
-const guest = { isCheckSessionLogin: false } as const;
+// Without a connection the text that comes with the build is there at once.
+const guest = { isCheckSessionLogin: false, isBackground: true } as const;
 
 /** The texts that members agree to, in HTML or plain. */
 export const legalTexts = {

@@ -1,26 +1,37 @@
-import { useRef, useState } from 'react';
-import { showError } from '@/api';
-import type { SheetHandle } from '@/common-ui';
+import { useEffect, useRef, useState } from 'react';
+import { fetchCode, type SheetHandle } from '@/common-ui';
+import { inTime } from '@/platform/inTime';
 import { type LegalText, legalTexts } from './legalCases';
+
+/** In milliseconds. Somebody who wants to join is given the text that is here after that. */
+const patience = 5_000;
 
 /** The one text that the member has asked for last; `LegalSheet` draws it. */
 export function useLegalText() {
   const sheet = useRef<SheetHandle>(null);
-  const [shown, setShown] = useState<{ kind: LegalText; text?: string | null }>();
+  const [shown, setShown] = useState<{ kind: LegalText; text?: string; isOurs?: boolean }>();
+  const [ours, setOurs] = useState<Record<LegalText, string>>();
   const newest = useRef(0);
+  // A browser has to have them before the connection is gone.
+  useEffect(
+    () =>
+      fetchCode(
+        () => import('tenant-documents'),
+        (code) => setOurs(code.default),
+      ),
+    [],
+  );
   return {
     sheet,
-    shown,
+    shown: shown && { ...shown, text: shown.isOurs ? ours?.[shown.kind] : shown.text },
     async open(kind: LegalText) {
       const asked = ++newest.current;
       setShown({ kind });
       sheet.current?.open();
-      const outcome = await legalTexts[kind]();
+      const outcome = await inTime(legalTexts[kind](), patience, () => undefined);
       if (asked !== newest.current) return;
-      if (outcome.kind === 'accepted') return setShown({ kind, text: outcome.result ?? '' });
-      // Nobody agrees to a text that isn't there.
-      sheet.current?.close();
-      showError(outcome);
+      const text = outcome?.kind === 'accepted' ? outcome.result : undefined;
+      setShown(text ? { kind, text } : { kind, isOurs: true });
     },
   };
 }

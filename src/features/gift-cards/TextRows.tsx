@@ -38,7 +38,7 @@ export function TextRows({ items }: TextRowsProps) {
             testID={`nav-row-${index}`}
           />
         ))}
-      <WebViewDrawer ref={sheet} title={title} htmlString={text} />
+      <WebViewDrawer ref={sheet} title={title} htmlString={text} scaleByContentHeight />
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import type { Routes } from '@/core';
+import type { RouteKey, Routes } from '@/core';
 import type { AuthFlow } from './by-email/flows';
 
 type Proof = { remainingTime: number };
@@ -8,6 +8,8 @@ declare module '@/core' {
   interface RouteParams {
     confirmOtpOfEmailScreen: Proof;
     confirmOtpOfPhoneScreen: Proof;
+    /** Where back leads, where that isn't the screen before. */
+    getStartedScreen: { previousScreen?: RouteKey };
     enterOtpScreen: ByEmail;
     setPasswordScreen: ByEmail;
     confirmPasswordScreen: ByEmail;

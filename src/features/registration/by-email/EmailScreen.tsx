@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useRoute } from '@react-navigation/native';
 import { showError } from '@/api';
-import { translate as translateCommon } from '@/core';
+import { NavigationService, translate as translateCommon, useRouteParams } from '@/core';
 import {
   AuthFooter,
   AuthScreen,
@@ -14,6 +14,7 @@ import {
   typing,
   useForm,
   useIsMounted,
+  useSwipeBack,
 } from '@/common-ui';
 import { Consent } from '@/domain/legal/Consent';
 import { emailProblem } from '@/domain/one-time-codes/contactProblems';
@@ -23,10 +24,25 @@ import { translate } from '../texts';
 import { emailProof } from './emailProof';
 import { flows } from './flows';
 
+function useBack() {
+  const { previousScreen } = useRouteParams<'getStartedScreen'>();
+  function onBack() {
+    if (!previousScreen) return NavigationService.goBack();
+    emailProof.forget();
+    NavigationService.navigateWithoutAuthentication(previousScreen);
+  }
+  useSwipeBack(() => {
+    if (previousScreen) onBack();
+    return !!previousScreen;
+  });
+  return onBack;
+}
+
 /** Where a registration, or a reset, by e-mail alone begins: with the address. */
 export default function EmailScreen() {
   const flow = flows[useRoute().name === 'usernameScreen' ? 'RESET_PASSWORD' : 'REGISTRATION'];
   const isMounted = useIsMounted();
+  const onBack = useBack();
   useForgottenNewcomer();
   useEffect(() => emailProof.forget, []);
   const form = useForm({
@@ -49,6 +65,7 @@ export default function EmailScreen() {
     <AuthScreen
       title={translate(flow.title)}
       description={translate('getStarted.subTitle')}
+      onBack={onBack}
       testID="text_get_started"
       footer={
         <AuthFooter

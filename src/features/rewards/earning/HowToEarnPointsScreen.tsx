@@ -45,6 +45,7 @@ export default function HowToEarnPointsScreen() {
         ref={sheet}
         title={explained?.nameLocale ?? ''}
         htmlString={explained?.descriptionLocale}
+        scaleByContentHeight
       />
     </ListScreen>
   );

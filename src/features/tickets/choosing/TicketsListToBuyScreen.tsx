@@ -44,7 +44,7 @@ export default function TicketsListToBuyScreen() {
         contentContainerStyle={styles.rows}
       />
       <SubmitButton text={translate('ticket.ticketsListToBuy.submitButton')} onSubmit={buy} />
-      <WebViewDrawer ref={sheet} title={read.title} htmlString={read.text} />
+      <WebViewDrawer ref={sheet} title={read.title} htmlString={read.text} scaleByContentHeight />
     </ListScreen>
   );
 }

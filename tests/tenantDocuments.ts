@@ -1,0 +1,3 @@
+import { readDocuments } from '../scripts/settings.cjs';
+
+export default readDocuments({});
