@@ -1,5 +1,5 @@
 import { codeOnScreen } from './readCode';
-import { ann, at, device, doubleTap, expect, signedIn, tab, test } from './journey';
+import { ann, at, atRest, device, doubleTap, expect, signedIn, tab, test } from './journey';
 
 test("the browser's way back is the phone's back button", async ({ page }) => {
   await signedIn(page);
@@ -29,7 +29,7 @@ test('a double tap on Back leaves one screen', async ({ page }) => {
   await expect(page.getByText('Pay at Store', { exact: true })).toBeVisible();
 });
 
-test('who leaves a result as soon as it is seen comes home, and not back into the payment', async ({
+test('a result stands until it could be read, and leads home, not back into the payment', async ({
   page,
   sandbox,
 }) => {
@@ -45,5 +45,11 @@ test('who leaves a result as soon as it is seen comes home, and not back into th
     leave.observe(document.body, { childList: true, subtree: true });
   });
   await sandbox.member(ann, { loadAtStore: { amount: 30, code } });
-  await expect(tab(page, 'home')).toBeVisible();
+  await expect(at(page, 'payment_amount')).toBeVisible();
+  await atRest(page);
+  await expect(at(page, 'payment_amount')).toBeVisible();
+  await expect(async () => {
+    await page.keyboard.press('Escape');
+    await expect(tab(page, 'home')).toBeVisible({ timeout: 100 });
+  }).toPass();
 });

@@ -1,6 +1,6 @@
 import { AppConfig, type AuthRoot, authSelectors, store } from '@/core';
 import { preferredLanguages } from '@/platform/locale';
-import { BrokenOff, NoAnswer } from './errors';
+import { BrokenOff, HttpStatusCode, NoAnswer } from './errors';
 import { withoutValues } from './withoutValues';
 
 export type Input = Record<string, unknown>;
@@ -94,7 +94,8 @@ export async function send(
   };
   const { status, text } = await exchange(AppConfig.GRAPHQL_URL ?? '', request, ask);
   // A gateway that gives up doesn't know what became of the request behind it.
-  if (status >= 500) throw new NoAnswer(`The server answered ${status}`);
+  if (status === HttpStatusCode.REQUEST_TIMEOUT || status >= HttpStatusCode.INTERNAL_SERVER_ERROR)
+    throw new NoAnswer(`The server answered ${status}`);
   if (status >= 300) throw new Error(`The server answered ${status}`);
 
   const reply = read(text) ?? {};

@@ -3,7 +3,7 @@ import { fetchOnce } from '@/platform/fetch-once';
 import { questionMark } from '@/platform/network';
 import { answers } from './answers';
 import { type Input, send, sessionToken } from './client';
-import { type ErrorGraphQL, NoAnswer } from './errors';
+import { BaseException, type ErrorGraphQL, HttpStatusCode, NoAnswer } from './errors';
 import {
   type Entry,
   instanceOfQueryGraphQL,
@@ -23,11 +23,16 @@ const isFetchSuccess = ({ status, statusCode }: ResponseEnvelope): boolean =>
 /** By these the server only says that something broke, and not what had become of the request by then. */
 const faultCodes: readonly unknown[] = [
   'INTERNAL_SERVER_ERROR',
-  'UNEXPECTED_ERROR',
   'SERVICE_UNAVAILABLE',
+  BaseException.UNEXPECTED_ERROR,
+  BaseException.REQUEST_TIME_OUT,
+  BaseException.MAX_RETRIES_EXCEEDED,
+  BaseException.NETWORK_ERROR,
 ];
 const isFault = ({ status, statusCode }: ResponseEnvelope) =>
-  faultCodes.includes(statusCode) || Number(status) >= 500;
+  faultCodes.includes(statusCode) ||
+  Number(status) === HttpStatusCode.REQUEST_TIMEOUT ||
+  Number(status) >= HttpStatusCode.INTERNAL_SERVER_ERROR;
 
 /** One that says neither that it was accepted nor why not is no refusal. */
 export const isRefusal = (envelope: ResponseEnvelope): boolean => {

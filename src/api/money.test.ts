@@ -81,6 +81,8 @@ it.each<[string, string, Omit<Change, 'operation'>, left?: number]>([
   ['Payment Not Confirmed', itself, said({ status: null, statusCode: null })],
   ['Payment Not Confirmed', itself, said({ status: 500, statusCode: 'not_enough_money' })],
   ['Payment Not Confirmed', itself, said({ status: 200, statusCode: 'UNEXPECTED_ERROR' })],
+  ['Payment Not Confirmed', itself, said({ status: 200, statusCode: 'REQUEST_TIME_OUT' })],
+  ['Payment Not Confirmed', itself, { status: 408 }],
 ])('says "%s" when %s meets %j', async (title, operation, change, left = 0) => {
   const had = await balance();
   await sandbox.change({ operation, ...change });

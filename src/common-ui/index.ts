@@ -114,6 +114,7 @@ export {
   useLoggersList,
   useOrientation,
   usePrevious,
+  type RenewOn,
   useRenewal,
   useStatusBar,
   useSwipeBack,

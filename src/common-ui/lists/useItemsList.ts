@@ -65,11 +65,11 @@ export function useItemsList<Item, Asked>({
       void loadFirstPage(holder, ask, filters ?? {}, { status, isKnown }).then(tellWhoStays),
   );
 
-  const follow = useEffectEvent(() => {
+  const follow = useLatest(() => {
     if (chosen) refresh(chosen, EGetItemsListStatus.BackgroundRefreshing);
   });
   const chosenNow = JSON.stringify(chosen);
-  useEffect(() => follow(), [chosenNow]);
+  useEffect(() => follow(), [chosenNow, follow]);
 
   /** Asks with the filters of what is shown. */
   const loadMore = useLatest(() => void loadNextPage(holder, ask).then(tellWhoStays));
@@ -88,8 +88,8 @@ export function useItemsList<Item, Asked>({
   });
   useRenewal(renewOn, () => {
     const { firstLoaded, failed, request, pagination } = holder.get();
-    // It was never asked for.
-    if (!firstLoaded && !failed && !request) return;
+    // It was never asked for, or has been forgotten since.
+    if (!firstLoaded && !failed && !request) return follow();
     if (pagination.pageIndex > 1 && !isOffline()) void renewItems(holder, ask);
     else reload(EGetItemsListStatus.BackgroundRefreshing);
   });

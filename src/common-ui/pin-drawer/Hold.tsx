@@ -8,11 +8,16 @@ import { translate } from './texts';
 
 let told = '';
 
-/** Says it once, however often the member tries. */
+/** Says it once, however often the member tries, and for no longer than it is so. */
 export function tellUnderWay() {
   const { globalToast } = Toast;
   if (!globalToast || globalToast.isOpen(told)) return;
   told = globalToast.show(translate('pinDrawer.underWay'), { duration: ToastDurations.long });
+  const stop = moneyInMotion.subscribe((isRunning) => {
+    if (isRunning) return;
+    stop();
+    globalToast.hide(told);
+  });
 }
 
 /** Lies over the screens while money is in motion and its drawer is closed: nothing leads on or away. */

@@ -137,9 +137,12 @@ test.each<[string, string, Outcome<string> | undefined]>([
 
 test('a check comes first where it is asked for, and its failure is no wrong PIN', async () => {
   checkPin.mockResolvedValueOnce({ kind: 'accepted', result: false });
+  checkPin.mockResolvedValueOnce(refused('invalid_pin'));
   const first = await open(enterPin);
-  await enter('0000');
-  expect(screen.getByText('PIN is invalid.')).toBeOnTheScreen();
+  for (const wrong of ['0000', '1111']) {
+    await enter(wrong);
+    expect(screen.getByText('PIN is invalid.')).toBeOnTheScreen();
+  }
   await enter('1234');
   expect(first.end).toBe('1234');
 

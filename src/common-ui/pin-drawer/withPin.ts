@@ -87,6 +87,7 @@ export function withPin<Result>(
       if (isCheckedFirst) {
         const check = withoutFalseDoubt(await host!.checkPin({ pin }));
         if (!isOpen) return 'done';
+        if (isWrongPin(check)) return 'wrong';
         if (check.kind !== 'accepted') {
           showError(check, { ...options, useServerMessage: true });
           ending = check;

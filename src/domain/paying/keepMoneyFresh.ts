@@ -1,4 +1,4 @@
-import { answers, onChange, type Outcome } from '@/api';
+import { changed, onChange, type Outcome } from '@/api';
 import { ApplicationActions, type AuthRoot, authSelectors, startTask, store } from '@/core';
 import { getDefaultVelmoCard, refreshCardList } from '@/domain/cards/cardCases';
 import { findAccountBalance, findPoint } from '@/domain/points/pointCases';
@@ -25,11 +25,6 @@ function askSoon() {
   isWaiting = true;
 }
 
-function askAnew() {
-  answers.outdate();
-  askSoon();
-}
-
 /**
  * Once money has moved, or may have, what is known of the member's is asked for anew. Whoever moved it
  * only says so, and screens that read the state are right by themselves.
@@ -37,7 +32,7 @@ function askAnew() {
 export function keepMoneyFresh() {
   onChange(['cardAdded', 'getCardList', 'walletScreenRefresh', 'moneyUnconfirmed'], askSoon);
   onChange(['moneyUnconfirmed'], () => {
-    for (const later of lateEnds) setTimeout(askAnew, later);
+    for (const later of lateEnds) setTimeout(() => changed('getCardList'), later);
   });
   startTask({
     actionCreator: ApplicationActions.setConnected,

@@ -10,7 +10,10 @@ import { useTransactions } from './useTransactions';
 
 /** A card's newest transactions. The list shows by itself how a loading ended. */
 export const useLatestTransactions = ({ tokenValue }: CardRecord) =>
-  useTransactions({ cardToken: tokenValue ?? '' }, { isKnown: true, tell: () => undefined });
+  useTransactions(
+    { cardToken: tokenValue ?? '' },
+    { isKnown: true, renewOn: ['return'], tell: () => undefined },
+  );
 
 type TransactionListProps = {
   list: ReturnType<typeof useLatestTransactions>;

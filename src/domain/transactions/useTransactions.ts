@@ -1,13 +1,18 @@
 import { type Outcome, showError } from '@/api';
-import { EGetItemsListStatus, type ItemsListStatus, useItemsList } from '@/common-ui';
+import { EGetItemsListStatus, type ItemsListStatus, type RenewOn, useItemsList } from '@/common-ui';
 import { threadOf } from './threads';
 import { getUserTransactionsV2, type TransactionsWanted } from './transactionCases';
 
 type TransactionChoice = Omit<TransactionsWanted, 'pageIndex' | 'pageSize'>;
 
+/** Money has moved, or may have. */
+const movements = ['getCardList', 'walletScreenRefresh', 'moneyUnconfirmed'] as const;
+
 type Place = {
   /** There is more to read on the screen than the list: it can wait for a connection. */
   isKnown?: boolean;
+  /** What makes it ask anew, but for movements of money. */
+  renewOn?: RenewOn;
   tell?: (outcome: Outcome<unknown>) => void;
 };
 
@@ -17,7 +22,7 @@ type Place = {
  */
 export function useTransactions(
   choice: TransactionChoice | undefined,
-  { isKnown, tell = showError }: Place = {},
+  { isKnown, renewOn = [], tell = showError }: Place = {},
 ) {
   const { cardToken = '', type, status, period = {} } = choice ?? {};
   const wanted = { cardToken, type, status, period, pageSize: 15 };
@@ -27,6 +32,7 @@ export function useTransactions(
     ask: getUserTransactionsV2,
     filters: choice && wanted,
     isKnown,
+    renewOn: [...renewOn, ...movements],
     tell,
   });
   return {

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { NavigationService } from '@/core';
 import { Container, Content, Detail, Header, useSwipeBack } from '@/common-ui';
+import { useReadFirst } from '@/domain/paying/useReadFirst';
 import { feeText } from './figures';
 import { translate } from './texts';
 
@@ -28,6 +29,7 @@ export function ResultFrame({
   ...rest
 }: ResultFrameProps) {
   useSwipeBack(goHome);
+  useReadFirst();
   return (
     <Container {...rest}>
       <Header title={title} showBackButton={false} showHomeButton />

@@ -1,4 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Outcome } from '@/api';
+import { withPin } from '@/common-ui';
 import {
   AppConfigurationActions,
   defaultModuleConfiguration,
@@ -8,6 +10,7 @@ import {
 } from '@/core';
 import { pressBack } from '@/platform/back/index.web';
 import { sampleCards } from '@/domain/cards/sampleCards';
+import { endPayment } from '@/domain/paying/endPayment';
 import type { PaymentResult } from '@/domain/paying/result';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
@@ -148,7 +151,28 @@ it('leads home, and never back into the payment', async () => {
   ]) {
     await act(async () => NavigationService.navigate('paymentStatusNewScreen', { amountValue: 5 }));
     await screen.findByTestId('payment_amount');
-    await act(async () => void leave());
-    expect(openRoute()).toBe('HomeTab');
+    await waitFor(async () => {
+      await act(async () => void leave());
+      expect(openRoute()).toBe('HomeTab');
+    });
   }
+});
+
+it('stands until it could be read, however impatient the member has become', async () => {
+  await renderScreen('securityScreen');
+  let answer = (_outcome: Outcome<string>) => undefined as void;
+  const payment = new Promise<Outcome<string>>((resolve) => (answer = resolve));
+  await act(async () => {
+    const done = withPin(() => payment);
+    void done.then(() => endPayment('paymentStatusNewScreen', { amountValue: 5 }));
+  });
+  for (const digit of '1234')
+    fireEvent.press(await screen.findByTestId(`pin_drawer_keyboard_numeric_${digit}`));
+  await act(async () => pressBack());
+  expect(screen.getByText(/still under way/)).toBeOnTheScreen();
+  await act(async () => answer({ kind: 'accepted', result: 'receipt' }));
+  await screen.findByTestId('payment_amount');
+  await act(async () => pressBack());
+  expect(openRoute()).toBe('paymentStatusNewScreen');
+  await waitFor(() => expect(screen.queryByText(/still under way/)).toBeNull());
 });

@@ -1,14 +1,12 @@
 import isDeepEqual from 'fast-deep-equal';
-import { useRef, useState } from 'react';
-import { moneyInMotion } from '@/api';
+import { useState } from 'react';
 import { useRouteParams } from '@/core';
-import { EGetItemsListStatus, useAppear, useItemsList } from '@/common-ui';
+import { useItemsList } from '@/common-ui';
 import { getCardList } from '@/domain/cards/cardCases';
 import { getBasicCardTitleWithLast4 } from '@/domain/cards/titles';
 import { useTransactions } from '@/domain/transactions/useTransactions';
 import { isNarrowed, noFilter, type TransactionFilter } from './filter';
 
-const { BackgroundRefreshing } = EGetItemsListStatus;
 const askCards = () => getCardList({ action: 'TRANSACTION' });
 
 /** The cards that have a history, and the history of the chosen one. */
@@ -33,14 +31,6 @@ export function useTransactionHistory() {
   const transactions = useTransactions(
     isCardKnown ? { cardToken, type: category?.type, status, period: time.period } : undefined,
   );
-
-  // Who comes back from a detail finds the place that was left; who comes from paying, the payment.
-  const known = useRef(moneyInMotion.newest());
-  useAppear(() => {
-    const newest = moneyInMotion.newest();
-    if (newest !== known.current) transactions.reload(BackgroundRefreshing);
-    known.current = newest;
-  });
 
   return {
     cards: cards.items,

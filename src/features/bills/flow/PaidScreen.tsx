@@ -3,6 +3,7 @@ import { scaled, useRouteParams } from '@/core';
 import { Container, Content, Divider, Header, LightTheme, Text } from '@/common-ui';
 import { Party } from '@/domain/paying/Party';
 import { ResultMark } from '@/domain/paying/ResultMark';
+import { useReadFirst } from '@/domain/paying/useReadFirst';
 import { translate } from '../texts';
 import { FactRows } from './FactRows';
 import { useTestIDs } from './testIDs';
@@ -12,6 +13,7 @@ export default function BillPaidScreen() {
   const paid = useRouteParams<'payBillSuccessScreen'>();
   const { storeInfo, billPayCourtExtraInfo = {} } = paid;
   const idOf = useTestIDs();
+  useReadFirst();
   const rows = {
     serviceName: {
       name: translate('payBill.payBillSuccess.service'),

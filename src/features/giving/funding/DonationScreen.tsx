@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { changed } from '@/api';
 import { AppService, moneyOf, useRouteParams } from '@/core';
+import { withCheckedPin } from '@/common-ui';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { AccountType } from '@/domain/cards/vocabulary';
 import { endPayment } from '@/domain/paying/endPayment';
@@ -27,6 +28,7 @@ const give = (project: ProjectDetail, total: number): CardWay<{ total: number },
     changed('getCauseList');
     return outcome;
   },
+  confirm: withCheckedPin,
   telling: ({ choices: { card } }) => ({ card, useServerMessage: true }),
 });
 

@@ -1,16 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { onConnected, showError } from '@/api';
 import { NavigationService, useRouteParams } from '@/core';
-import { EGetItemsListStatus, useAppear, useLatest } from '@/common-ui';
+import { useAppear, useLatest } from '@/common-ui';
 import { getBalance } from '@/domain/cards/cardCases';
 import { holdsMoney, isSameCard } from '@/domain/cards/cardRecord';
 import { getCardListState } from '@/domain/cards/paymentSlice';
 import { removeCardWithPopup } from '@/domain/cards/removeCardWithPopup';
 import { useLatestTransactions } from '@/domain/transactions/TransactionList';
-
-const { BackgroundRefreshing } = EGetItemsListStatus;
 
 export function useCardDetail() {
   const { card: opened } = useRouteParams<'cashCardDetailScreen'>();
@@ -29,13 +27,7 @@ export function useCardDetail() {
     setBalanceLoading(false);
     if (navigation.isFocused()) showError(outcome);
   }
-  const hasAppeared = useRef(false);
-  useAppear(() => {
-    // The list loads by itself the first time.
-    if (hasAppeared.current) transactions.reload(BackgroundRefreshing);
-    hasAppeared.current = true;
-    return fetchBalance();
-  });
+  useAppear(fetchBalance);
   const catchUp = useLatest(() => void fetchBalance());
   useEffect(() => onConnected(catchUp), [catchUp]);
 

@@ -1,0 +1,21 @@
+import { useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import { pinIsAsked } from '@/common-ui';
+import { backButton } from '@/platform/back';
+
+/** In milliseconds, from when the PIN drawer no longer covers it. */
+const readingTime = 1_000;
+
+/**
+ * For a payment's result: a Back before it could be read was meant for what it has come up on. To be called
+ * after whatever else on the screen answers the back button.
+ */
+export function useReadFirst() {
+  const isCovered = useSyncExternalStore(pinIsAsked.subscribe, pinIsAsked.get);
+  const [isRead, setRead] = useState(false);
+  useEffect(() => {
+    if (isCovered) return undefined;
+    const timer = setTimeout(() => setRead(true), readingTime);
+    return () => clearTimeout(timer);
+  }, [isCovered]);
+  useLayoutEffect(() => (isRead ? undefined : backButton.subscribe(() => true)), [isRead]);
+}
