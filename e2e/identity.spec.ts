@@ -154,6 +154,26 @@ test('a new member is turned down at the outside vendor, and tries again', async
   await expect(page.getByText(/^We're reviewing your documents/)).toBeVisible();
 });
 
+test('the vendor’s page goes with the session, and the member hears that nothing was received', async ({
+  page,
+  sandbox,
+}) => {
+  await withVendor(sandbox);
+  await signedIn(page, ben);
+  await device(page, 'open', 'kycGeneralInfoScreen');
+  await at(page, 'kyc_city').fill('Nassau');
+  await at(page, 'kyc_streetAddress').fill('12 Bay Street');
+  await at(page, 'kyc_zipCode').fill('N-100');
+  await press(page, 'kyc_submit');
+  await press(page, 'kyc_start_vendor');
+  const vendor = page.locator('iframe[title="Identity vendor"]');
+  await vendor.waitFor();
+  await device(page, 'push', { data: { pushType: '35' } });
+  await pressOk(page);
+  await expect(page.getByText(/^Your session ended before we received/)).toBeVisible();
+  await expect(vendor).toBeHidden();
+});
+
 test('a refused camera can be allowed later, and a picture can be chosen in its place', async ({
   page,
 }) => {

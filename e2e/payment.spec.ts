@@ -172,6 +172,30 @@ test('a payment leaves the browser once, whatever becomes of its connection', as
   expect(await sandbox.requests(pays)).toHaveLength(1);
 });
 
+test('a payment that the server finishes late turns up in the transactions by itself', async ({
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await confirm(page, byCode);
+  let finish = async () => {};
+  await page.route('**/graphql', async (route) => {
+    if (!route.request().postData()?.includes(pays)) return route.continue();
+    finish = async () => void (await route.fetch());
+    await cut(route);
+  });
+  await payButton(page).click();
+  await enterPin(page);
+  await page.getByText('View Transactions').click();
+  await expect(at(page, 'transaction_item').first()).toBeVisible();
+  const late = page.getByText('-BSD 40.00');
+  await expect(late).toBeHidden();
+  await finish();
+  expect(await spent(sandbox)).toEqual(['40.00']);
+  await page.clock.fastForward(60_000);
+  await expect(late).toBeInViewport();
+});
+
 const byCreditCard = ways['by credit card at a till']!;
 
 test('a connection that is lost during a payment doesn’t hide that it is unconfirmed', async ({

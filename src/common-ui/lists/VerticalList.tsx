@@ -1,4 +1,4 @@
-import { useEffect, useRef, type ReactElement } from 'react';
+import { useEffect, useRef, useState, type ReactElement } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { ListRenderItemInfo } from '@shopify/flash-list';
 import { translate } from '@/core';
@@ -56,9 +56,11 @@ export function VerticalList<Item>({
   contentContainerStyle,
   ListEmptyComponent,
   testIDs = {},
+  onScroll,
   ...rest
 }: VerticalListProps<Item>) {
   const { bottom } = useInsets();
+  const [isAtTop, setAtTop] = useState(true);
   const {
     isShowEmpty = !!list?.firstLoaded,
     emptyString = translate('noUserFound'),
@@ -124,6 +126,12 @@ export function VerticalList<Item>({
         ListFooterComponent={footer()}
         refreshing={!isWaiting && !!list?.manualRefreshing}
         onRefresh={list && (() => list.reload())}
+        onScroll={(event) => {
+          setAtTop(event.nativeEvent.contentOffset.y <= 0);
+          onScroll?.(event);
+        }}
+        // What is new comes in above the others: who stands at the top sees it, who reads on isn't moved.
+        maintainVisibleContentPosition={{ disabled: isAtTop }}
         onEndReached={() => !list?.hasNextPageFailed && list?.loadMore()}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"

@@ -215,6 +215,7 @@ it('tells the platform of no check at the vendor whose member’s session has en
   await waitFor(() => expect(check).toHaveBeenCalled());
   await act(async () => logout());
   await act(async () => ends({ accountId: 'account', workflowId: 'workflow' }));
+  await screen.findByText(/^Your session ended before we received your documents/);
   expect(await sandbox.requests('finalizeKycSession')).toEqual([]);
 });
 

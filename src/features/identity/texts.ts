@@ -139,6 +139,8 @@ export const translate = translatorOf({
     jumio: {
       cameraDenied: 'Camera Access Denied',
       cameraRemind: 'Please grant permission to access the camera for scanning document.',
+      sessionOver:
+        'Your session ended before we received your documents. Please sign in and start again.',
       unavailable:
         'This phone can’t verify your identity. Please install the latest version of the application, or contact customer service.',
     },

@@ -13,7 +13,7 @@ const whole = 'position: fixed; inset: 0; z-index: 99; width: 100%; height: 100%
  */
 export const identityVendor: IdentityVendor = {
   isAvailable: () => options.isSteerable,
-  check: (token) =>
+  check: (token, isOver) =>
     new Promise((resolve) => {
       const page = document.createElement('iframe');
       // It has no share in the application's origin.
@@ -32,6 +32,7 @@ export const identityVendor: IdentityVendor = {
         close(event === 'EventResult' ? { accountId, workflowId } : undefined);
       }
       addEventListener('message', hear);
+      isOver.addEventListener('abort', () => close());
       const stopBack = backButton.subscribe(() => {
         close();
         return true;

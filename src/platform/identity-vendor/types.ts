@@ -7,7 +7,8 @@ export type IdentityVendor = {
   isAvailable(): boolean;
   /**
    * Opens them with the token of one session. Nothing once the vendor has ended without a result: its
-   * screens have told the member why, or were closed half-way.
+   * screens have told the member why, or were closed half-way. `isOver` closes them in a browser; the
+   * phones' component offers no way to.
    */
-  check(token: string): Promise<VendorCheck | undefined>;
+  check(token: string, isOver: AbortSignal): Promise<VendorCheck | undefined>;
 };

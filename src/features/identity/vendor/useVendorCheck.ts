@@ -1,7 +1,14 @@
 import { useState } from 'react';
 import { useNavigation } from '@react-navigation/native';
 import { sessionsEnded, showError } from '@/api';
-import { logger, NavigationService, PopupManager, useHandedOver } from '@/core';
+import {
+  endsMembership,
+  logger,
+  NavigationService,
+  PopupManager,
+  startTask,
+  useHandedOver,
+} from '@/core';
 import { useDisAppear } from '@/common-ui';
 import { askForCamera } from '@/domain/camera/askForCamera';
 import { identityVendor } from '@/platform/identity-vendor';
@@ -11,6 +18,16 @@ import { translate } from '../texts';
 
 const tell = (message: string) =>
   void PopupManager.instance?.show({ message, confirmButton: { text: translate('ok') } });
+
+/** Gives nothing, and says so, when the session of who is checked ends meanwhile. */
+async function checkInSession(token: string) {
+  const session = sessionsEnded();
+  const over = new AbortController();
+  const stopFollowing = startTask({ matcher: endsMembership, effect: () => over.abort() });
+  const found = await identityVendor.check(token, over.signal).finally(stopFollowing);
+  if (session === sessionsEnded()) return found;
+  return tell(translate('kyc.jumio.sessionOver'));
+}
 
 /** Leads through the vendor's own screens, and tells the platform of what came out. */
 export function useVendorCheck() {
@@ -30,10 +47,7 @@ export function useVendorCheck() {
     // Who has gone back while the camera was asked for is not taken to the vendor.
     if (!isAllowed || !navigation.isFocused()) return;
 
-    const session = sessionsEnded();
-    const found = await identityVendor.check(token);
-    // Nobody is there any more whose check it was.
-    if (session !== sessionsEnded()) return;
+    const found = await checkInSession(token);
     // The vendor's screens have told the member why, or were closed: another try takes the same session.
     if (!found) return logger.warn('The identity vendor ended without a result');
     const { accountId, workflowId: workflowExecutionId } = found;
