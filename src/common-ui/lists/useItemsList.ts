@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { isOffline, type Outcome, showError } from '@/api';
 import { observable } from '@/platform/observable';
 import { useAnotherTry } from '../hooks/useAnotherTry';
