@@ -20,6 +20,7 @@ export class OidcClient {
   private static current?: OidcClient;
   readonly config: Config;
   private giveUp = (_reason: Error) => {};
+  private logins = 0;
 
   constructor(given: Config | Settings) {
     this.config = given instanceof Config ? given : new Config(given);
@@ -27,6 +28,7 @@ export class OidcClient {
 
   /** Opens the login page, and ends with the tokens of whoever signs in there. A newer one takes its place. */
   async authorize(): Promise<Token> {
+    const own = (this.logins += 1);
     this.giveUp(new Error('Another login took its place'));
     const givenUp = new Promise<never>((_resolve, reject) => (this.giveUp = reject));
     givenUp.catch(() => undefined);
@@ -35,23 +37,28 @@ export class OidcClient {
     const request = await authorizationGrant.prepare();
     this.store();
     const reached = await Promise.race([authorizationGrant.request(request), givenUp]);
-    return this.handleRedirect(reached);
+    return this.handleRedirect(reached, () => own === this.logins);
   }
 
   /** Takes the tokens from where a login page has led to, once. */
-  async handleRedirect(address: string): Promise<Token> {
+  async handleRedirect(address: string, isWanted = () => true): Promise<Token> {
     const answer = readRedirect(address);
     const state = await takeState(this.config.stateStore, answer.state);
     if (state.authorization_flow === AUTHORIZATION_FLOWS.IMPLICIT)
-      return this.handleTokenResponse(state, answer);
+      return this.handleTokenResponse(state, answer, isWanted);
     if (!answer.code) throw failure('AuthorizationCodeResponse does not contain code');
     const { text } = await this.config.accessTokenGrant.request(answer.code);
-    return this.handleTokenResponse(state, JSON.parse(text) as TokenAnswer);
+    return this.handleTokenResponse(state, JSON.parse(text) as TokenAnswer, isWanted);
   }
 
-  private async handleTokenResponse(state: AuthorizationState, answer: TokenAnswer) {
+  private async handleTokenResponse(
+    state: AuthorizationState,
+    answer: TokenAnswer,
+    isWanted: () => boolean,
+  ) {
     const { validator } = this.config;
     const token = await validator.validateAuthorizationResponse(state, Token.fromAnswer(answer));
+    if (!isWanted()) throw failure('Another login took its place');
     await this.storeToken(token).catch((error: Error) =>
       Log.error('The token could not be stored:', error.message),
     );
@@ -67,8 +74,9 @@ export class OidcClient {
     const before = held?.refresh_token === spent ? held : new Token({ refresh_token: spent });
     const answer = Token.fromAnswer(JSON.parse(text) as TokenAnswer);
     const token = this.config.validator.validateRefreshResponse(before, answer);
-    // Whoever has left meanwhile stays out.
-    if (held && !(await this.getToken())) throw failure('The session ended while it was renewed');
+    // Whoever has left meanwhile stays out, and whoever has come since stays.
+    if ((await this.getToken())?.access_token !== held?.access_token)
+      throw failure('The session ended while it was renewed');
     await this.storeToken(token);
     return token;
   }

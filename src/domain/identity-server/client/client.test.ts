@@ -162,6 +162,43 @@ it('a session opens the login page by itself where nobody is signed in', async (
   expect([next.authData, texts.has(`oidc.at:${issuer}`)]).toEqual([undefined, false]);
 });
 
+it('an answer that comes late takes nobody’s place', async () => {
+  const comes: ((access_token: string) => void)[] = [];
+  const ask = jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(
+      () =>
+        new Promise((resolve) =>
+          comes.push((access_token) => resolve(Response.json({ access_token }))),
+        ),
+    );
+  const asked = async (times: number) => {
+    while (ask.mock.calls.length < times) await Promise.resolve();
+  };
+  loginWebView.openAuth = async (address) =>
+    `https://app?code=1&state=${new URL(address).searchParams.get('state')}`;
+  const options = { AuthorizationGrantCtor: GrantWithoutNonce, loadUserInfo: false };
+  const client = new OidcClient({ ...settings, ...options });
+
+  const first = client.authorize();
+  await asked(1);
+  const second = client.authorize();
+  await asked(2);
+  comes[1]?.('ben');
+  await second;
+  comes[0]?.('ann');
+  await expect(first).rejects.toThrow('Another login took its place');
+  expect(await client.getToken()).toMatchObject({ access_token: 'ben' });
+
+  const renewal = client.refresh('his');
+  await asked(3);
+  await client.removeToken();
+  await client.storeToken(new Token({ access_token: 'cleo' }));
+  comes[2]?.('ben again');
+  await expect(renewal).rejects.toThrow('The session ended while it was renewed');
+  expect(await client.getToken()).toMatchObject({ access_token: 'cleo' });
+});
+
 describe('a login', () => {
   const leadFrom = (address: string) =>
     `https://app?code=1&state=${new URL(address).searchParams.get('state')}`;
