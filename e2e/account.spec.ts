@@ -295,6 +295,21 @@ test('a change whose answer is lost says that the new PIN or password may hold a
   await page.keyboard.press('Escape');
   await page.keyboard.press('Escape');
 
+  // Who loses the connection can go on before the answer is there.
+  const change = await sandbox.hold({ operation: 'updatePinByUserId', drop: 'after' });
+  await changePin(page, '4321', '1234');
+  await change.asked();
+  await simulate(page, { network: offline });
+  await page.keyboard.press('Escape');
+  await expect(at(page, 'security_confirm_pin')).toBeHidden();
+  await change.comes();
+  await expect(popup(page)).toContainText('We could not confirm your new PIN');
+  await pressOk(page);
+  await simulate(page, { network: online });
+  await expect(popup(page)).toBeHidden();
+  await page.keyboard.press('Escape');
+  await page.keyboard.press('Escape');
+
   await sandbox.change({ operation: 'changePassword', drop: 'after' });
   await changePassword(page);
   await expect(popup(page)).toContainText('your new password could be confirmed');

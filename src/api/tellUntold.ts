@@ -70,8 +70,8 @@ export const showUnconfirmed = (note: Note | undefined, reader: Reader) =>
     reader,
   );
 
-/** One after another, the oldest first. */
-function tellNext() {
+/** Tells of what nobody has told yet, one after another, the oldest first. */
+export function tellNext() {
   const [note] = untold.of(memberId());
   // What is under way now ends before its member's eyes.
   if (!note || moneyInMotion.isRunning()) return;

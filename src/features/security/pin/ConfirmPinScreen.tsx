@@ -1,4 +1,4 @@
-import { getInlineMessage, isOffline, showError, statusCodeOf } from '@/api';
+import { getInlineMessage, isOffline, showError, statusCodeOf, tellNext } from '@/api';
 import { NavigationService, useHandedOver } from '@/core';
 import { useDisAppear, useIsMounted } from '@/common-ui';
 import { sayUnconfirmed } from '../sayUnconfirmed';
@@ -15,7 +15,8 @@ export default function ConfirmPinScreen() {
     if (newPin !== pin) return { problem: getInlineMessage('standard045'), keepsDigits: true };
     if (isOffline()) return { problem: getInlineMessage('standard017') };
     const outcome = await updatePinByUserId({ pin: currentPin, newPin });
-    if (!isMounted()) return undefined;
+    // Without a connection the member may have gone on, and is to know which PIN holds all the same.
+    if (!isMounted()) return tellNext();
     if (statusCodeOf(outcome) === pinNotSaved) return { problem: getInlineMessage('standard045') };
     if (outcome.kind === 'accepted') NavigationService.navigate('securityScreen');
     if (outcome.kind !== 'unknown') return showError(outcome);
