@@ -2,11 +2,14 @@ import type { Page } from '@playwright/test';
 import {
   ann,
   at,
+  atRest,
   device,
   doubleTap,
   enterPin,
   expect,
   expectTrueResult,
+  popup,
+  pressOk,
   signedIn,
   tab,
   test,
@@ -88,6 +91,15 @@ for (const [from, to] of [
     await expect(at(page, 'load_card_exchange_rate')).toHaveText('Exchange rate: 1');
     await amountField(page).pressSequentially('4000');
     await expect(at(page, 'load_card_you_will_pay')).toHaveText('BSD 40.25');
+    // Whoever agrees to one rate pays at no other.
+    const dearer = { estimatedExchangeRate: 2, estimatedFee: 0.25, youPay: 80.25, youGet: 40 };
+    await sandbox.change({ operation: 'getEstimateLoad', answer: { result: dearer } });
+    await loadButton(page).click();
+    await enterPin(page);
+    await expect(popup(page)).toContainText('price has changed');
+    await pressOk(page);
+    expect(await sandbox.ledger()).toEqual([]);
+    await expect(at(page, 'load_card_you_will_pay')).toHaveText('BSD 40.25');
     await loadButton(page).click();
     await enterPin(page);
     expect(await expectTrueResult(page, sandbox)).toMatchObject({ from, to, left: 4_025 });
@@ -123,6 +135,12 @@ test('a one-time code confirms a load, however often its button was touched', as
   await page.getByText('Resend', { exact: true }).tap();
   await expect(page.getByText(/^Resend OTP in/)).toBeVisible();
   await expect(at(page, 'load_from_another_card')).toBeFocused();
+  const fee = await sandbox.hold({ operation: 'getBrevioFeeLoad' });
   await page.keyboard.type('4711');
+  await fee.asked();
+  await page.goBack();
+  await atRest(page);
+  await expect(amountField(page)).toBeVisible();
+  await fee.comes();
   expect(await expectTrueResult(page, sandbox)).toMatchObject({ to: targetCard.tokenValue });
 });

@@ -49,6 +49,22 @@ function kindOf(source: CardRecord, target: CardRecord): Kind {
   return isCreditCard(source) ? fromCreditCard : { ...betweenCards, needsCode: true };
 }
 
+/**
+ * Some loads aren't told what the member agreed to, and their answers don't say what was charged: the figures
+ * are asked for once more, and where they are others nothing is sent.
+ */
+async function loadAsAgreed<Loaded>(
+  agreed: MoveFigures,
+  ask: () => Promise<Outcome<MoveFigures>>,
+  load: () => Promise<Outcome<Loaded>>,
+): Promise<Outcome<Loaded>> {
+  answers.outdate();
+  const now = await ask();
+  if (now.kind !== 'accepted') return now;
+  const isSame = now.result.total === agreed.total && now.result.arrives === agreed.arrives;
+  return isSame ? load() : refused(priceChanged.message);
+}
+
 /** Loads one of the member's cards from another. */
 export function loadCard(
   source: CardRecord,
@@ -64,14 +80,10 @@ export function loadCard(
       return outcome.kind === 'accepted' ? quoted(choices, outcome.result) : outcome;
     },
     async pay({ choices: { amount }, figures }, pin) {
-      if (load === loadWithSavingCard) {
-        // It isn't told what the member agreed to, and its answer doesn't say what was charged.
-        answers.outdate();
-        const now = await ask({ amount, source, target });
-        if (now.kind !== 'accepted') return now;
-        if (now.result.total !== figures.total) return refused(priceChanged.message);
-      }
-      const outcome = await load({ amount, source, target, pin });
+      const own = { amount, source, target };
+      const send = () => load({ ...own, pin });
+      const isBlind = load === loadWithSavingCard;
+      const outcome = await (isBlind ? loadAsAgreed(figures, () => ask(own), send) : send());
       if (outcome.kind !== 'accepted') return outcome;
       const told = outcome.result;
       return accepted({
@@ -103,8 +115,12 @@ export function exchange(source: CardRecord, target: CardRecord): MoveWay<Loaded
     },
     confirm: withCheckedPin,
     async pay({ choices: { amount }, figures }, pin) {
-      const channel = exchangeChannel;
-      const outcome = await loadWithSavingCard({ amount, source, target, pin, channel });
+      const own = { amount, source, target };
+      const outcome = await loadAsAgreed(
+        figures,
+        () => getEstimateLoad(own),
+        () => loadWithSavingCard({ ...own, pin, channel: exchangeChannel }),
+      );
       if (outcome.kind !== 'accepted') return outcome;
       return accepted({
         amountValue: moneyOf(figures.arrives ?? amount, target.currency),

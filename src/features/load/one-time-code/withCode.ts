@@ -1,4 +1,4 @@
-import { showError } from '@/api';
+import { moneyInMotion, showError } from '@/api';
 import type { withPin } from '@/common-ui';
 
 /** As `withPin`, with a one-time code that was sent to the member's phone. */
@@ -7,7 +7,8 @@ export const withCode =
   async (operation, options) => {
     const code = await ask();
     if (!code) return { kind: 'closed' };
-    const outcome = await operation(code);
+    // Nobody leaves a load that is under way, and takes it for given up.
+    const outcome = await moneyInMotion.track(operation(code));
     showError(outcome, options);
     return outcome;
   };
