@@ -20,9 +20,12 @@ const usernameIn = (root: unknown) => authSelectors.getUsername(root as AuthRoot
  * go on in the member's name, and keep writing down what they know. A session that ran out is its tab's own.
  */
 export function endInOtherTabs() {
+  // Who has heard it tells nobody: by then the member may have signed in again in the first tab.
+  let hears = false;
   startTask({
     matcher: endsMembership,
     effect(action, { getOriginalState }) {
+      if (hears) return;
       const member = usernameIn(getOriginalState());
       const isForGood = deregisterAction.match(action);
       const isWanted = logoutAction.match(action) && action.payload?.isWanted;
@@ -30,10 +33,12 @@ export function endInOtherTabs() {
         tabs.tell(JSON.stringify({ member, isForGood } satisfies Ending));
     },
   });
-  tabs.hear((message) => {
+  tabs.hear(async (message) => {
     const { member, isForGood } = JSON.parse(message) as Ending;
     if (!isSameMember(member, usernameIn(store.getState()))) return;
+    hears = true;
     if (isForGood) store.dispatch(deregisterAction());
-    else void signOut(async () => undefined);
+    else await signOut(async () => undefined);
+    hears = false;
   });
 }
