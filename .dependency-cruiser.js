@@ -63,7 +63,8 @@ module.exports = {
       from: {},
       to: {
         couldNotResolve: true,
-        pathNot: '^(build-options|story-table|tenant-documents|tenant-settings)$',
+        pathNot:
+          '^(build-options|story-table|tenant-(documents|drawings|settings)|tenant-folder/.*)$',
       },
     },
   ],

@@ -12,14 +12,15 @@ import {
 import { environment, noteEnvironment } from './scripts/nativeProjects.cjs';
 import { readSettings } from './scripts/settings.cjs';
 import skAdNetworkItems from './scripts/adNetworks.json';
-import brands from './src/core/config/brands.json';
+import { folderOf, readColors } from './scripts/tenantFolder.cjs';
 
 const env = environment();
 const settings = readSettings(env);
-const brand = `./assets/tenants/${env.TENANT || 'ondalo'}`;
+const tenant = env.TENANT || 'ondalo';
+const brand = `./assets/tenants/${tenant}`;
 const name = settings.APP_NAME ?? 'Wallet';
 const schemeOf = (link?: string) => link?.split('://')[0];
-const colour = brands[settings.X_TENANT as keyof typeof brands]?.primary;
+const colour = readColors(folderOf(tenant)).primary;
 const languages = settings.LANGUAGES_SUPPORTED?.split(',') ?? ['en'];
 
 /** Only the receiver of a terminal's sound listens. Android's own camera records the sound of a video. */

@@ -15,6 +15,8 @@ module.exports = {
   moduleNameMapper: {
     '^tenant-settings$': '<rootDir>/tests/tenantSettings.ts',
     '^tenant-documents$': '<rootDir>/tests/tenantDocuments.ts',
+    '^tenant-drawings$': '<rootDir>/tests/tenantDrawings.ts',
+    '^tenant-folder/(.*)$': '<rootDir>/assets/tenants/ondalo/$1',
     '^build-options$': '<rootDir>/tests/buildOptions.ts',
     // The device is what tests may fake, and its browser form is a device that runs here.
     '^@/platform/([\\w-]+)$': ['<rootDir>/src/platform/$1/index.web', '<rootDir>/src/platform/$1'],

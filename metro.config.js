@@ -4,6 +4,7 @@ const { followDoors } = require('./scripts/doors.cjs');
 const { checkPhoneBuild, environment } = require('./scripts/nativeProjects.cjs');
 const { readDocuments, readSettings, writeModule } = require('./scripts/settings.cjs');
 const { keepStoryTable } = require('./scripts/stories.cjs');
+const { folderOf, readDrawings } = require('./scripts/tenantFolder.cjs');
 
 const config = getDefaultConfig(__dirname);
 const { resolveRequest } = config.resolver;
@@ -12,6 +13,7 @@ config.resolver.assetExts.push('wasm');
 // What the bundler keeps of earlier builds was made by this, too.
 config.cacheVersion = readFileSync(require.resolve('./scripts/doors.cjs'), 'utf8');
 
+const tenantFolder = folderOf(environment().TENANT || 'ondalo');
 const settings = readSettings(environment());
 // Only a build for looking at components holds the catalogue and its stories.
 const hasCatalogue = !!settings.COMPONENT_CATALOGUE_ENABLED;
@@ -20,6 +22,7 @@ const isSteerable = process.env.DEVICE_HANDLE === '1';
 const written = {
   'tenant-settings': writeModule('settings', settings),
   'tenant-documents': writeModule('documents', readDocuments(environment())),
+  'tenant-drawings': writeModule('drawings', readDrawings(tenantFolder)),
   'build-options': writeModule('options', { isSteerable }),
   ...(hasCatalogue && { 'story-table': keepStoryTable() }),
 };
@@ -37,7 +40,8 @@ config.resolver.resolveRequest = followDoors((context, name, platform) => {
     context.originModulePath !== importModule
   )
     return { type: 'sourceFile', filePath: importModule };
-  return (resolveRequest ?? context.resolveRequest)(context, name, platform);
+  const file = name.replace(/^tenant-folder(?=\/)/, tenantFolder);
+  return (resolveRequest ?? context.resolveRequest)(context, file, platform);
 });
 
 module.exports = config;

@@ -2,6 +2,7 @@
 // environment (SETTING_API_KEY=... gives API_KEY), which is how secrets get in.
 const fs = require('node:fs');
 const path = require('node:path');
+const { findGaps, folderOf } = require('./tenantFolder.cjs');
 
 const root = path.join(__dirname, '..');
 const forms = {
@@ -33,7 +34,6 @@ const needed = [
   'ANDROID_APP_VERSION_NAME',
   'IOS_SHORT_VERSION_STRING',
 ];
-const brands = JSON.parse(fs.readFileSync(path.join(root, 'src/core/config/brands.json'), 'utf8'));
 
 /** What a tenant's members agree to, by the name of its file. */
 const documents = { termsAndConditions: 'terms', privacyPolicy: 'privacy' };
@@ -41,10 +41,7 @@ const documents = { termsAndConditions: 'terms', privacyPolicy: 'privacy' };
 /** What a tenant can't do without beside the form of its settings. */
 function checkTenant(settings, tenant) {
   const problems = needed.filter((key) => !settings[key]).map((key) => `${key}: missing`);
-  if (settings.X_TENANT && !brands[settings.X_TENANT])
-    problems.push(`${settings.X_TENANT}: no colours in src/core/config/brands.json`);
-  if (!fs.existsSync(path.join(root, 'assets/tenants', tenant)))
-    problems.push(`${tenant}: no pictures in assets/tenants/${tenant}`);
+  problems.push(...findGaps(folderOf(tenant)));
   for (const file of Object.values(documents).map((name) => `tenants/${tenant}.${name}.html`))
     if (!fs.existsSync(path.join(root, file))) problems.push(`${file}: missing`);
   if (problems.length) throw new Error(`Settings of ${tenant}:\n  ${problems.join('\n  ')}`);

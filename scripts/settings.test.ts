@@ -1,4 +1,8 @@
+import { cpSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { checkSettings, readSettings, tenants } from './settings.cjs';
+import { findGaps, folderOf } from './tenantFolder.cjs';
 
 it.each(tenants())('finds nothing wrong with the settings of %s', (tenant) => {
   expect(readSettings({ TENANT: tenant }).X_TENANT).toBeTruthy();
@@ -24,11 +28,22 @@ it.each([
   expect(() => checkSettings(settings, 'a test')).toThrow(name);
 });
 
-it.each([
-  ['without a server', { SETTING_GRAPHQL_URL: '' }, /GRAPHQL_URL: missing/],
-  ['without a brand', { SETTING_X_TENANT: 'acme' }, /acme: no colours/],
-])('builds no tenant %s', (_case, env, problem) => {
-  expect(() => readSettings(env)).toThrow(problem);
+it('builds no tenant without a server', () => {
+  expect(() => readSettings({ SETTING_GRAPHQL_URL: '' })).toThrow(/GRAPHQL_URL: missing/);
+});
+
+it('names what the folder of a tenant lacks', () => {
+  const folder = mkdtempSync(join(tmpdir(), 'tenant-'));
+  cpSync(folderOf('qwv'), folder, { recursive: true });
+  expect(findGaps(folder)).toEqual([]);
+  rmSync(join(folder, 'logo@2x.png'));
+  writeFileSync(join(folder, 'colors.json'), '{ "primary": "#123456", "secondary": "blue" }');
+  expect(findGaps(folder)).toEqual([
+    expect.stringMatching(/logo@2x\.png: missing/),
+    expect.stringMatching(/colors\.json: "secondary"/),
+  ]);
+  rmSync(folder, { recursive: true });
+  expect(findGaps(folder)).toEqual([expect.stringMatching(/missing/)]);
 });
 
 it('lets nobody steer the device in production', () => {

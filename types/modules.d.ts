@@ -9,6 +9,18 @@ declare module 'tenant-documents' {
   export default documents;
 }
 
+/** The tenant's white pictures, as the elements of an SVG. */
+declare module 'tenant-drawings' {
+  type Drawing = { elements: string; width: number; left: number };
+  const drawings: Record<'logo' | 'mark', Drawing>;
+  export default drawings;
+}
+
+declare module 'tenant-folder/colors.json' {
+  const colors: Record<'primary' | 'secondary', string>;
+  export default colors;
+}
+
 declare module 'story-table' {
   const stories: { title: string; states: string[]; load: () => Promise<object> }[];
   export default stories;

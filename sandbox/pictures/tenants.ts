@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { tenants } from '../../scripts/settings.cjs';
-import brands from '../../src/core/config/brands.json';
+import { folderOf as pathOf, readColors } from '../../scripts/tenantFolder.cjs';
 
 const settingsOf = (tenant: string) =>
   JSON.parse(readFileSync(join(__dirname, '../../tenants', `${tenant}.json`), 'utf8'));
@@ -11,5 +11,4 @@ const folders = new Map(tenants().map((tenant) => [String(settingsOf(tenant).X_T
 /** The name that a tenant's files go by, from the value of X_TENANT. */
 export const folderOf = (tenant: string) => folders.get(tenant) ?? 'ondalo';
 
-export const colorOf = (tenant: string) =>
-  (brands[tenant as keyof typeof brands] ?? brands.ondalo).primary;
+export const colorOf = (tenant: string): string => readColors(pathOf(folderOf(tenant))).primary;

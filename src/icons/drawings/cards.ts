@@ -40,7 +40,7 @@ const coloured = (mark: Art) =>
     mark,
   );
 
-export const house = coloured(placed(() => tenantMark('white'), 11.4, 11.4, 0.27));
+export const house = coloured(placed(() => tenantMark('white'), 10.8, 10.8, 0.29));
 const sandDollarMark = layers(
   shape('M20 11a9 9 0 1 0 0 18 9 9 0 0 0 0-18z', { color: 'white' }),
   lines(

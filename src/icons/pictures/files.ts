@@ -1,7 +1,3 @@
-import type { ImageRequireSource } from 'react-native';
-
-type ByTenant = Readonly<Record<'ondalo' | 'qwvapp' | '1004' | '1007', ImageRequireSource>>;
-
 export const drawn = {
   'app-ic': require('../../../assets/pictures/app-ic.png'),
   'backdrop-camera-scan': require('../../../assets/pictures/backdrop-camera-scan.png'),
@@ -69,25 +65,11 @@ export const tinted = {
   'more-service-icon': require('../../../assets/pictures/more-service-icon.png'),
 };
 
-/** Each tenant's mark and name, for light grounds, by the value of X_TENANT. */
-export const tenantLogo: ByTenant = {
-  ondalo: require('../../../assets/tenants/ondalo/logo.png'),
-  qwvapp: require('../../../assets/tenants/qwv/logo.png'),
-  1004: require('../../../assets/tenants/plim/logo.png'),
-  1007: require('../../../assets/tenants/caldora/logo.png'),
-};
-
-/** The same in white, for the brand colour and its gradient. */
-export const tenantLogoWhite: ByTenant = {
-  ondalo: require('../../../assets/tenants/ondalo/logo-white.png'),
-  qwvapp: require('../../../assets/tenants/qwv/logo-white.png'),
-  1004: require('../../../assets/tenants/plim/logo-white.png'),
-  1007: require('../../../assets/tenants/caldora/logo-white.png'),
-};
-
-export const tenantCashCard: ByTenant = {
-  ondalo: require('../../../assets/tenants/ondalo/cash-card.png'),
-  qwvapp: require('../../../assets/tenants/qwv/cash-card.png'),
-  1004: require('../../../assets/tenants/plim/cash-card.png'),
-  1007: require('../../../assets/tenants/caldora/cash-card.png'),
+/** The tenant's own. */
+export const own = {
+  cash_card_bg: require('tenant-folder/cash-card.png'),
+  /** Its mark and name, for light grounds. */
+  logo: require('tenant-folder/logo.png'),
+  /** The same in white, for the brand colour and its gradient. */
+  logoWhite: require('tenant-folder/logo-white.png'),
 };

@@ -1,7 +1,3 @@
-import type { ImageRequireSource } from 'react-native';
-
-type ByTenant = Readonly<Record<'ondalo' | 'qwvapp' | '1004' | '1007', ImageRequireSource>>;
-
 // The bundler gives browsers a PNG's smallest size only, so they draw the sources instead.
 export const drawn = {
   'app-ic': require('../../../assets/pictures/source/app-ic.svg'),
@@ -70,25 +66,11 @@ export const tinted = {
   'more-service-icon': require('../../../assets/pictures/source/more-service-icon.svg'),
 };
 
-/** Each tenant's mark and name, for light grounds, by the value of X_TENANT. */
-export const tenantLogo: ByTenant = {
-  ondalo: require('../../../assets/tenants/ondalo/source/logo.svg'),
-  qwvapp: require('../../../assets/tenants/qwv/source/logo.svg'),
-  1004: require('../../../assets/tenants/plim/source/logo.svg'),
-  1007: require('../../../assets/tenants/caldora/source/logo.svg'),
-};
-
-/** The same in white, for the brand colour and its gradient. */
-export const tenantLogoWhite: ByTenant = {
-  ondalo: require('../../../assets/tenants/ondalo/source/logo-white.svg'),
-  qwvapp: require('../../../assets/tenants/qwv/source/logo-white.svg'),
-  1004: require('../../../assets/tenants/plim/source/logo-white.svg'),
-  1007: require('../../../assets/tenants/caldora/source/logo-white.svg'),
-};
-
-export const tenantCashCard: ByTenant = {
-  ondalo: require('../../../assets/tenants/ondalo/source/cash-card.svg'),
-  qwvapp: require('../../../assets/tenants/qwv/source/cash-card.svg'),
-  1004: require('../../../assets/tenants/plim/source/cash-card.svg'),
-  1007: require('../../../assets/tenants/caldora/source/cash-card.svg'),
+/** The tenant's own. */
+export const own = {
+  cash_card_bg: require('tenant-folder/source/cash-card.svg'),
+  /** Its mark and name, for light grounds. */
+  logo: require('tenant-folder/source/logo.svg'),
+  /** The same in white, for the brand colour and its gradient. */
+  logoWhite: require('tenant-folder/source/logo-white.svg'),
 };

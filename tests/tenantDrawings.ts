@@ -1,0 +1,3 @@
+import { folderOf, readDrawings } from '../scripts/tenantFolder.cjs';
+
+export default readDrawings(folderOf('ondalo'));
