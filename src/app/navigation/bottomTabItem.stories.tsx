@@ -1,11 +1,13 @@
 import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { defaultModuleConfiguration, translate } from '@/core';
-import { Box, NavigationBar as Bar, Text } from '@/common-ui';
-import { BottomTabItem } from './BottomTabItem';
+import { Box, NavigationBar as Bar, playable, Text } from '@/common-ui';
+import { BottomTabItem as PlainBottomTabItem } from './BottomTabItem';
 import { pickTabs } from './tabs';
 
 export default { title: 'Navigation/BottomTabItem' };
+
+const BottomTabItem = playable(PlainBottomTabItem, { controls: { isFocused: false } });
 
 const tabs = pickTabs(defaultModuleConfiguration.navBars);
 

@@ -3,9 +3,16 @@ import { Button } from '../button';
 import { withIconResizeHOC } from '../icon/withIconResizeHOC';
 import type { SheetHandle } from '../sheet';
 import { LightTheme } from '../theme';
-import { ActionSheet, BottomSheetModal } from '.';
+import { playable } from '../helpers/playable';
+import { ActionSheet as PlainActionSheet, BottomSheetModal as PlainBottomSheetModal } from '.';
 
 export default { title: 'Drawers/ActionSheet' };
+
+const ActionSheet = playable(PlainActionSheet, {
+  controls: { header: '' },
+  actions: ['onOpened', 'onClosed', 'onSelected', 'onCancel'],
+});
+const BottomSheetModal = playable(PlainBottomSheetModal, { actions: ['onOpened', 'onClosed'] });
 
 const { icons } = LightTheme.components;
 

@@ -1,11 +1,17 @@
 import { simulate } from '@/platform/simulation';
-import { AdsView, CarouselAds } from '.';
+import { playable } from '../helpers/playable';
+import { AdsView, CarouselAds as PlainCarouselAds } from '.';
 
 export default {
   title: 'Kit/Ads',
   isScreen: true,
   notes: 'In a browser, ads are what `device.simulate({ bannerAd })` says.',
 };
+
+const CarouselAds = playable(PlainCarouselAds, {
+  controls: { itemWidth: 0, scrollItemByItem: false },
+  actions: ['onAdLoaded', 'onAdFailedToLoad'],
+});
 
 const page = `<body style="margin:0;display:grid;place-items:center;height:100vh;background:#FBE9C8;font:600 20px sans-serif">
 Straw hats from Andros</body>`;

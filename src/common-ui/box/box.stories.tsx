@@ -1,8 +1,13 @@
 import { LightTheme } from '../theme';
 import { Text } from '../text';
-import { Box, HStack, Spacer, VStack } from '.';
+import { playable } from '../helpers/playable';
+import { Box as PlainBox, HStack, Spacer, VStack } from '.';
 
 export default { title: 'Kit/Box' };
+
+const Box = playable(PlainBox, {
+  controls: { width: 48, height: 48, radius: 0, opacity: 1, backgroundColor: '' },
+});
 
 const { colors } = LightTheme;
 const tile = { width: 48, height: 48, radius: 'lg', backgroundColor: colors.primary40 } as const;

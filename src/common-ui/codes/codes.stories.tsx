@@ -1,7 +1,23 @@
 import { Box } from '../box';
-import { BarCodeGenerate, QRCodeGenerate } from '.';
+import { playable } from '../helpers/playable';
+import { BarCodeGenerate as PlainBarCodeGenerate, QRCodeGenerate as PlainQRCodeGenerate } from '.';
 
 export default { title: 'Payment/Codes' };
+
+const QRCodeGenerate = playable(PlainQRCodeGenerate, {
+  controls: { value: '', size: 100, color: '', disabled: false },
+});
+const BarCodeGenerate = playable(PlainBarCodeGenerate, {
+  controls: {
+    value: '',
+    format: ['CODE128', 'CODE39', 'EAN13', 'pdf417'],
+    text: '',
+    maxWidth: 240,
+    height: 64,
+    lineColor: '',
+    background: '',
+  },
+});
 
 export const QRCode = () => <QRCodeGenerate value="HARBOURCOFFEE0001" size={200} />;
 export const ExpiredQRCode = () => <QRCodeGenerate value="HARBOURCOFFEE0001" size={200} disabled />;

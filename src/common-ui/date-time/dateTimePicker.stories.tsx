@@ -1,8 +1,21 @@
 import { useState, type ComponentProps } from 'react';
-import { DateTimePicker, IconDatePickerComponent } from '.';
+import { playable } from '../helpers/playable';
+import { DateTimePicker as PlainDateTimePicker, IconDatePickerComponent } from '.';
 import { translate } from './texts';
 
 export default { title: 'Inputs/DateTimePicker' };
+
+const DateTimePicker = playable(PlainDateTimePicker, {
+  controls: {
+    label: '',
+    placeholder: '',
+    titleDrawer: '',
+    status: ['Normal', 'Active', 'Success', 'Error', 'Disabled', 'Readonly'],
+    messageError: '',
+    disabled: false,
+    icon: ['date', 'day_of_birth'],
+  },
+});
 
 const now = new Date();
 

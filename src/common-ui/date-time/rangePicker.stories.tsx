@@ -1,6 +1,12 @@
-import { RangePicker } from '.';
+import { playable } from '../helpers/playable';
+import { RangePicker as PlainRangePicker } from '.';
 
 export default { title: 'Inputs/RangePicker' };
+
+const RangePicker = playable(PlainRangePicker, {
+  controls: { status: ['normal', 'success', 'error', 'disabled', 'readOnly'], messageError: '' },
+  actions: ['onChange'],
+});
 
 const endDate = new Date();
 const startDate = new Date(endDate.getFullYear(), endDate.getMonth() - 1, 1);

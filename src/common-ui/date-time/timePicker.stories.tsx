@@ -1,7 +1,19 @@
 import { useState, type ComponentProps } from 'react';
-import { TimePicker } from '.';
+import { playable } from '../helpers/playable';
+import { TimePicker as PlainTimePicker } from '.';
 
 export default { title: 'Inputs/TimePicker' };
+
+const TimePicker = playable(PlainTimePicker, {
+  controls: {
+    label: '',
+    placeholder: '',
+    status: ['Normal', 'Active', 'Success', 'Error', 'Disabled', 'Readonly'],
+    messageError: '',
+    disabled: false,
+    minuteInterval: 1,
+  },
+});
 
 const now = new Date();
 

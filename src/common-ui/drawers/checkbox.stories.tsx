@@ -1,8 +1,13 @@
 import { useState } from 'react';
 import { Box } from '../box';
-import { Checkbox } from '.';
+import { playable } from '../helpers/playable';
+import { Checkbox as PlainCheckbox } from '.';
 
 export default { title: 'Drawers/Checkbox' };
+
+const Checkbox = playable(PlainCheckbox, {
+  controls: { value: false, indeterminate: false, disabled: false, color: '', uncheckedColor: '' },
+});
 
 export const States = () => (
   <Box row center gap={16}>

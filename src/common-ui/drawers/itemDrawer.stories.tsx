@@ -1,8 +1,23 @@
 import { Box } from '../box';
 import { LightTheme } from '../theme';
-import { ItemDrawer, type ItemDrawerProps } from '.';
+import { playable } from '../helpers/playable';
+import { ItemDrawer as PlainItemDrawer, type ItemDrawerProps } from '.';
 
 export default { title: 'Drawers/ItemDrawer' };
+
+const ItemDrawer = playable(PlainItemDrawer, {
+  controls: {
+    title: '',
+    subTitle: '',
+    itemVariant: ['outline', 'outline-only-bottom'],
+    isSelected: false,
+    isMultipleSelected: false,
+    isMultiLine: false,
+    isLoading: false,
+    colorActive: '',
+    colorUnActive: '',
+  },
+});
 
 const { colors, components, images } = LightTheme;
 

@@ -1,10 +1,34 @@
 import { useState } from 'react';
 import { samplePicture } from '../helpers/samplePicture';
 import { LightTheme } from '../theme';
+import { playable } from '../helpers/playable';
 import { Drawer, type DrawerItem } from '.';
 import { OpenDrawer } from './OpenDrawer';
 
 export default { title: 'Drawers/SelectionDrawers' };
+
+const SingleSelectWithoutSearch = playable(Drawer.SingleSelectWithoutSearch, {
+  controls: {
+    title: '',
+    isLoading: false,
+    fixedFullHeight: false,
+    itemVariant: ['outline', 'outline-only-bottom'],
+  },
+});
+const MultipleSelectWithoutSearch = playable(Drawer.MultipleSelectWithoutSearch, {
+  controls: { title: '', fixedFullHeight: false },
+});
+const SingleSelect = playable(Drawer.SingleSelect<Island>, {
+  controls: {
+    title: '',
+    isLoading: false,
+    fixedFullHeight: false,
+    itemVariant: ['outline', 'outline-only-bottom'],
+    isMultiLine: false,
+  },
+});
+const CashbackReward = playable(Drawer.CashbackReward, { controls: { title: '', currency: '' } });
+const SingleSelectService = playable(Drawer.SingleSelectService, { controls: { title: '' } });
 
 const { images } = LightTheme;
 
@@ -20,7 +44,7 @@ export function SingleChoice() {
   return (
     <OpenDrawer>
       {(shown) => (
-        <Drawer.SingleSelectWithoutSearch
+        <SingleSelectWithoutSearch
           {...shown}
           title="Add a card"
           data={kinds}
@@ -37,7 +61,7 @@ export function SingleChoiceWithLines() {
   return (
     <OpenDrawer>
       {(shown) => (
-        <Drawer.SingleSelectWithoutSearch
+        <SingleSelectWithoutSearch
           {...shown}
           title="Add a card"
           itemVariant="outline-only-bottom"
@@ -52,14 +76,12 @@ export function SingleChoiceWithLines() {
 
 export const Loading = () => (
   <OpenDrawer>
-    {(shown) => <Drawer.SingleSelectWithoutSearch {...shown} title="Add a card" isLoading />}
+    {(shown) => <SingleSelectWithoutSearch {...shown} title="Add a card" isLoading />}
   </OpenDrawer>
 );
 
 export const Empty = () => (
-  <OpenDrawer>
-    {(shown) => <Drawer.SingleSelectWithoutSearch {...shown} title="Cards" />}
-  </OpenDrawer>
+  <OpenDrawer>{(shown) => <SingleSelectWithoutSearch {...shown} title="Cards" />}</OpenDrawer>
 );
 
 export function SeveralChoices() {
@@ -67,7 +89,7 @@ export function SeveralChoices() {
   return (
     <OpenDrawer>
       {(shown) => (
-        <Drawer.MultipleSelectWithoutSearch
+        <MultipleSelectWithoutSearch
           {...shown}
           title="Notify me of"
           data={['Payments', 'Offers', 'Messages', 'Connections'].map((title) => ({ title }))}
@@ -88,7 +110,7 @@ export function Searched() {
   return (
     <OpenDrawer>
       {({ visible, onDismiss }) => (
-        <Drawer.SingleSelect<Island>
+        <SingleSelect
           visible={visible}
           title="Island"
           itemVariant="outline-only-bottom"
@@ -110,7 +132,7 @@ export function Searched() {
 export const Cashback = () => (
   <OpenDrawer>
     {(shown) => (
-      <Drawer.CashbackReward
+      <CashbackReward
         {...shown}
         title="Cashback Reward"
         currency="BSD"
@@ -135,6 +157,6 @@ const services = Object.entries({
 
 export const Services = () => (
   <OpenDrawer>
-    {(shown) => <Drawer.SingleSelectService {...shown} title="All services" data={services} />}
+    {(shown) => <SingleSelectService {...shown} title="All services" data={services} />}
   </OpenDrawer>
 );

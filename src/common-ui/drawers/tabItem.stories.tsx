@@ -1,7 +1,13 @@
 import { Box } from '../box';
-import { TabItem } from '.';
+import { playable } from '../helpers/playable';
+import { TabItem as PlainTabItem } from '.';
 
 export default { title: 'Drawers/TabItem' };
+
+const TabItem = playable(PlainTabItem, {
+  controls: { name: '', textColorActive: '', textColorDeactive: '' },
+  actions: [],
+});
 
 const Sample = ({ tabIndex }: { tabIndex: number }) => (
   <Box row center height={56}>

@@ -2,9 +2,21 @@ import { Box } from '../box';
 import { Button } from '../button';
 import { Text } from '../text';
 import { LightTheme } from '../theme';
-import { Container, Content, Divider, Footer, Header, type HeaderProps } from '.';
+import { playable } from '../helpers/playable';
+import { Container, Content, Divider, Footer, Header as PlainHeader, type HeaderProps } from '.';
 
 export default { title: 'Frame/Screen', isScreen: true };
+
+const Header = playable(PlainHeader, {
+  controls: {
+    title: '',
+    numberOfLinesTitle: 1,
+    showBackButton: true,
+    showHomeButton: false,
+    translucent: false,
+    isDark: false,
+  },
+});
 
 const { colors } = LightTheme;
 

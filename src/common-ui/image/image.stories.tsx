@@ -4,10 +4,24 @@ import { Box } from '../box';
 import { Text } from '../text';
 import { LightTheme } from '../theme';
 import { Touchable } from '../touchable';
-import { Image, ImageBase } from '.';
+import { playable } from '../helpers/playable';
+import { Image as PlainImage, ImageBase } from '.';
 import { ImageTransition } from './ImageTransition';
 
 export default { title: 'Pictures/Image' };
+
+const Image = playable(PlainImage, {
+  controls: {
+    height: 120,
+    width: 120,
+    ratio: ['none', 'oneToOne', 'fourToThree', 'sixteenToNine', 'sixteenToTen'],
+    resizeMode: ['cover', 'contain', 'stretch', 'center'],
+    radius: 0,
+    rounded: false,
+    variant: ['default', 'avatar'],
+    showSkeletonLoading: false,
+  },
+});
 
 const { images, radius } = LightTheme;
 

@@ -1,13 +1,16 @@
 import { useState } from 'react';
 import { Box } from '../box';
 import { Text } from '../text';
+import { playable } from '../helpers/playable';
 import * as Kit from '.';
 
 export default { title: 'Payment/KeyboardNumeric', isScreen: true };
 
+const Keyboard = playable(Kit.KeyboardNumeric, { controls: { maxLength: 6, disabled: false } });
+
 export const KeyboardNumeric = () => (
   <Box flex justifyEnd>
-    <Kit.KeyboardNumeric value="" testID="keyboard_numeric" />
+    <Keyboard value="" testID="keyboard_numeric" />
   </Box>
 );
 
@@ -18,7 +21,7 @@ export function TryOut() {
       <Text variants="h4" textAlignCenter>
         {value}
       </Text>
-      <Kit.KeyboardNumeric value={value} onChangeText={setValue} maxLength={6} />
+      <Keyboard value={value} onChangeText={setValue} maxLength={6} />
     </Box>
   );
 }

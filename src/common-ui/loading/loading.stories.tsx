@@ -1,8 +1,13 @@
 import { Box } from '../box';
 import { LightTheme } from '../theme';
-import { Loading, SkeletonPlaceholder } from '.';
+import { playable } from '../helpers/playable';
+import { Loading as PlainLoading, SkeletonPlaceholder } from '.';
 
 export default { title: 'Kit/Loading' };
+
+const Loading = playable(PlainLoading, {
+  controls: { size: ['large', 'small'], color: '', scale: '100%' },
+});
 
 export const Spinner = () => (
   <Box row center gap={32}>

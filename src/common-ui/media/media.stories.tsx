@@ -4,14 +4,25 @@ import { Image } from 'react-native';
 import { Box } from '../box';
 import { Button } from '../button';
 import { LightTheme } from '../theme';
+import { playable } from '../helpers/playable';
 import {
-  CarouselImageFullScreen,
-  FullScreenImageDrawer,
-  VideoPlayer,
+  CarouselImageFullScreen as PlainCarouselImageFullScreen,
+  FullScreenImageDrawer as PlainFullScreenImageDrawer,
+  VideoPlayer as PlainVideoPlayer,
   type CarouselMediaItem,
 } from '.';
 
 export default { title: 'Pictures/Media' };
+
+const VideoPlayer = playable(PlainVideoPlayer, {
+  controls: { autoPlay: false, controls: true, disabledIconFullScreen: false },
+});
+const FullScreenImageDrawer = playable(PlainFullScreenImageDrawer, {
+  controls: { currentItemIndex: 0, total: 0 },
+});
+const CarouselImageFullScreen = playable(PlainCarouselImageFullScreen, {
+  controls: { currentItemIndex: 0, width: 320, height: 240 },
+});
 
 const video = Asset.fromModule(require('./sample.mp4')).uri;
 const picture = Image.resolveAssetSource

@@ -1,7 +1,10 @@
 import { Box } from '../box';
-import { Note } from '.';
+import { playable } from '../helpers/playable';
+import { Note as PlainNote } from '.';
 
 export default { title: 'Kit/Note' };
+
+const Note = playable(PlainNote, { controls: { children: '', isWarning: false } });
 
 export const Kinds = () => (
   <Box gap={16}>

@@ -1,7 +1,17 @@
 import { Box } from '../box';
-import { InputPin } from '.';
+import { playable } from '../helpers/playable';
+import { InputPin as PlainInputPin } from '.';
 
 export default { title: 'Payment/InputPin' };
+
+const InputPin = playable(PlainInputPin, {
+  controls: {
+    pin: '',
+    pinLength: 4,
+    checkingStatus: ['NOT_CHECK', 'CHECKING', 'CHECKED', 'ERROR'],
+    isOnColor: false,
+  },
+});
 
 const story = (pin: string, checkingStatus: 'CHECKING' | 'NOT_CHECK') =>
   function Story() {

@@ -3,11 +3,14 @@ import { Animated } from 'react-native';
 import { PopupManager, type PopupOptions } from '@/core';
 import { Box } from '../box';
 import { Button } from '../button';
+import { playable } from '../helpers/playable';
 import { ConfirmPopup } from './ConfirmPopup';
 import { PopupProvider } from './PopupProvider';
-import { ToastPopup } from './ToastPopup';
+import { ToastPopup as PlainToastPopup } from './ToastPopup';
 
 export default { title: 'Messages/Popup', isScreen: true };
+
+const ToastPopup = playable(PlainToastPopup, { controls: { message: '' } });
 
 const message = 'You won’t be able to use this card for payments any more.';
 

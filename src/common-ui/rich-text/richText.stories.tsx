@@ -1,6 +1,9 @@
-import { RichText } from '.';
+import { playable } from '../helpers/playable';
+import { RichText as PlainRichText } from '.';
 
 export default { title: 'Kit/RichText' };
+
+const RichText = playable(PlainRichText, { controls: { text: '' } });
 
 export const Terms = () => (
   <RichText

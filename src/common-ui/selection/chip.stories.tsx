@@ -1,7 +1,30 @@
 import { Box } from '../box';
-import { Chip, ChipCustom, ChipSelection } from '.';
+import { playable } from '../helpers/playable';
+import {
+  Chip as PlainChip,
+  ChipCustom as PlainChipCustom,
+  ChipSelection as PlainChipSelection,
+} from '.';
 
 export default { title: 'Selection/Chip' };
+
+const Chip = playable(PlainChip, {
+  controls: { value: '', variant: ['cashback', 'saleoff'], chipColor: '', textColor: '' },
+});
+const ChipCustom = playable(PlainChipCustom, {
+  controls: {
+    children: '',
+    size: ['small', 'large'],
+    viewingMode: ['active', 'disabled', 'readOnly'],
+    disabled: false,
+    chipColor: '',
+    textColor: '',
+  },
+  actions: ['onPress'],
+});
+const ChipSelection = playable(PlainChipSelection, {
+  controls: { itemDistance: 4, viewingMode: ['active', 'disabled', 'readOnly'] },
+});
 
 export const CashBack = () => (
   <Box row center gap={8}>

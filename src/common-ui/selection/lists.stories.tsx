@@ -1,7 +1,21 @@
 import { Box } from '../box';
-import { OptionType, SelectionChipsList, SelectionItemsList } from '.';
+import { playable } from '../helpers/playable';
+import {
+  OptionType,
+  SelectionChipsList as PlainSelectionChipsList,
+  SelectionItemsList as PlainSelectionItemsList,
+} from '.';
 
 export default { title: 'Selection/Lists' };
+
+const SelectionChipsList = playable(PlainSelectionChipsList, {
+  controls: { title: '', hasError: false, textError: '' },
+  actions: ['onSelected'],
+});
+const SelectionItemsList = playable(PlainSelectionItemsList, {
+  controls: { optionLabel: '' },
+  actions: ['onSelectRadio', 'onSelectCheckBox'],
+});
 
 const colours = [
   { id: 1, value: 'Black' },

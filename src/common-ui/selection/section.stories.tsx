@@ -1,24 +1,30 @@
 import { useState } from 'react';
 import { Box } from '../box';
 import { LightTheme } from '../theme';
+import { playable } from '../helpers/playable';
 import { Section } from '.';
 
 export default { title: 'Selection/Section' };
+
+const Heading = playable(Section.Header, { controls: { title: '' } });
+const Item = playable(Section.Item, {
+  controls: { disabled: false, showBadgeNumber: false, numberBadge: 0 },
+});
 
 export function Modes() {
   const [isOn, setOn] = useState(true);
   const [isExpand, setExpand] = useState(false);
   return (
     <Box padding="4" gap={8} backgroundColor={LightTheme.colors.gray}>
-      <Section.Header title="Security" />
+      <Heading title="Security" />
       <Section.Container>
-        <Section.Item
+        <Item
           itemData={{ title: 'Wallet', icon: 'moreScreen.wallet', mode: 'link' }}
           showBadgeNumber
           numberBadge={3}
           onPress={() => undefined}
         />
-        <Section.Item
+        <Item
           itemData={{
             title: 'Biometrics',
             subTitle: 'Sign in with your finger or your face',
@@ -29,11 +35,8 @@ export function Modes() {
           toggleValue={isOn}
           onPress={setOn}
         />
-        <Section.Item
-          itemData={{ title: 'How to pay', mode: 'deep_link' }}
-          onPress={() => undefined}
-        />
-        <Section.Item
+        <Item itemData={{ title: 'How to pay', mode: 'deep_link' }} onPress={() => undefined} />
+        <Item
           itemData={{
             title: 'Where is my money?',
             subTitle: isExpand ? 'On your card. Each payment shows in its history at once.' : '',
@@ -43,12 +46,12 @@ export function Modes() {
           onPress={() => setExpand(!isExpand)}
         />
       </Section.Container>
-      <Section.Header title="About" />
+      <Heading title="About" />
       <Section.Container>
-        <Section.Item itemData={{ title: 'Version', subTitle: '1.0.0' }} />
+        <Item itemData={{ title: 'Version', subTitle: '1.0.0' }} />
       </Section.Container>
       <Section.Container>
-        <Section.Item
+        <Item
           itemData={{
             title: 'Ten gigabytes',
             subTitle: 'For a month',

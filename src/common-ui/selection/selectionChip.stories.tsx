@@ -1,7 +1,13 @@
 import { Box } from '../box';
-import { SelectionChip, type SelectionChipProps } from '.';
+import { playable } from '../helpers/playable';
+import { SelectionChip as PlainSelectionChip, type SelectionChipProps } from '.';
 
 export default { title: 'Selection/SelectionChip' };
+
+const SelectionChip = playable(PlainSelectionChip, {
+  controls: { text: '', focused: true, disabled: false, color: '' },
+  actions: ['onPress'],
+});
 
 const Sample = (props: SelectionChipProps) => (
   <Box center>

@@ -1,7 +1,16 @@
 import { Box } from '../box';
-import { Radio, Step } from '.';
+import { playable } from '../helpers/playable';
+import { Radio as PlainRadio, Step as PlainStep } from '.';
 
 export default { title: 'Selection/StepAndRadio' };
+
+const Radio = playable(PlainRadio, {
+  controls: { value: false, disabled: false, color: '' },
+  actions: ['onToggle'],
+});
+const Step = playable(PlainStep, {
+  controls: { numberNode: 3, activePos: -1, activeColor: '', unActiveColor: '' },
+});
 
 export const Steps = () => (
   <Box gap={24}>

@@ -1,10 +1,23 @@
 import { useState } from 'react';
 import { Box } from '../box';
 import { LightTheme } from '../theme';
-import { Toggle } from '.';
+import { playable } from '../helpers/playable';
+import { Toggle as PlainToggle } from '.';
 import { AppVectorIcons } from '../vector-icons';
 
 export default { title: 'Selection/Toggle' };
+
+const Toggle = playable(PlainToggle, {
+  controls: {
+    disabled: false,
+    size: 20,
+    thickness: 2,
+    activeTrackColor: '',
+    inactiveTrackColor: '',
+    activeThumbColor: '',
+    inactiveThumbColor: '',
+  },
+});
 
 export const Active = () => (
   <Box center>

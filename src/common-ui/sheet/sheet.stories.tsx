@@ -2,9 +2,15 @@ import { useRef } from 'react';
 import { Button } from '../button';
 import { Box } from '../box';
 import { Text } from '../text';
-import { Sheet, SheetHeader, type SheetHandle, type SheetProps } from '.';
+import { playable } from '../helpers/playable';
+import { Sheet as PlainSheet, SheetHeader, type SheetHandle, type SheetProps } from '.';
 
 export default { title: 'Drawers/Sheet' };
+
+const Sheet = playable(PlainSheet, {
+  controls: { label: '', height: 0, isDraggable: true, closesOnBackdrop: true, closesOnBack: true },
+  actions: ['onOpened', 'onDismiss', 'onClosed'],
+});
 
 function Sample(props: SheetProps) {
   const sheet = useRef<SheetHandle>(null);

@@ -1,8 +1,9 @@
 import { Box } from '../box';
 import { Button } from '../button';
+import { playable } from '../helpers/playable';
 import {
   AlertStatic,
-  BaseToastMessages,
+  BaseToastMessages as PlainBaseToastMessages,
   Toast,
   ToastMessagesProvider,
   type ToastOptions,
@@ -11,6 +12,15 @@ import {
 } from '.';
 
 export default { title: 'Messages/Toast' };
+
+const BaseToastMessages = playable(PlainBaseToastMessages, {
+  controls: {
+    message: '',
+    type: ['normal', 'success', 'warning', 'danger'],
+    mode: ['toast', 'alert'],
+  },
+  actions: ['onPress'],
+});
 
 const types = Object.values(ToastType);
 const all = (options: ToastOptions, message = 'Your card has been added.') => (

@@ -1,9 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { Box } from '../box';
 import { Text } from '../text';
-import { TabBar, WalletTabKeys } from '.';
+import { playable } from '../helpers/playable';
+import { TabBar as PlainTabBar, WalletTabKeys } from '.';
 
 export default { title: 'Navigation/TabBar', isScreen: true };
+
+const TabBar = playable(PlainTabBar, { actions: ['onTabChange'] });
 
 const titles = ['Cards', 'Gift Cards', 'Tickets', 'Coupons', 'Punch Cards', 'Points'];
 

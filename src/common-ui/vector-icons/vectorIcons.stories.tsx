@@ -1,9 +1,12 @@
 import { Box } from '../box';
 import { Text } from '../text';
+import { playable } from '../helpers/playable';
 import { strokes } from './strokes';
-import { AppVectorIcons, type Glyph } from '.';
+import { AppVectorIcons as PlainAppVectorIcons, type Glyph } from '.';
 
 export default { title: 'Icons/Glyphs' };
+
+const AppVectorIcons = playable(PlainAppVectorIcons, { controls: { size: 28, color: '' } });
 
 const glyphs: Glyph[] = [
   { type: 'AntDesign', name: 'close' },

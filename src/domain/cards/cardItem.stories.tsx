@@ -1,15 +1,32 @@
-import { Box } from '@/common-ui';
-import { CardItem } from './CardItem';
+import { Box, playable } from '@/common-ui';
+import { MockCardData, sampleCards } from '@/domain/samples';
+import { CardItem as PlainCardItem } from './CardItem';
 import type { CardRecord } from './cardRecord';
 import { CardSkeletonItem } from './CardSkeletonItem';
-import { sampleCards } from './sampleCards';
 import { CardType } from './vocabulary';
 
 export default { title: 'Cards/CardItem' };
 
+const CardItem = playable(PlainCardItem, {
+  controls: {
+    interactionType: [
+      'view',
+      'transfer',
+      'load',
+      'withdraw',
+      'paymentQR',
+      'scanQR',
+      'verifyDocument',
+    ],
+    readOnly: false,
+    disabled: false,
+    isBalanceLoading: false,
+  },
+});
+
 const holder = { firstName: 'Ann', lastName: 'Rolle', cardExpiry: '2029-08' };
-const [cash, credit, sand, bank] = sampleCards.map((card) => ({ ...card, ...holder }));
-const product = { name: 'Cash Card', lastFour: '5526', textColor: '#ffffff' };
+const [, credit, sand, bank] = sampleCards.map((card) => ({ ...card, ...holder }));
+const cash = { accountType: 'VP', cardType: 'VP' };
 
 const show = (...cards: CardRecord[]) => (
   <Box gap={16}>
@@ -21,12 +38,8 @@ const show = (...cards: CardRecord[]) => (
 
 export const HoldsMoney = () =>
   show(
-    { ...cash, cardInfo: product as CardRecord['cardInfo'] },
-    {
-      ...cash,
-      balance: 75000000,
-      cardInfo: { ...product, currency: 'COP' } as CardRecord['cardInfo'],
-    },
+    new MockCardData({ ...cash, balance: 8725.49, currency: 'BSD' }),
+    new MockCardData({ ...cash, balance: 75000000, currency: 'COP' }),
     { ...sand },
   );
 export const KnownToTheirBanks = () =>

@@ -10,7 +10,7 @@ import { CardItemList } from './CardItemList';
 import { placeBehind } from './cardPress';
 import type { CardRecord } from './cardRecord';
 import { getCardListState } from './paymentSlice';
-import { sampleCards } from './sampleCards';
+import { sampleCards } from '@/domain/samples';
 import { useCardList } from './useCardList';
 import type { InteractionType } from './vocabulary';
 

@@ -1,8 +1,10 @@
 import { useState } from 'react';
-import { samplePicture } from '@/common-ui';
-import { PaymentCardSelector } from './PaymentCardSelector';
+import { playable, samplePicture } from '@/common-ui';
+import { PaymentCardSelector as PlainPaymentCardSelector } from './PaymentCardSelector';
 
 export default { title: 'Drawers/PaymentCardSelector' };
+
+const PaymentCardSelector = playable(PlainPaymentCardSelector, {});
 
 const cards = [
   {

@@ -1,8 +1,20 @@
-import { VStack } from '@/common-ui';
-import { PaymentTargetInfoItem } from './PaymentTargetInfoItem';
-import { sampleCards } from './sampleCards';
+import { playable, VStack } from '@/common-ui';
+import { PaymentTargetInfoItem as PlainPaymentTargetInfoItem } from './PaymentTargetInfoItem';
+import { sampleCards } from '@/domain/samples';
 
 export default { title: 'Paying/PaymentTargetInfoItem' };
+
+const PaymentTargetInfoItem = playable(PlainPaymentTargetInfoItem, {
+  controls: {
+    variant: ['card', 'email', 'store', 'point'],
+    isSelected: false,
+    disabled: false,
+    isLoading: false,
+    hasErrorMessage: false,
+    email: '',
+  },
+  actions: ['onPress'],
+});
 
 export const Cards = () => (
   <VStack spacing="3">

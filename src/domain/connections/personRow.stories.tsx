@@ -1,8 +1,10 @@
 import { useState } from 'react';
-import { Box } from '@/common-ui';
-import { PersonRow, PersonToCome } from './PersonRow';
+import { Box, playable } from '@/common-ui';
+import { PersonRow as PlainPersonRow, PersonToCome } from './PersonRow';
 
 export default { title: 'Connections/PersonRow' };
+
+const PersonRow = playable(PlainPersonRow, { controls: { isChosen: false } });
 
 const nothing = () => undefined;
 

@@ -1,19 +1,53 @@
-import { OpenDrawer, VStack } from '@/common-ui';
+import { OpenDrawer, playable, VStack } from '@/common-ui';
 import { CouponChoice } from './CouponChoice';
-import { CouponItem, SkeletonItem } from '@/domain/coupons/CouponItem';
+import { CouponItem as PlainCouponItem, SkeletonItem } from '@/domain/coupons/CouponItem';
 import {
-  CouponItemHorizontal,
+  CouponItemHorizontal as PlainCouponItemHorizontal,
   SkeletonItemHorizontal,
 } from '@/domain/coupons/CouponItemHorizontal';
-import { DiscountScreen } from './DiscountScreen';
-import { GiftCardChoice } from './GiftCardChoice';
+import { DiscountScreen as PlainDiscountScreen } from './DiscountScreen';
+import { GiftCardChoice as PlainGiftCardChoice } from './GiftCardChoice';
 import { GiftCardsItemSkeletonWithMemo } from '@/domain/gift-cards/GiftCardFrame';
-import { GiftCardsItemWithMemo } from '@/domain/gift-cards/GiftCardsItem';
+import { GiftCardsItemWithMemo as PlainGiftCardsItemWithMemo } from '@/domain/gift-cards/GiftCardsItem';
 import { fromGiftCardModelToGiftCardsItemViewModel } from '@/domain/gift-cards/giftCardWords';
-import { PointRedemptionDrawer } from './PointRedemptionDrawer';
-import { sampleCoupons, sampleGiftCards } from './sampleDiscounts';
+import { PointRedemptionDrawer as PlainPointRedemptionDrawer } from './PointRedemptionDrawer';
+import { sampleCoupons, sampleGiftCards } from '@/domain/samples';
 
 export default { title: 'Paying/Discounts' };
+
+const CouponItem = playable(PlainCouponItem, {
+  controls: { paper: ['coupon', 'ticket', 'plain'], value: '' },
+  actions: ['onPress'],
+});
+const CouponItemHorizontal = playable(PlainCouponItemHorizontal, {
+  controls: {
+    mode: ['select', 'use', 'add_wallet'],
+    selected: false,
+    disabled: false,
+    isShowLoading: false,
+  },
+  actions: ['onRightButtonPress'],
+});
+const GiftCardsItemWithMemo = playable(PlainGiftCardsItemWithMemo, {
+  controls: {
+    title: '',
+    body: '',
+    discountRibbonString: '',
+    pointRibbonString: '',
+    visibleCheckBox: false,
+    checked: false,
+  },
+  actions: ['onPress'],
+});
+const PointRedemptionDrawer = playable(PlainPointRedemptionDrawer, {
+  controls: { exchangeRate: 0.01, pointBalance: 0, totalAmount: 0, maximumPoints: 0, initValue: 0 },
+  actions: ['onSuccess'],
+});
+const DiscountScreen = playable(PlainDiscountScreen, { controls: { title: '' } });
+const GiftCardChoice = playable(PlainGiftCardChoice, {
+  controls: { totalAmount: 0 },
+  actions: ['onSuccess'],
+});
 
 const [first, second, third] = sampleCoupons;
 const nothing = () => undefined;

@@ -1,23 +1,20 @@
 import { useState, type ComponentProps } from 'react';
+import { dataStoreLocation } from '@/domain/samples';
 import { LocationPicker as Picker } from './LocationPicker';
 import { OpenDrawer } from '@/common-ui';
 
 export default { title: 'Drawers/LocationPicker' };
 
-const stores = [
-  { businessLocationId: 1, businessLocation: 'Bay Street 12, Nassau' },
-  { businessLocationId: 2, businessLocation: 'Marina Village, Paradise Island Drive, Nassau' },
-  { businessLocationId: 3, businessLocation: 'Queens Highway, George Town, Exuma' },
-];
-
 export function LocationPicker() {
   const [chosen, setChosen] =
-    useState<ComponentProps<typeof Picker<(typeof stores)[number]>>['locationSelected']>();
+    useState<
+      ComponentProps<typeof Picker<(typeof dataStoreLocation)[number]>>['locationSelected']
+    >();
   return (
     <OpenDrawer>
       {({ visible, onDismiss }) => (
         <Picker
-          data={stores}
+          data={dataStoreLocation}
           visible={visible}
           setVisible={onDismiss}
           locationSelected={chosen}

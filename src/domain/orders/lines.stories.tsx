@@ -1,10 +1,21 @@
 import { useState } from 'react';
-import { Box, LightTheme } from '@/common-ui';
+import { Box, LightTheme, playable } from '@/common-ui';
 import { ProductInformation } from './ProductInformation';
-import { ProductInformationItem } from './ProductInformationItem';
-import { sampleLines } from './sampleLines';
+import { ProductInformationItem as PlainProductInformationItem } from './ProductInformationItem';
+import { sampleLines } from '@/domain/samples';
 
 export default { title: 'Shopping/Lines' };
+
+const ProductInformationItem = playable(PlainProductInformationItem, {
+  controls: {
+    editable: true,
+    isGift: false,
+    isShoppingCartFlow: false,
+    loading: false,
+    stockInUse: 0,
+  },
+  actions: ['onDeleteProduct'],
+});
 
 const locale = { currency: 'BSD' };
 

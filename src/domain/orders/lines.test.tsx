@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { optionsOf, variantOf } from './line';
 import { ProductInformationItem } from './ProductInformationItem';
-import { sampleLines } from './sampleLines';
+import { sampleLines } from '@/domain/samples';
 
 const [hat, beans] = sampleLines;
 

@@ -1,8 +1,19 @@
 import { useState } from 'react';
-import { Box } from '@/common-ui';
-import { Quantity, type QuantityProps } from './Quantity';
+import { Box, playable } from '@/common-ui';
+import { Quantity as PlainQuantity, type QuantityProps } from './Quantity';
 
 export default { title: 'Shopping/Quantity' };
+
+const Quantity = playable(PlainQuantity, {
+  controls: {
+    title: '',
+    isDisableMinus: false,
+    isDisablePlus: false,
+    editable: true,
+    maxLength: 9,
+  },
+  actions: ['onFocus', 'onBlur'],
+});
 
 function Live(props: QuantityProps) {
   const [quantity, setQuantity] = useState(props.quantity ?? 1);

@@ -1,23 +1,25 @@
-import { ShippingInformation as Information } from './ShippingInformation';
+import { playable } from '@/common-ui';
+import { shippingInformationMock } from '@/domain/samples';
+import { ShippingInformation as PlainInformation } from './ShippingInformation';
 
 export default { title: 'Shopping/ShippingInformation' };
 
-const shipping = {
-  name: 'Ann Rolle',
-  phone: '+12425551001',
-  date: 'Wednesday, 3/25/2026 07:00 PM',
-  address: '12 Bay Street, Nassau',
-};
+const Information = playable(PlainInformation, {
+  controls: { isLeaveAtDoor: false, hideOnPress: false },
+});
+
 const none = () => undefined;
 
 export const ShippingInformation = () => (
-  <Information shippingInformation={shipping} onPress={none} />
+  <Information shippingInformation={shippingInformationMock} onPress={none} />
 );
 export const ShippingInformationLeaveAtDoor = () => (
   <Information
-    shippingInformation={{ ...shipping, date: undefined }}
+    shippingInformation={{ ...shippingInformationMock, date: undefined }}
     isLeaveAtDoor
     onPress={none}
   />
 );
-export const OnlyRead = () => <Information shippingInformation={shipping} hideOnPress />;
+export const OnlyRead = () => (
+  <Information shippingInformation={shippingInformationMock} hideOnPress />
+);

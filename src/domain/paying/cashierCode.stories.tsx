@@ -1,10 +1,14 @@
 import { useState } from 'react';
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
-import { VStack } from '@/common-ui';
+import { playable, VStack } from '@/common-ui';
 import { createStack } from '@/platform/stack';
-import { CashierCode } from './CashierCode';
+import { CashierCode as PlainCashierCode } from './CashierCode';
 
 export default { title: 'Paying/CashierCode', isScreen: true };
+
+const CashierCode = playable(PlainCashierCode, {
+  controls: { isReadable: false, isAsking: false, hint: '' },
+});
 
 const Stack = createStack();
 

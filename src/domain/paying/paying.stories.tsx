@@ -1,13 +1,60 @@
 import { useState } from 'react';
-import { VStack } from '@/common-ui';
-import { sampleCards } from '@/domain/cards/sampleCards';
+import { playable, VStack } from '@/common-ui';
+import { sampleCards } from '@/domain/samples';
 import { Cashback } from './Cashback';
-import { OrderSummary } from './OrderSummary';
-import { PaymentConfirmation } from './PaymentConfirmation';
+import { OrderSummary as PlainOrderSummary } from './OrderSummary';
+import { PaymentConfirmation as PlainPaymentConfirmation } from './PaymentConfirmation';
 import { PayBillSummarySkeleton, TicketConfirmationSkeleton } from './skeletons';
-import { YouWillPay } from './YouWillPay';
+import { YouWillPay as PlainYouWillPay } from './YouWillPay';
 
 export default { title: 'Paying/Confirmation' };
+
+const PaymentConfirmation = playable(PlainPaymentConfirmation, {
+  controls: {
+    headerTitle: '',
+    projectTitle: '',
+    projectSubTitle1: '',
+    projectSubTitle2: '',
+    currency: 'BSD',
+    total: 0,
+    grandTotal: 0,
+    isCashback: false,
+    cashback: 0,
+    memoText: '',
+    isLoad: false,
+    isPay: false,
+  },
+  actions: ['onProcessPayment'],
+});
+const OrderSummary = playable(PlainOrderSummary, {
+  controls: {
+    subTotal: 0,
+    taxTotal: 0,
+    hasTax: false,
+    fee: 0,
+    hasFee: false,
+    couponsValue: 0,
+    hasCoupon: false,
+    giftCardsValue: 0,
+    hasGiftCard: false,
+    redeemPointsValue: 0,
+    hasRedeemPoints: false,
+    total: 0,
+    unitCurrency: 'BSD',
+    loading: false,
+  },
+});
+const YouWillPay = playable(PlainYouWillPay, {
+  controls: {
+    title: '',
+    total: 0,
+    action: '',
+    loadingTotal: false,
+    loadingPayment: false,
+    disabled: false,
+  },
+  actions: ['onProcessPayment'],
+});
 
 export function Whole() {
   const [card, setCard] = useState(sampleCards[0]);

@@ -1,13 +1,35 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
-import { Box, LightTheme, samplePicture } from '@/common-ui';
+import {
+  Box,
+  LightTheme,
+  playable,
+  samplePicture,
+  SectionContainer,
+  SectionItem,
+} from '@/common-ui';
+import { productListing } from '@/domain/samples';
 import { CashbackPoint } from './CashbackPoint';
-import { ProductItem, ProductItemPlaceholder, useProductWidth } from './ProductItem';
+import {
+  ProductItem as PlainProductItem,
+  ProductItemPlaceholder,
+  useProductWidth,
+} from './ProductItem';
 import type { Product } from './product';
-import { ProductDescription } from './ProductDescription';
-import { PromotionRibbon } from './PromotionRibbon';
+import { ProductDescription as PlainProductDescription } from './ProductDescription';
+import { PromotionRibbon as PlainPromotionRibbon } from './PromotionRibbon';
 
 export default { title: 'Shopping/ProductItem' };
+
+const ProductItem = playable(PlainProductItem, {
+  controls: { width: 126, showRewardPoint: false },
+  actions: ['onPress'],
+});
+const ProductDescription = playable(PlainProductDescription, {
+  controls: { title: '', description: '' },
+});
+const PromotionRibbon = playable(PlainPromotionRibbon, { controls: { content: '' } });
 
 const bahamas = { currency: 'BSD' } as Product['locale'];
 const products: Product[] = [
@@ -90,6 +112,22 @@ export const Badges = () => (
     ))}
   </Box>
 );
+
+/** A tile in a section that folds out. */
+export function ProductListItemExample() {
+  const [isExpand, setExpand] = useState(false);
+  const width = useProductWidth();
+  return (
+    <SectionContainer>
+      <SectionItem
+        itemData={{ title: 'Product List Item', icon: 'text', mode: 'collapse', isExpand }}
+        useIconType="MaterialCommunityIcons"
+        onPress={() => setExpand(!isExpand)}
+      />
+      {isExpand && <ProductItem item={productListing[3]!} width={width} />}
+    </SectionContainer>
+  );
+}
 
 const sentence =
   'A soft cotton shirt, cut wide for hot days and sewn so that it keeps its shape in the wash. ';

@@ -1,9 +1,14 @@
 import { useState } from 'react';
-import { Box } from '@/common-ui';
-import { Recipient } from './Recipient';
+import { Box, playable } from '@/common-ui';
+import { Recipient as PlainRecipient } from './Recipient';
 import type { RecipientRecord } from './recipient';
 
 export default { title: 'Connections/Recipient' };
+
+const Recipient = playable(PlainRecipient, {
+  controls: { label: '', prompt: '', messageError: '', hasOptionMe: false },
+  actions: ['onScan'],
+});
 
 const ben = { fkUser: 1003, name: 'Ben Knowles' };
 

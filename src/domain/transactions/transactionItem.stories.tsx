@@ -1,8 +1,15 @@
-import { LightTheme, VStack } from '@/common-ui';
+import { LightTheme, playable, VStack } from '@/common-ui';
 import type { TransactionListItem } from './records';
-import { MonthHeader, TransactionItem, TransactionSkeleton } from './TransactionItem';
+import {
+  MonthHeader as PlainMonthHeader,
+  TransactionItem as PlainTransactionItem,
+  TransactionSkeleton,
+} from './TransactionItem';
 
 export default { title: 'Transactions/TransactionItem' };
+
+const TransactionItem = playable(PlainTransactionItem, { controls: { cardTitle: '' } });
+const MonthHeader = playable(PlainMonthHeader, { controls: { month: '' } });
 
 const row = (category: string, target: string, more: TransactionListItem = {}) => (
   <TransactionItem

@@ -1,27 +1,32 @@
 import { useState } from 'react';
-import { VStack } from '@/common-ui';
+import { playable, VStack } from '@/common-ui';
+import { dataStoreLocation, shippingInformationMock } from '@/domain/samples';
 import type { BusinessLocation } from '@/domain/merchants/LocationPicker';
 import { OrderConfirmationSkeleton } from './confirmation/OrderConfirmationSkeleton';
-import { ShippingMethod as Method } from './confirmation/ShippingMethod';
-import { ToggleLeaveAtDoor } from './delivery/ToggleLeaveAtDoor';
-import { StoreLocationPicker } from './pickup/StoreLocationPicker';
+import { ShippingMethod as PlainMethod } from './confirmation/ShippingMethod';
+import { ToggleLeaveAtDoor as PlainToggleLeaveAtDoor } from './delivery/ToggleLeaveAtDoor';
+import { StoreLocationPicker as PlainStoreLocationPicker } from './pickup/StoreLocationPicker';
 import type { ShippingType } from './shipping';
 
 export default { title: 'Shopping/Checkout' };
 
+const Method = playable(PlainMethod, {
+  controls: { isDisablePickup: false, isDisableDelivery: false },
+});
+const ToggleLeaveAtDoor = playable(PlainToggleLeaveAtDoor, { controls: { disabled: false } });
+const StoreLocationPicker = playable(PlainStoreLocationPicker, {
+  controls: {
+    label: '',
+    status: ['Normal', 'Active', 'Success', 'Error', 'Disabled', 'Readonly'],
+    messageError: '',
+    isLoading: false,
+    disabled: false,
+  },
+});
+
 const summaries = {
-  PICKUP: {
-    name: 'Ann Rolle',
-    phone: '+12425551001',
-    date: 'Saturday, 5/09/2026 04:45 PM',
-    address: '1 Main Street, Nassau',
-  },
-  DELIVERY: {
-    name: 'Ann Rolle',
-    phone: '+12425551001',
-    address: '12 Bay Street, Nassau',
-    isLeaveAtDoor: true,
-  },
+  PICKUP: shippingInformationMock,
+  DELIVERY: { ...shippingInformationMock, date: undefined, isLeaveAtDoor: true },
 };
 
 export function ShippingMethod() {
@@ -48,10 +53,7 @@ export function Fields() {
         label="Store Location"
         placeholder="Select store location"
         value={store}
-        data={[
-          { businessLocationId: 1, businessLocation: 'Bay Street 12, Nassau' },
-          { businessLocationId: 2, businessLocation: 'Queens Highway, George Town, Exuma' },
-        ]}
+        data={dataStoreLocation}
         onChangeLocation={setStore}
       />
       <StoreLocationPicker label="Store Location" placeholder="Select store location" disabled />

@@ -1,7 +1,7 @@
-import { Box, Button, OpenDrawer } from '@/common-ui';
-import { sampleCards } from '@/domain/cards/sampleCards';
+import { Box, Button, OpenDrawer, playable } from '@/common-ui';
+import { sampleCards } from '@/domain/samples';
 import { payWithNfc } from './offers';
-import ReadyToScan from './ReadyToScan';
+import PlainReadyToScan from './ReadyToScan';
 
 export default {
   title: 'Payment/ReadyToScan',
@@ -9,6 +9,11 @@ export default {
   notes:
     'Pay works with device.simulate({ nfc: "on", soundReceiver: true }), once a member is signed in; device.playToken("HARBOURCOFFEE0001 12.50 a") is the terminal.',
 };
+
+const ReadyToScan = playable(PlainReadyToScan, {
+  controls: { stage: ['waiting', 'working', 'closing'] },
+  actions: ['onClosed'],
+});
 
 export const Waiting = () => (
   <OpenDrawer>

@@ -1,9 +1,13 @@
-import { HStack, VStack } from '@/common-ui';
+import { HStack, playable, VStack } from '@/common-ui';
 import { AssetItem } from './detail/AssetItem';
-import { PackTile, PackTileSkeleton } from './lists/PackTile';
+import { PackTile as PlainPackTile, PackTileSkeleton } from './lists/PackTile';
 import type { Asset } from './pack';
 
 export default { title: 'Shopping/Packs' };
+
+const PackTile = playable(PlainPackTile, {
+  controls: { title: '', subTitle: '', picture: '', price: '', worth: '' },
+});
 
 const nothing = () => undefined;
 

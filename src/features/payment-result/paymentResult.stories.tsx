@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
 import type { ParamsOf } from '@/core';
-import { sampleCards } from '@/domain/cards/sampleCards';
+import { sampleCards } from '@/domain/samples';
 import type { PaymentResult } from '@/domain/paying/result';
 import { createStack } from '@/platform/stack';
 import PaymentStatusNewScreen from './PaymentStatusNewScreen';

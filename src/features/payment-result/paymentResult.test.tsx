@@ -9,8 +9,8 @@ import {
   store,
 } from '@/core';
 import { pressBack } from '@/platform/back/index.web';
-import { sampleCards } from '@/domain/cards/sampleCards';
 import { endPayment } from '@/domain/paying/endPayment';
+import { sampleCards } from '@/domain/samples';
 import type { PaymentResult } from '@/domain/paying/result';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';

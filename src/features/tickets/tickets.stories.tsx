@@ -1,9 +1,14 @@
 import { useState } from 'react';
-import { Box } from '@/common-ui';
-import { TicketsItemToBuy, TicketsItemToBuySkeleton } from './choosing/TicketsItemToBuy';
+import { Box, playable } from '@/common-ui';
+import {
+  TicketsItemToBuy as PlainTicketsItemToBuy,
+  TicketsItemToBuySkeleton,
+} from './choosing/TicketsItemToBuy';
 import type { Ticket } from './order';
 
 export default { title: 'Shopping/Tickets' };
+
+const TicketsItemToBuy = playable(PlainTicketsItemToBuy, {});
 
 const night = {
   id: 1,

@@ -1,8 +1,23 @@
 import { useState } from 'react';
 import { Box } from '../../box';
-import { AmountInput, type AmountInputProps } from '.';
+import { playable } from '../../helpers/playable';
+import { fieldControls } from '../LiveField';
+import { AmountInput as PlainAmountInput, type AmountInputProps } from '.';
 
 export default { title: 'Inputs/AmountInput' };
+
+const AmountInput = playable(PlainAmountInput, {
+  controls: {
+    currency: 'BSD',
+    rightlabel: '',
+    disabledRightLabel: false,
+    forceDecimalDigits: true,
+    precision: 2,
+    disabled: false,
+    ...fieldControls,
+    messageDescription: '',
+  },
+});
 
 function Field({ value: start, ...rest }: AmountInputProps) {
   const [value, setValue] = useState(start);

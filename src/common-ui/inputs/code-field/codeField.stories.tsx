@@ -1,7 +1,12 @@
 import { Box } from '../../box';
-import { CodeField } from '.';
+import { playable } from '../../helpers/playable';
+import { CodeField as PlainCodeField } from '.';
 
 export default { title: 'Inputs/CodeField' };
+
+const CodeField = playable(PlainCodeField, {
+  controls: { label: '', length: 4, digits: '', isWrong: false, isOnColor: false },
+});
 
 const code = { length: 4, label: 'Code', isWrong: false, onChange: () => undefined };
 

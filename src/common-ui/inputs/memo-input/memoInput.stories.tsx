@@ -1,10 +1,13 @@
 import { Box } from '../../box';
-import { live } from '../LiveField';
+import { fieldControls, live } from '../LiveField';
+import { playable } from '../../helpers/playable';
 import { MemoInput } from '.';
 
 export default { title: 'Inputs/MemoInput' };
 
-const Field = live(MemoInput);
+const Field = playable(live(MemoInput), {
+  controls: { label: '', placeholder: '', isShowOptional: false, isCount: false, ...fieldControls },
+});
 
 export const Memo = () => (
   <Box gap={16}>

@@ -3,9 +3,14 @@ import { Provider } from 'react-redux';
 import { configureStore } from '@reduxjs/toolkit';
 import { countryCodeSlice, type CountryCode } from '@/core';
 import { OpenDrawer } from '../../drawers/OpenDrawer';
-import { CountryPicker as Picker } from '.';
+import { playable } from '../../helpers/playable';
+import { CountryPicker as PlainPicker } from '.';
 
 export default { title: 'Inputs/CountryPicker' };
+
+const Picker = playable(PlainPicker, {
+  controls: { title: '', displayOnlyCountryName: false, alwayShowSelectedEvenSearch: false },
+});
 
 // The platform has told of no country here: the picker offers them all.
 const store = configureStore({

@@ -1,9 +1,22 @@
 import { live } from '../LiveField';
+import { playable } from '../../helpers/playable';
 import { PhoneInputStatusEnum, PhoneNumberInput, type PhoneNumberInputProps } from '.';
 
 export default { title: 'Inputs/PhoneNumberInput' };
 
-const Field = live(PhoneNumberInput);
+const LiveInput = live(PhoneNumberInput);
+const Field = playable(LiveInput, {
+  controls: {
+    label: '',
+    placeholder: '',
+    labelColor: '',
+    enablePickCallingCode: true,
+    disabled: false,
+    messageError: '',
+    messageDescription: '',
+  },
+  actions: ['onChangeFormattedText', 'onChangeCountry'],
+});
 const { ERROR, READ_ONLY } = PhoneInputStatusEnum;
 const whole = '5551234';
 const begun = '555';

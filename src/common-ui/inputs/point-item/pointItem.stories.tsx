@@ -1,7 +1,13 @@
 import { Box } from '../../box';
-import { PointItem, PointItemHeader } from '.';
+import { playable } from '../../helpers/playable';
+import { PointItem as PlainPointItem, PointItemHeader as PlainPointItemHeader } from '.';
 
 export default { title: 'Inputs/PointItem' };
+
+const PointItem = playable(PlainPointItem, {
+  controls: { title: '', value: '', isUnlimited: false },
+});
+const PointItemHeader = playable(PlainPointItemHeader, { controls: { title: '' } });
 
 export const Day = () => (
   <Box>

@@ -1,10 +1,20 @@
 import { Box } from '../../box';
 import { live } from '../LiveField';
+import { playable } from '../../helpers/playable';
 import { PrefixSubFixInput } from '.';
 
 export default { title: 'Inputs/PrefixSubFixInput' };
 
-const Field = live(PrefixSubFixInput);
+const Field = playable(live(PrefixSubFixInput), {
+  controls: {
+    label: '',
+    leftLabel: '',
+    rightLabel: '',
+    placeholder: '',
+    disabled: false,
+    messageError: '',
+  },
+});
 
 export const States = () => (
   <Box gap={16}>

@@ -1,11 +1,18 @@
 import { useState } from 'react';
 import { Box } from '../../box';
 import { live } from '../LiveField';
-import { SearchBar, SearchBarV2 } from '.';
+import { playable } from '../../helpers/playable';
+import { SearchBar, SearchBarV2 as PlainSearchBarV2 } from '.';
 
 export default { title: 'Inputs/SearchBar' };
 
-const Field = live(SearchBar);
+const SearchBarV2 = playable(PlainSearchBarV2, { controls: { placeholder: '' } });
+
+const LiveBar = live(SearchBar);
+const Field = playable(LiveBar, {
+  controls: { placeholder: '', showMicrophone: false },
+  actions: ['onMicrophonePress'],
+});
 const nothing = () => undefined;
 
 export const States = () => (

@@ -1,8 +1,14 @@
 import { useState } from 'react';
 import { IconButton } from '../../icon-button';
-import { SearchRow } from '.';
+import { playable } from '../../helpers/playable';
+import { SearchRow as PlainSearchRow } from '.';
 
 export default { title: 'Inputs/SearchRow', isScreen: true };
+
+const SearchRow = playable(PlainSearchRow, {
+  controls: { placeholder: '', paddingVertical: 3 },
+  actions: ['onCancel', 'onClear'],
+});
 
 export function WithAFilter() {
   const [text, setText] = useState('');

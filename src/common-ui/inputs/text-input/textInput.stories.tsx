@@ -1,10 +1,30 @@
 import { Box } from '../../box';
-import { live } from '../LiveField';
+import { fieldControls, live } from '../LiveField';
+import { playable } from '../../helpers/playable';
 import { TextInput } from '.';
 
 export default { title: 'Inputs/TextInput' };
 
-const Field = live(TextInput);
+const Field = playable(live(TextInput), {
+  controls: {
+    label: '',
+    placeholder: '',
+    variant: [
+      'textInput',
+      'dropdown',
+      'timePicker',
+      'datePicker',
+      'phoneNumberInput',
+      'amountInput',
+      'pointInput',
+    ],
+    isOptional: false,
+    moreInfo: false,
+    disabled: false,
+    secure: false,
+    ...fieldControls,
+  },
+});
 const column = { gap: 16 };
 
 export const Variants = () => (

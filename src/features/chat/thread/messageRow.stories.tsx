@@ -1,8 +1,13 @@
 import { View } from 'react-native';
+import { playable } from '@/common-ui';
 import type { Bubble } from '../bubbles';
-import { MessageRow } from './MessageRow';
+import { MessageRow as PlainMessageRow } from './MessageRow';
 
 export default { title: 'Chat/MessageRow', isScreen: true };
+
+const MessageRow = playable(PlainMessageRow, {
+  controls: { isOwn: true, speaker: '', isLastOfRun: true },
+});
 
 /** A second of nothing. */
 const sound = 'data:audio/wav;base64,UklGRiQAAABXQVZFZm10IBAAAAABAAEAQB8AAEAfAAABAAgAZGF0YQAAAAA=';

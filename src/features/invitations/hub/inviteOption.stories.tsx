@@ -1,7 +1,12 @@
-import { Box } from '@/common-ui';
-import { InviteOptionView } from './InviteOptionView';
+import { Box, playable } from '@/common-ui';
+import { InviteOptionView as PlainInviteOptionView } from './InviteOptionView';
 
 export default { title: 'Connections/InviteOption' };
+
+const InviteOptionView = playable(PlainInviteOptionView, {
+  controls: { type: ['consumer', 'business', 'consumerWithHelp', 'businessWithHelp'] },
+  actions: ['onPress'],
+});
 
 export const States = () => (
   <Box row wrap gap={16}>

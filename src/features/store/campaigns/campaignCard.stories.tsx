@@ -1,9 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
+import { playable } from '@/common-ui';
 import type { CouponRecord } from '@/domain/coupons/coupon';
-import { CampaignCard, CampaignPlaceholder } from './CampaignCard';
+import { CampaignCard as PlainCampaignCard, CampaignPlaceholder } from './CampaignCard';
 
 export default { title: 'Shopping/CampaignCard' };
+
+const CampaignCard = playable(PlainCampaignCard, { controls: { state: ['adding', 'added'] } });
 
 const expireDate = '2027-01-31T12:00:00Z';
 const cards: [CouponRecord, ('adding' | 'added')?][] = [

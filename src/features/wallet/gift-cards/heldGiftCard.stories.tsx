@@ -1,8 +1,10 @@
-import { VStack } from '@/common-ui';
+import { playable, VStack } from '@/common-ui';
 import type { HeldGiftCardRecord } from '@/domain/gift-cards/giftCardCases';
-import { HeldGiftCard } from './HeldGiftCard';
+import { HeldGiftCard as PlainHeldGiftCard } from './HeldGiftCard';
 
 export default { title: 'Wallet/GiftCards' };
+
+const HeldGiftCard = playable(PlainHeldGiftCard, {});
 
 const giftCard = {
   name: 'Harbour Coffee Gift Card',

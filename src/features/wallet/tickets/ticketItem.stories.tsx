@@ -1,7 +1,9 @@
-import { VStack } from '@/common-ui';
-import { SkeletonTicketItem, TicketItem } from './TicketItem';
+import { playable, VStack } from '@/common-ui';
+import { SkeletonTicketItem, TicketItem as PlainTicketItem } from './TicketItem';
 
 export default { title: 'Wallet/Tickets' };
+
+const TicketItem = playable(PlainTicketItem, {});
 
 const nothing = () => undefined;
 const night = {

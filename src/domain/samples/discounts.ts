@@ -1,10 +1,9 @@
-import type { CouponRecord } from '@/domain/coupons/coupon';
-import type { ScanQRGiftCardBaseInfo } from '@/domain/gift-cards/giftCardWords';
+import type { CouponRecord } from '../coupons/coupon';
+import type { ScanQRGiftCardBaseInfo } from '../gift-cards/giftCardWords';
 
 const inAYear = Date.UTC(2027, 11, 31, 12);
 const drawn = (kind: string, name: string) => `/pictures/${kind}/${encodeURIComponent(name)}.svg`;
 
-/** For stories and tests. */
 export const sampleCoupons: CouponRecord[] = [
   { couponName: '15% off at Harbour Coffee', couponType: 2, percentOff: 15 },
   { couponName: 'Five dollars off your next dinner with friends', couponType: 4, voucherAmount: 5 },
