@@ -1,7 +1,12 @@
 import { useEffect } from 'react';
 import { useRoute } from '@react-navigation/native';
 import { showError } from '@/api';
-import { NavigationService, translate as translateCommon, useRouteParams } from '@/core';
+import {
+  NavigationService,
+  type RouteKey,
+  translate as translateCommon,
+  useRouteParams,
+} from '@/core';
 import {
   AuthFooter,
   AuthScreen,
@@ -24,25 +29,25 @@ import { translate } from '../texts';
 import { emailProof } from './emailProof';
 import { flows } from './flows';
 
-function useBack() {
-  const { previousScreen } = useRouteParams<'getStartedScreen'>();
-  function onBack() {
-    if (!previousScreen) return NavigationService.goBack();
-    emailProof.forget();
-    NavigationService.navigateWithoutAuthentication(previousScreen);
-  }
+function backTo(previousScreen: RouteKey) {
+  emailProof.forget();
+  NavigationService.navigateWithoutAuthentication(previousScreen);
+}
+
+/** The back button does the same as the header's. */
+function LeadsBack({ to }: { to: RouteKey }) {
   useSwipeBack(() => {
-    if (previousScreen) onBack();
-    return !!previousScreen;
+    backTo(to);
+    return true;
   });
-  return onBack;
+  return null;
 }
 
 /** Where a registration, or a reset, by e-mail alone begins: with the address. */
 export default function EmailScreen() {
   const flow = flows[useRoute().name === 'usernameScreen' ? 'RESET_PASSWORD' : 'REGISTRATION'];
   const isMounted = useIsMounted();
-  const onBack = useBack();
+  const { previousScreen } = useRouteParams<'getStartedScreen'>();
   useForgottenNewcomer();
   useEffect(() => emailProof.forget, []);
   const form = useForm({
@@ -65,7 +70,7 @@ export default function EmailScreen() {
     <AuthScreen
       title={translate(flow.title)}
       description={translate('getStarted.subTitle')}
-      onBack={onBack}
+      onBack={previousScreen && (() => backTo(previousScreen))}
       testID="text_get_started"
       footer={
         <AuthFooter
@@ -89,6 +94,7 @@ export default function EmailScreen() {
           />
         )}
       </FormField>
+      {previousScreen && <LeadsBack to={previousScreen} />}
       <Consent agreement={translate('getStarted.remind')} />
     </AuthScreen>
   );
