@@ -1,7 +1,7 @@
 import { type ReactNode, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '@react-navigation/native';
-import { AppConfig, NavigationService, scaled } from '@/core';
+import { AppConfig, NavigationService, scaled, scaledSize } from '@/core';
 import { ColorfulGround } from '../colorful-ground';
 import { Container, Content, Header } from '../frame';
 import { useStatusBar } from '../hooks/useStatusBar';
@@ -28,7 +28,7 @@ type AuthScreenProps = {
   title: string;
   /** Words, or a text of its own with something in bold. */
   description?: ReactNode;
-  /** Shows the tenant's logo on its coloured ground. */
+  /** Shows the tenant's logo on its coloured ground, on a phone that has room for it. */
   hasLogo?: boolean;
   /** Whether the member can go back from here. */
   hasBackButton?: boolean;
@@ -43,6 +43,9 @@ type AuthScreenProps = {
   /** Of the header, where it has a name of its own. */
   headerID?: string;
 };
+
+/** Above the keyboard of a lower phone, the logo would take the place of a field. */
+const hasRoomForLogo = scaledSize.deviceHeight >= 700;
 
 /** The frame of whatever leads to a sign-in: joining, a forgotten password, a forgotten e-mail. */
 export function AuthScreen({
@@ -76,7 +79,7 @@ export function AuthScreen({
       hasSpaceGradient={false}
     >
       <Content scrollEnabled testID={`${testID}_content`} contentContainerStyle={styles.content}>
-        {isOnColor && hasLogo && (
+        {isOnColor && hasLogo && hasRoomForLogo && (
           <Image
             source={look.logo}
             resizeMode="contain"
