@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { logger, scaled } from '@/core';
-import { type AdSize, BannerAd, hasBannerAds } from '@/platform/banner-ad';
+import { type BannerAdProps, BannerAd, hasBannerAds } from '@/platform/banner-ad';
 import { LightTheme } from '../theme';
 
 export type AdUnitEntry = {
@@ -10,10 +10,9 @@ export type AdUnitEntry = {
   customTargeting?: Record<string, string>;
 };
 
-type AdEvents = {
+type AdEvents = Pick<BannerAdProps, 'onSizeChange' | 'onAppEvent' | 'onPaid'> & {
   onAdLoaded?: (entry: AdUnitEntry) => void;
   onAdFailedToLoad?: (error: Error, entry: AdUnitEntry) => void;
-  onSizeChange?: (size: AdSize) => void;
 };
 
 type CarouselAdsProps = AdEvents & {
@@ -67,7 +66,7 @@ function AdsItem({
   hasPlace,
   onAdLoaded,
   onAdFailedToLoad,
-  onSizeChange,
+  ...events
 }: AdsItemProps) {
   const [isLoaded, setLoaded] = useState(false);
   return (
@@ -84,7 +83,7 @@ function AdsItem({
           logger.error('No ad:', error.message);
           onAdFailedToLoad?.(error, entry);
         }}
-        onSizeChange={onSizeChange}
+        {...events}
       />
     </View>
   );

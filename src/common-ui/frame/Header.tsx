@@ -21,6 +21,8 @@ import { LightTheme } from '../theme';
 
 export type HeaderProps = {
   title?: string;
+  /** Stands before the title, which then begins beside it. */
+  picture?: ReactNode;
   numberOfLinesTitle?: number;
   styleOfTitle?: StyleProp<ViewStyle & TextStyle>;
   showBackButton?: boolean;
@@ -49,7 +51,15 @@ export type HeaderProps = {
 const { HAS_COLORFUL_BACKGROUND } = AppConfig;
 
 export function Header(props: HeaderProps) {
-  const { title, showBackButton = true, translucent = false, shadow, style, testID } = props;
+  const {
+    title,
+    picture,
+    showBackButton = true,
+    translucent = false,
+    shadow,
+    style,
+    testID,
+  } = props;
   const { hasLinearBackgroundColor = true, useNestedModal = false } = props;
   // Laid over a screen, it follows what it lies on, not the tenant.
   const isDark = props.isDark || (HAS_COLORFUL_BACKGROUND && !translucent);
@@ -66,16 +76,19 @@ export function Header(props: HeaderProps) {
     style,
   ];
   const attributes = makeTestAttributes(testID ?? 'header-component');
-  const row = (title || showBackButton) && (
+  const row = (title || picture || showBackButton) && (
     <View style={styles.row}>
-      <View style={styles.side}>{showBackButton && <BackButton {...props} isDark={isDark} />}</View>
+      <View style={!picture && styles.side}>
+        {showBackButton && <BackButton {...props} isDark={isDark} />}
+      </View>
+      {picture}
       {!!title && (
         <View style={[styles.title, props.styleOfTitle]}>
           <Text
             variants="h5"
             role="heading"
             color={isDark ? colors.white : colors.black}
-            textAlignCenter
+            textAlignCenter={!picture}
             numberOfLines={props.numberOfLinesTitle ?? 2}
             testID={concatTestID(testID ?? 'header', 'title')}
           >
@@ -83,7 +96,7 @@ export function Header(props: HeaderProps) {
           </Text>
         </View>
       )}
-      <View style={[styles.side, styles.right]}>
+      <View style={!picture ? [styles.side, styles.right] : !title && styles.end}>
         {props.rightActionComponent ??
           (props.showHomeButton && <HomeButton {...props} isDark={isDark} />)}
       </View>
@@ -176,6 +189,7 @@ const styles = StyleSheet.create({
   },
   side: { flex: 1, alignItems: 'flex-start' },
   right: { alignItems: 'flex-end' },
+  end: { marginLeft: 'auto' },
   title: { flex: 5, marginHorizontal: sidePadding },
   button: { margin: 0 },
 });

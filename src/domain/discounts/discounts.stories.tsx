@@ -7,7 +7,10 @@ import {
 } from '@/domain/coupons/CouponItemHorizontal';
 import { DiscountScreen as PlainDiscountScreen } from './DiscountScreen';
 import { GiftCardChoice as PlainGiftCardChoice } from './GiftCardChoice';
-import { GiftCardsItemSkeletonWithMemo } from '@/domain/gift-cards/GiftCardFrame';
+import {
+  GiftCardsItemSkeletonWithMemo,
+  SkeletonGiftCards,
+} from '@/domain/gift-cards/GiftCardFrame';
 import { GiftCardsItemWithMemo as PlainGiftCardsItemWithMemo } from '@/domain/gift-cards/GiftCardsItem';
 import { fromGiftCardModelToGiftCardsItemViewModel } from '@/domain/gift-cards/giftCardWords';
 import { PointRedemptionDrawer as PlainPointRedemptionDrawer } from './PointRedemptionDrawer';
@@ -88,6 +91,8 @@ export const GiftCards = () => (
       />
     ))}
     <GiftCardsItemSkeletonWithMemo />
+    <SkeletonGiftCards index={0} />
+    <SkeletonGiftCards index={1} />
   </VStack>
 );
 

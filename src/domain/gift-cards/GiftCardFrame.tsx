@@ -58,7 +58,19 @@ export const GiftCardsItemSkeletonWithMemo = () => (
   </View>
 );
 
-const { images, radius, space } = LightTheme;
+/** The same in a list without cards, where a line stands above each row but the first. */
+export const SkeletonGiftCards = ({ index }: { index: number }) => (
+  <SkeletonPlaceholder angle="leftTopToBottomRight" style={styles.row}>
+    <Item width={scaledSize.scale(128)} height={scaledSize.verticalScale(80)} />
+    <Item style={[styles.bars, index > 0 && styles.line]}>
+      {[1, 2, 3].map((bar) => (
+        <Item key={bar} width="100%" height={scaledSize.verticalScale(18)} />
+      ))}
+    </Item>
+  </SkeletonPlaceholder>
+);
+
+const { colors, images, radius, space } = LightTheme;
 /** The paper's shadow lies beside the card. */
 const shadow = scaledSize.scale(4);
 const width = scaledSize.deviceWidth - 2 * (scaled(space[4]) - shadow);
@@ -76,6 +88,14 @@ const styles = StyleSheet.create({
   },
   // Below the card lies its shadow.
   paper: { position: 'absolute', top: 0, left: 0, width, height: scaledSize.verticalScale(111) },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: scaledSize.verticalScale(104),
+    gap: scaled(space[3]),
+  },
+  bars: { flex: 1, height: '100%', justifyContent: 'space-evenly' },
+  line: { borderTopWidth: 1, borderColor: colors.black12 },
   picture: {
     width: scaledSize.scale(120),
     height: scaledSize.scale(75),

@@ -1,21 +1,35 @@
-import { useSyncExternalStore } from 'react';
+import { type ReactNode, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getConfettiConfig } from '@/core';
 import { later } from '@/common-ui';
-import { confetti } from './confetti';
+import { confetti, confettiOf } from './confetti';
 
 const DecorPage = later(async () => ({
   default: (await import('@/platform/decor-page')).DecorPage,
 }));
 
-/** Where the confetti fall. The screens beneath can be used meanwhile. */
-export function Confetti() {
-  const isShown = useSyncExternalStore(confetti.subscribe, confetti.isShown);
+type ConfettiProps = {
+  /** Without one it is the place of those that play above every screen. */
+  confettiId?: string;
+  /** What they fall on. */
+  children?: ReactNode;
+  testID?: string;
+};
+
+/** Where the confetti fall. What lies beneath can be used meanwhile. */
+export function Confetti({ confettiId, children, testID = 'confetti' }: ConfettiProps) {
+  const { subscribe, isShown: getShown, dismiss } = confettiId ? confettiOf(confettiId) : confetti;
+  const isShown = useSyncExternalStore(subscribe, getShown);
   const address = useSelector(getConfettiConfig)?.confettiWebView;
-  return isShown && address ? (
-    <View aria-hidden pointerEvents="none" style={StyleSheet.absoluteFill} testID="confetti">
-      <DecorPage uri={address} onOver={confetti.dismiss} />
-    </View>
-  ) : null;
+  return (
+    <>
+      {children}
+      {isShown && !!address && (
+        <View aria-hidden pointerEvents="none" style={StyleSheet.absoluteFill} testID={testID}>
+          <DecorPage uri={address} onOver={dismiss} />
+        </View>
+      )}
+    </>
+  );
 }

@@ -1,49 +1,11 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { openCallDial, openEmail, scaled } from '@/core';
-import {
-  Container,
-  Content,
-  Header,
-  LightTheme,
-  SchemaSkeleton,
-  Text,
-  Touchable,
-  withIconResizeHOC,
-} from '@/common-ui';
+import { StyleSheet } from 'react-native';
+import { scaled } from '@/core';
+import { Container, Content, Header, LightTheme, SchemaSkeleton } from '@/common-ui';
+import { ContactInfoItem } from './ContactInfoItem';
 import { translate } from './texts';
 import { useContactInformation } from './useContactInformation';
 
 const part = (name: string) => `ContactInformationScreen_${name}`;
-
-type CardProps = {
-  icon: Parameters<typeof withIconResizeHOC>[0];
-  title: string;
-  subtitle: string;
-  children: ReactNode;
-  testID: string;
-};
-
-const Card = ({ icon, title, subtitle, children, testID }: CardProps) => (
-  <View style={styles.card} testID={testID}>
-    {withIconResizeHOC(icon, { s: 40, color: colors.primary })}
-    <View style={styles.texts}>
-      <Text variants="bodyLargeBold">{title}</Text>
-      <Text variants="body" color={colors.black60}>
-        {subtitle}
-      </Text>
-      {children}
-    </View>
-  </View>
-);
-
-const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <Touchable role="link" reach={10} onPress={onPress}>
-    <Text variants="bodyLargeBold" color={colors.info}>
-      {text}
-    </Text>
-  </Touchable>
-);
 
 /** How support can be reached. */
 export default function ContactInformationScreen() {
@@ -66,33 +28,24 @@ export default function ContactInformationScreen() {
           testID={part('content')}
         >
           {!!contacts.email && (
-            <Card
+            <ContactInfoItem
               icon={icons.email}
               title={translate('contactInfo.emailUsTitle')}
               subtitle={translate('contactInfo.emailUsSubtitle')}
               testID={part('email')}
-            >
-              <Link text={contacts.email} onPress={() => void openEmail(contacts.email)} />
-            </Card>
+              infoType="EMAIL"
+              value={contacts.email}
+            />
           )}
           {!!contacts.phones.length && (
-            <Card
+            <ContactInfoItem
               icon={icons.call}
               title={translate('contactInfo.callUsTitle')}
               subtitle={translate('contactInfo.callUsSubtitle')}
               testID={part('phone')}
-            >
-              {contacts.phones.map(({ label, phoneNumber }) => (
-                <View key={`${label} ${phoneNumber}`} style={styles.phone}>
-                  <Text variants="bodyLarge" color={colors.black60}>
-                    {label ?? ''}
-                  </Text>
-                  {!!phoneNumber && (
-                    <Link text={phoneNumber} onPress={() => void openCallDial(phoneNumber)} />
-                  )}
-                </View>
-              ))}
-            </Card>
+              infoType="PHONE"
+              value={contacts.phones}
+            />
           )}
         </Content>
       )}
@@ -100,20 +53,10 @@ export default function ContactInformationScreen() {
   );
 }
 
-const { colors, components, radius, shadows, space } = LightTheme;
+const { components, space } = LightTheme;
 const { icons } = components;
 const block = { height: 112, borderRadius: 12 };
 
 const styles = StyleSheet.create({
   cards: { gap: scaled(space[4]) },
-  card: {
-    flexDirection: 'row',
-    gap: scaled(space[4]),
-    padding: scaled(space[4]),
-    borderRadius: scaled(radius.lg),
-    backgroundColor: colors.white,
-    ...shadows[2],
-  },
-  texts: { flex: 1, gap: scaled(space[2]) },
-  phone: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: scaled(space[2]) },
 });

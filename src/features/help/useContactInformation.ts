@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { AppConfig } from '@/core';
+import type { Phone } from './ContactInfoItem';
 import { getContactInformation } from './helpCases';
 
-type Phone = { readonly label?: string | null; readonly phoneNumber?: string | null };
 type Contacts = { email: string; phones: readonly Phone[] };
 
 /** "Nassau:+1 242 555 0100,Freeport:+1 242 555 0101" */

@@ -12,7 +12,7 @@ export const translate = translatorOf({
       permissionRequire: 'Please grant permission to access the camera for scanning QR code.',
       noCamera: 'No camera is available. You can enter the code manually.',
     },
-    paymentConfirm: { title: 'Confirmation', selectGiftCard: 'Select Gift Card' },
+    paymentConfirm: { title: 'Confirmation', payAt: 'Pay at', selectGiftCard: 'Select Gift Card' },
   },
   paymentAtStore: {
     enterAmount: { title: 'Enter Amount' },

@@ -10,7 +10,7 @@ import {
 import { OptionDrawer } from './choice/OptionDrawer';
 import { VariantDrawer } from './choice/VariantDrawer';
 import { ProductDetailInformation as PlainProductDetailInformation } from './ProductDetailInformation';
-import { Rating as PlainRating } from './Rating';
+import { Rating as PlainRating, RatingStar } from './Rating';
 import { StoreInformation as PlainStoreInformation } from './StoreInformation';
 
 export default { title: 'Shopping/Product' };
@@ -18,7 +18,10 @@ export default { title: 'Shopping/Product' };
 const ProductDetailInformation = playable(PlainProductDetailInformation, {
   controls: { isWaiting: false },
 });
-const Rating = playable(PlainRating, { controls: { rating: 0 } });
+const Rating = playable(PlainRating, {
+  controls: { rating: 0, disabled: true },
+  actions: ['onPress'],
+});
 const StoreInformation = playable(PlainStoreInformation, { controls: { isWaiting: false } });
 
 const none = () => undefined;
@@ -45,7 +48,7 @@ export const QuantityAlone = () => choose(OptionDrawer, productWithoutOption);
 
 export const Stars = () => (
   <Box gap={16} alignCenter>
-    {[0, 1, 2, 3, 4, 5].map((rating) => (
+    {[0, ...Object.values(RatingStar)].map((rating) => (
       <Rating key={rating} rating={rating} testID={`rating_${rating}`} />
     ))}
   </Box>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showError } from '@/api';
-import { NavigationService, scaled, setLastLocation, store } from '@/core';
+import { NavigationService, scaled, setLastLocation, store, useRouteParams } from '@/core';
 import {
   Container,
   Header,
@@ -21,6 +21,7 @@ export default function SetLocationScreen() {
   const { search, ...found } = usePlaceSuggestions(typed);
   const [chosen, setChosen] = useState<PlaceSuggestion>();
   const isMounted = useIsMounted();
+  const { onChangeLocation } = useRouteParams<'setLocationScreen'>();
 
   async function choose(place: PlaceSuggestion) {
     const { reference, description } = place;
@@ -31,7 +32,9 @@ export default function SetLocationScreen() {
     setChosen(undefined);
     if (outcome.kind !== 'accepted') showError(outcome);
     else if (outcome.result) {
-      store.dispatch(setLastLocation({ description: description ?? '', ...outcome.result }));
+      const location = { description: description ?? '', ...outcome.result };
+      store.dispatch(setLastLocation(location));
+      onChangeLocation?.(location);
       NavigationService.goBack();
     }
   }

@@ -1,9 +1,10 @@
-import type { Routes } from '@/core';
+import type { LastLocation, Routes } from '@/core';
 
 declare module '@/core' {
   interface RouteParams {
     /** The tab to turn to: "nearby", "giftCards" or "products". */
     shoppingScreen: { initialTab?: string };
+    setLocationScreen: { onChangeLocation?: (place: LastLocation) => void };
   }
 }
 

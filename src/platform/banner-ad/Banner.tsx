@@ -23,6 +23,8 @@ export default function Banner({
   onLoaded,
   onFailed,
   onSizeChange,
+  onAppEvent,
+  onPaid,
 }: BannerAdProps) {
   const banner = useRef<GAMBannerAd>(null);
   // An iPhone empties a banner while the application rests.
@@ -45,6 +47,8 @@ export default function Banner({
         }}
         onSizeChange={onSizeChange}
         onAdFailedToLoad={onFailed}
+        onAppEvent={onAppEvent}
+        onPaid={onPaid}
       />
     </View>
   );

@@ -1,5 +1,8 @@
 export type AdSize = { width: number; height: number };
 
+/** What the service earns with an ad that was seen. */
+export type AdPayment = { value: number; currency: string; precision: number };
+
 export type BannerAdProps = {
   unitId: string;
   /** The height is the ad's own. */
@@ -10,4 +13,7 @@ export type BannerAdProps = {
   onFailed: (error: Error) => void;
   /** How large the ad is, as soon as that holds, and whenever it changes. */
   onSizeChange?: (size: AdSize) => void;
+  /** Whatever the ad itself tells the application. */
+  onAppEvent?: (event: { name: string; data?: string }) => void;
+  onPaid?: (payment: AdPayment) => void;
 };

@@ -11,7 +11,7 @@ const Field = playable(live(MemoInput), {
 
 export const Memo = () => (
   <Box gap={16}>
-    <Field label="Memo" placeholder="Your message" />
+    <Field label="Memo" placeholder="Your message" maxLength={100} />
     <Field
       label="Memo"
       value="For the groceries of last week, the taxi on Friday and half of the cake that we brought to the party."

@@ -7,8 +7,13 @@ import ProductsTab from './ProductsTab';
 /** By the key that the configuration gives a tab. */
 const screens = { rewardOptionGiftCards: GiftCardsTab, rewardOptionProducts: ProductsTab };
 
+type RewardOptionsScreenProps = {
+  /** Stands in a tab, which nobody leaves by a way back. */
+  asTabLayout?: boolean;
+};
+
 /** What the member's points are worth in things. They are bought where everything is. */
-export default function RewardOptionsScreen() {
+export default function RewardOptionsScreen({ asTabLayout = false }: RewardOptionsScreenProps) {
   const tabs = useSelector(getAppModuleConfiguration)
     ?.navBars.find(({ key }) => key === 'rewardOptions')
     ?.layouts.find(({ key }) => key === 'reward-options-tabs-bar')?.navBars;
@@ -17,6 +22,7 @@ export default function RewardOptionsScreen() {
       HeaderComponentContainer={
         <Header
           title={translate('rewardOptions.title')}
+          showBackButton={!asTabLayout}
           backButtonOnPress={() => NavigationService.navigate('WalletTab')}
         />
       }
