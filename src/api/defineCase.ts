@@ -9,8 +9,8 @@ import {
 } from './caseParts';
 import { changed, type PlainChange } from './changes';
 import type { Only } from './inputFields';
-import { invoke } from './invoke';
-import type { Entry } from './registry';
+import { changeOnce, invoke } from './invoke';
+import { type Entry, instanceOfQueryGraphQL } from './registry';
 import { sendOneWay } from './sendOneWay';
 import { sessionsEnded } from './session';
 import type { OneWay } from './untold';
@@ -59,7 +59,9 @@ export function defineCase<
 
   async function execution(given: In): Promise<Result> {
     if (typeof operation === 'function') return operation(given);
-    return takes(await invoke(operation, input ? input(given) : (given as object as Asked)));
+    const asked = input ? input(given) : (given as object as Asked);
+    const isOnce = toldLater && !instanceOfQueryGraphQL(operation);
+    return takes(await (isOnce ? changeOnce(operation, asked) : invoke(operation, asked)));
   }
 
   async function carryOut(given: In): Promise<Outcome<Result>> {

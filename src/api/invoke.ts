@@ -6,6 +6,7 @@ import { type Input, send, sessionToken } from './client';
 import { BaseException, type ErrorGraphQL, HttpStatusCode, NoAnswer } from './errors';
 import {
   type Entry,
+  type IMutationGraphQL,
   instanceOfQueryGraphQL,
   type MoneyMutation,
   type ResponseEnvelope,
@@ -100,6 +101,12 @@ const once: Options = { credentials: 'omit', ask: fetchOnce };
 /** Runs the step that moves money. Only `defineMoneyCase` does. */
 export const moveMoney = <Answer, Asked extends object>(
   entry: MoneyMutation<Answer, Asked>,
+  input: Asked,
+) => change(entry, entry.mutate, input as Input, once) as Promise<Answer>;
+
+/** Runs a change that the server would refuse the second time, though the first has made it: a new PIN. */
+export const changeOnce = <Answer, Asked extends object>(
+  entry: IMutationGraphQL<Answer, Asked>,
   input: Asked,
 ) => change(entry, entry.mutate, input as Input, once) as Promise<Answer>;
 
