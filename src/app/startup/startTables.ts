@@ -40,6 +40,6 @@ export const afterStart: Step[] = [
 /** After every sign-in, and after a start that finds a session. */
 export const whileSignedIn: Step[] = [
   restoreSubsectionIds,
-  getOwnAvatar,
   ...Object.values<Step>(stepsWhileSignedIn),
+  getOwnAvatar,
 ];

@@ -1,10 +1,10 @@
 // What features do after every sign-in, and after a start that finds a session: a line for each step.
+// Home's figures come first: a browser asks only a few things at a time.
+export { findAccountBalance, findPoint } from '@/domain/points/pointCases';
 export { getNumberUnreadMessage } from '@/domain/notifications/notificationCases';
 export { getRewardInfo } from '@/domain/points/rewardCases';
 export { loadMissingCountries } from '@/domain/countries/countriesCases';
 export { getDefaultVelmoCard } from '@/domain/cards/cardCases';
 export { startChat } from '@/features/chat/offers';
 export { getKycIdentificationMethod } from '@/domain/identity/provider';
-// Home is drawn with the figures in it.
-export { findAccountBalance, findPoint } from '@/domain/points/pointCases';
 export { askForMessages } from '@/features/push/offers';
