@@ -19,7 +19,7 @@ export const prepareSignedInFrame = () =>
   Promise.allSettled([
     loadFrame(),
     fetchIcons(),
-    loadScreens().then(({ fetchHome }) => fetchHome()),
+    loadScreens().then(({ fetchTab }) => fetchTab('home')),
   ]);
 
 /** Holds one frame: the signed-in one, or the signed-out one where everybody must sign in. */

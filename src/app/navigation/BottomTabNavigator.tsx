@@ -14,10 +14,11 @@ import {
   type TabEntry,
 } from '@/core';
 import { setAside } from '@/platform/focus';
+import { whenIdle } from '@/platform/whenIdle';
 import type { RootState } from '../state';
 import { BottomTabBar } from './BottomTabBar';
 import { tabLayout } from './screenLayout';
-import { tabScreen, type Screen } from './screens';
+import { fetchTab, tabScreen, type Screen } from './screens';
 import { isTabAllowed, pickTabs } from './tabs';
 
 const Tab = createBottomTabNavigator();
@@ -53,6 +54,9 @@ export function BottomTabNavigator({ navBars }: { navBars: TabEntry[] }) {
     // eslint-disable-next-line react-hooks/exhaustive-deps
     [navBars, permissions],
   );
+
+  // Fetched once the first one is drawn and has asked for what it shows: a press finds its screen there.
+  useEffect(() => whenIdle(() => tabs.forEach(({ key }) => void fetchTab(key))), [tabs]);
 
   function onPress(tab: TabEntry, event: PressEvent) {
     if (tab.status === TabBarStatus.not_development) event.preventDefault();

@@ -58,8 +58,8 @@ export function recordIdOf(key: RouteKey) {
 
 const onTab = (tab: string) => keys.find((key) => rows[key]?.tab === tab);
 
-const home = onTab('home') ?? 'HomeTab';
+/** The route of a bottom tab, by tab key; any other key shows the home screen. */
+const tabRoute = (tab: string) => onTab(tab) ?? onTab('home') ?? 'HomeTab';
 
-/** The screen of a bottom tab, by tab key; any other key shows the home screen. */
-export const tabScreen = (tab: string): Screen => screenOf(onTab(tab) ?? home);
-export const fetchHome = () => fetchAhead(home);
+export const tabScreen = (tab: string): Screen => screenOf(tabRoute(tab));
+export const fetchTab = (tab: string) => fetchAhead(tabRoute(tab));

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logger } from '@/core';
+import { whenIdle } from '@/platform/whenIdle';
 import { Loading } from '../loading';
 
 type OptimizedSceneProps = {
@@ -11,16 +12,6 @@ type OptimizedSceneProps = {
   /** Shown meanwhile. */
   LoadingComponent?: ReactNode;
 };
-
-/** Runs it once the program has a moment to spare. Some browsers can't tell when that is. */
-function whenIdle(run: () => void): () => void {
-  if (typeof requestIdleCallback !== 'function') {
-    const timer = setTimeout(run, 50);
-    return () => clearTimeout(timer);
-  }
-  const task = requestIdleCallback(run);
-  return () => cancelIdleCallback(task);
-}
 
 /** Lets the way onto a screen come to its end before the heavy part of that screen is drawn. */
 export function OptimizedScene({

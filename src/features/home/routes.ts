@@ -21,7 +21,7 @@ const groupOf = ({ groupID, linqoType }: Pick<ContentGroup, 'groupID' | 'linqoTy
   `${linqoType} ${groupID}`;
 
 export const homeRoutes: Routes = {
-  HomeTab: { tab: 'home', load: () => import('./HomeScreen'), leadsTo: ['shoppingScreen'] },
+  HomeTab: { tab: 'home', load: () => import('./HomeScreen') },
   featuredMerchantsListScreen: { load: () => import('./lists/FeaturedMerchantsListScreen') },
   featuredProductsListScreen: {
     load: () => import('./lists/FeaturedProductsListScreen'),
