@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { useState, type Ref } from 'react';
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import { RefreshControl } from './RefreshControl';
 
@@ -12,3 +12,12 @@ export const pullable = <Item,>({ onRefresh, refreshing, ...rest }: ListProps<It
   }),
   ...rest,
 });
+
+/**
+ * Rows beyond the window are drawn that far, to be there when they are scrolled to. The first frame doesn't
+ * wait for them.
+ */
+export function useReach(reach: number) {
+  const [isDrawn, setDrawn] = useState(false);
+  return { drawDistance: isDrawn ? reach : 0, onLoad: () => setDrawn(true) };
+}
