@@ -38,27 +38,33 @@ const initialState: PaymentState = {
   issueCardCheck: [],
 };
 
+/** What is told again as it was stays the same object: nobody has to draw it, or save it, anew. */
+const renewed = <Value>(known: Value, told: Value) => (isDeepEqual(known, told) ? known : told);
+
 const slice = createSlice({
   name: 'payment',
   initialState,
   reducers: {
-    /** Cards that are as they were stay the same objects: whoever draws one sees that there is nothing to do. */
     setCardList(state, { payload }: PayloadAction<{ newCardList?: CardRecord[] }>) {
       const known = original(state)?.cardList ?? [];
-      state.cardList = (payload.newCardList ?? []).map(
-        (card) => known.find((old) => isSameCard(old, card) && isDeepEqual(old, card)) ?? card,
+      const cards = (payload.newCardList ?? []).map((card) =>
+        renewed(known.find((old) => isSameCard(old, card)) ?? card, card),
       );
+      state.cardList = renewed(known, cards);
     },
     setBalance(state, { payload }: PayloadAction<{ tokenValue: string; balance: number }>) {
       for (const card of [state.defaultCard, ...state.cardList])
         if (card?.tokenValue === payload.tokenValue) card.balance = payload.balance;
     },
-    setIssueCardCheckList: (
+    setIssueCardCheckList(
       state,
       { payload }: PayloadAction<{ newIssueCardCheckList?: readonly CardConfigRecord[] }>,
-    ) => ({ ...state, issueCardCheck: payload.newIssueCardCheckList ?? [] }),
+    ) {
+      const told = payload.newIssueCardCheckList ?? [];
+      return isDeepEqual(state.issueCardCheck, told) ? state : { ...state, issueCardCheck: told };
+    },
     setVelmoPlimDefault(state, { payload }: PayloadAction<CardRecord>) {
-      state.defaultCard = payload;
+      state.defaultCard = renewed(original(state)?.defaultCard, payload);
     },
     removeCardByTokenValue(state, { payload }: PayloadAction<{ tokenValue: string }>) {
       state.cardList = state.cardList.filter(({ tokenValue }) => tokenValue !== payload.tokenValue);
