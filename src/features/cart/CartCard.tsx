@@ -1,10 +1,11 @@
-import { Fragment } from 'react';
+import { Fragment, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { moneyOf, scaled } from '@/core';
 import { Button, LightTheme, Panel, PanelLine, SkeletonPlaceholder, Text } from '@/common-ui';
 import {
   availableItems,
   type Cart,
+  type CartItem,
   currencyOf,
   priceOfCart,
   quantityOf,
@@ -15,11 +16,41 @@ import { withUnsent } from './quantities';
 import { translate } from './texts';
 import type { ShoppingCart } from './useShoppingCart';
 
+type CartLineProps = Pick<ShoppingCart, 'changes'> & {
+  line: CartItem;
+  locale: Cart['locale'];
+  isEditable: boolean;
+  isSending: boolean;
+  testID: string;
+};
+
+/** A cart may be long, and a touch changes one line of it. */
+const CartLine = memo(function CartLine({ line, changes, ...props }: CartLineProps) {
+  const { step, type, leaveField, remove } = changes;
+  return (
+    <ProductInformationItem
+      isShoppingCartFlow
+      cartItem={line}
+      locale={props.locale}
+      quantity={quantityOf(line)}
+      stockInUse={stockOf(line)}
+      editable={props.isEditable}
+      loading={props.isSending}
+      onMinusPress={() => step(line, -1)}
+      onPlusPress={() => step(line, 1)}
+      onChangeQuantity={(quantity) => type(line, quantity)}
+      onBlurQuantity={() => leaveField(line)}
+      onDeleteProduct={() => remove(line)}
+      testID={props.testID}
+    />
+  );
+});
+
 type CartCardProps = { cart: Cart; shoppingCart: ShoppingCart; testID: string };
 
 /** What lies in the cart of one store. Each store is paid by itself. */
 export function CartCard({ cart, shoppingCart, testID }: CartCardProps) {
-  const { unsent, checkedCart, step, type, leaveField, remove, checkOut } = shoppingCart;
+  const { unsent, checkedCart, changes, checkOut } = shoppingCart;
   const shown = withUnsent(cart, unsent);
   return (
     <Panel testID={testID}>
@@ -30,19 +61,12 @@ export function CartCard({ cart, shoppingCart, testID }: CartCardProps) {
       {shown.cartItems?.map((line, index) => (
         <Fragment key={line.id}>
           {index > 0 && <PanelLine />}
-          <ProductInformationItem
-            isShoppingCartFlow
-            cartItem={line}
+          <CartLine
+            line={line}
             locale={cart.locale}
-            quantity={quantityOf(line)}
-            stockInUse={stockOf(line)}
-            editable={checkedCart === undefined}
-            loading={unsent.sending.has(line.id)}
-            onMinusPress={() => step(line, -1)}
-            onPlusPress={() => step(line, 1)}
-            onChangeQuantity={(quantity) => type(line, quantity)}
-            onBlurQuantity={() => leaveField(line)}
-            onDeleteProduct={() => remove(line)}
+            changes={changes}
+            isEditable={checkedCart === undefined}
+            isSending={unsent.sending.has(line.id)}
             testID={`cart_list_product_item_${index}`}
           />
         </Fragment>

@@ -28,13 +28,13 @@ const none: Unsent = { typed: new Map(), chosen: new Map(), sending: new Set() }
 const shownQuantity = (line: CartItem, { typed, chosen }: Unsent) =>
   typed.get(line.id) ?? chosen.get(line.id) ?? quantityOf(line);
 
-/** The cart as the member sees it. */
+/** The cart as the member sees it. Lines that are as the server has them stay the same objects. */
 export const withUnsent = (cart: Cart, unsent: Unsent): Cart => ({
   ...cart,
-  cartItems: cart.cartItems?.map((line) => ({
-    ...line,
-    quantity: shownQuantity(line, unsent),
-  })),
+  cartItems: cart.cartItems?.map((line) => {
+    const quantity = shownQuantity(line, unsent);
+    return quantity === line.quantity ? line : { ...line, quantity };
+  }),
 });
 
 export const cartsNow = () => paymentProductSelectors.getShoppingCart(store.getState()).carts;

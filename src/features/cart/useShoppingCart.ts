@@ -54,6 +54,14 @@ export function useShoppingCart() {
       cancelButton: { text: translate('cancel') },
     });
 
+  /** One more or one less. */
+  function step(line: CartItem, by: 1 | -1) {
+    const quantity = quantities.shownOf(line) + by;
+    if (quantity < 1) askToRemove(line);
+    else if (by < 0 || quantity <= stockOf(line)) quantities.choose(line.id, quantity);
+  }
+  const type = ({ id }: CartItem, quantity: number) => quantities.type(id, quantity);
+
   function choose({ id }: CartItem, quantity: number) {
     quantities.choose(id, quantity);
     void quantities.settle();
@@ -131,15 +139,7 @@ export function useShoppingCart() {
     reload: () => list.reload(),
     unsent,
     checkedCart,
-    /** One more or one less. */
-    step(line: CartItem, by: 1 | -1) {
-      const quantity = quantities.shownOf(line) + by;
-      if (quantity < 1) askToRemove(line);
-      else if (by < 0 || quantity <= stockOf(line)) quantities.choose(line.id, quantity);
-    },
-    type: ({ id }: CartItem, quantity: number) => quantities.type(id, quantity),
-    leaveField,
-    remove,
+    changes: { step, type, leaveField, remove },
     checkOut,
   };
 }
