@@ -109,7 +109,8 @@ class Refused extends Error {}
 const calls = {
   /** How much the member has been told so far. */
   told: ({ chat, me }) => chat.toldTo(me).length,
-  conversations: ({ chat, me }) => chat.of(me).map(chat.recordOf),
+  conversations: ({ chat, me }) =>
+    chat.of(me).map((one) => ({ ...chat.recordOf(one), readIndex: one.readUpTo.get(me) })),
   find({ chat, me, given }) {
     const found = chat.named(given.uniqueName);
     return found?.readUpTo.has(me) ? chat.recordOf(found) : null;

@@ -4,6 +4,7 @@ import {
   chatActions,
   type ChatRoot,
   chatSelectors,
+  type Conversation,
   conversationWith,
   isFreeOfOthers,
   namesBetween,
@@ -105,6 +106,11 @@ export async function meetAgain(id: string) {
   const line = Line.now;
   const conversation = chatSelectors.getConversation(state(), id);
   if (line && conversation) await inTheEnd(line, () => meet(conversation, line));
+}
+
+/** Has it known who takes part, once that is to be seen. */
+export async function introduce({ id, others }: Conversation) {
+  if (!others) await once(`${id} members`, () => meetAgain(id));
 }
 
 async function learn(conversation: ChatConversation, line: Line) {

@@ -9,8 +9,14 @@ import {
 import { type ChatListener, chatService } from '@/platform/chat-service';
 import { os } from '@/platform/os';
 import { getChatToken } from './chatCases';
-import { chatActions, type ChatRoot, chatSelectors } from './chatSlice';
-import { learnAbout, loadNewest, meetAgain } from './conversations';
+import {
+  chatActions,
+  type ChatRoot,
+  chatSelectors,
+  type Conversation,
+  latestFirst,
+} from './chatSlice';
+import { introduce, learnAbout, loadNewest, meetAgain } from './conversations';
 import { inTheEnd, inTime, Line, longestPause, pause, wakeAll } from './line';
 import { restoreOutbox, sendAll } from './sending';
 
@@ -53,6 +59,12 @@ export function registerDevice() {
       .catch((error: Error) => logger.warn('No pushes of the chat:', error.message));
 }
 
+/** Most members have read nearly all of what they ever got. */
+const isRead = ({ lastIndex = -1, readIndex }: Conversation) =>
+  readIndex !== undefined && readIndex >= lastIndex;
+
+const inFirstWindow = 12;
+
 /** Learns what has come while there was no connection, and sends what has waited for it. */
 async function catchUp(line: Line) {
   const known = chatSelectors.getConversations(state());
@@ -65,10 +77,12 @@ async function catchUp(line: Line) {
   sendAll();
   const { conversations, openId } = chatSelectors.getState(state());
   if (openId) void loadNewest(openId);
-  const changed = Object.values(conversations).filter(
-    (one) => one && (!one.others || one.unread || one.lastIndex !== known[one.id]?.lastIndex),
+  const all = Object.values(conversations).filter((one) => one !== undefined);
+  void learnAbout(
+    all.filter((one) => one.unread || (!isRead(one) && one.lastIndex !== known[one.id]?.lastIndex)),
   );
-  void learnAbout(changed.filter((one) => one !== undefined));
+  // The others are introduced when they are scrolled to.
+  latestFirst(conversations).slice(0, inFirstWindow).forEach(introduce);
 }
 
 const listenerOf = (line: Line): ChatListener => {
@@ -83,9 +97,11 @@ const listenerOf = (line: Line): ChatListener => {
       await pause(longestPause);
       if (!line.isOver) await connect(line);
     },
-    onMessage: whileOpen((message) =>
-      store.dispatch(chatActions.received({ message, isOwn: message.author === line.me })),
-    ),
+    onMessage: whileOpen((message) => {
+      store.dispatch(chatActions.received({ message, isOwn: message.author === line.me }));
+      const conversation = chatSelectors.getConversation(state(), message.conversationId);
+      if (conversation) void introduce(conversation);
+    }),
     onRead: whileOpen((id) => {
       const conversation = chatSelectors.getConversation(state(), id);
       if (conversation?.unread) void learnAbout([conversation]);

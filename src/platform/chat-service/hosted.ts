@@ -37,6 +37,7 @@ const conversationOf = (conversation: Conversation): ChatConversation => ({
   createdBy: conversation.createdBy,
   attributes: recordOf(conversation.attributes),
   lastIndex: conversation.lastMessage?.index,
+  readIndex: conversation.lastReadMessageIndex ?? undefined,
   changedAt: (conversation.lastMessage?.dateCreated ?? conversation.dateUpdated)?.getTime() ?? 0,
 });
 

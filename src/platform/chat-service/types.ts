@@ -21,6 +21,8 @@ export type ChatConversation = {
   attributes: Record<string, unknown>;
   /** Of the newest message; without one nobody has written yet. */
   lastIndex?: number;
+  /** Of the newest one that the member has read, where the service can tell. */
+  readIndex?: number;
   changedAt: number;
 };
 

@@ -13,7 +13,7 @@ import {
 } from '@/common-ui';
 import { useTimeAgo } from '@/domain/notifications/formatTimeNotification';
 import { type ChatRoot, chatSelectors, type Conversation } from '../chatSlice';
-import { loadPreview } from '../conversations';
+import { introduce, loadPreview } from '../conversations';
 import { namesOf } from '../names';
 import { getOutbox, isFor } from '../outboxSlice';
 import { useFace } from '../useFace';
@@ -22,12 +22,13 @@ import { previewOf, saidIn } from './preview';
 
 /** Whom the member talks to, what was said last, and how much is still to be read. */
 export const ConversationRow = memo(function ConversationRow({
-  conversation: { id, others = [], lastIndex, changedAt, unread },
+  conversation,
   testID,
 }: {
   conversation: Conversation;
   testID: string;
 }) {
+  const { id, others = [], lastIndex, changedAt, unread } = conversation;
   const thread = useSelector((root: ChatRoot) => chatSelectors.getThread(root, id));
   const secretKey = useSelector(chatSelectors.getSecretKey);
   const me = String(useSelector(authSelectors.getAccountInformation)?.idUsers ?? '');
@@ -38,6 +39,7 @@ export const ConversationRow = memo(function ConversationRow({
   const saidAt = toSend?.writtenAt ?? changedAt;
   const ago = useTimeAgo(saidAt);
   const isCurrent = lastIndex === undefined || thread?.messages[0]?.index === lastIndex;
+  useEffect(() => void introduce(conversation), [conversation]);
   useEffect(() => {
     if (!isCurrent) void loadPreview(id);
   }, [id, isCurrent]);

@@ -4,6 +4,7 @@ import { unUnicodeMatch } from '@/core';
 import { openChat } from '@/domain/connections/openChat';
 import type { RecipientRecord } from '@/domain/recipients/recipient';
 import { chatSelectors, type Conversation, latestFirst } from '../chatSlice';
+import { learnAbout } from '../conversations';
 import { namesOf } from '../names';
 import { wakeChat } from '../service';
 
@@ -17,15 +18,27 @@ export function useConversations() {
   const { conversations, progress } = useSelector(chatSelectors.getState);
   const [search, setSearch] = useState('');
   const [isChoosing, setChoosing] = useState(false);
+  const [isLearning, setLearning] = useState(false);
   const all = useMemo(() => latestFirst(conversations), [conversations]);
+  const items = search ? all.filter(isWith(search)) : all;
+
+  /** Only those that were in sight are known by name before somebody is looked for. */
+  async function find(text: string) {
+    setSearch(text);
+    const unknown = all.filter(({ others }) => !others);
+    if (!text || isLearning || !unknown.length) return;
+    setLearning(true);
+    await learnAbout(unknown);
+    setLearning(false);
+  }
   return {
     search,
-    setSearch,
+    setSearch: (text: string) => void find(text),
     /** In the words of the kit's lists. */
     list: {
-      items: search ? all.filter(isWith(search)) : all,
+      items,
       firstLoaded: progress === 'loaded',
-      isWaiting: progress === 'waiting',
+      isWaiting: progress === 'waiting' || (isLearning && !items.length),
       hasNextPageFailed: false,
       loadingMore: false,
       manualRefreshing: false,

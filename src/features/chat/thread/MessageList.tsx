@@ -82,6 +82,8 @@ export function MessageList({ me, to, bubbles, nameOf, isGrowing, grow }: Messag
         ListFooterComponent={isGrowing ? <Loading size="small" style={styles.growing} /> : null}
         maintainVisibleContentPosition={staysInPlace}
         initialNumToRender={14}
+        // Each message that comes draws the frames of all rows that are there.
+        windowSize={7}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         style={styles.list}

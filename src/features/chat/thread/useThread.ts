@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { authSelectors, getAppState, NavigationService, store, useRouteParams } from '@/core';
 import { drawThread } from '../bubbles';
 import { chatActions, chatSelectors, conversationWith } from '../chatSlice';
-import { loadNewest, loadOlder, lookFor, markRead } from '../conversations';
+import { introduce, loadNewest, loadOlder, lookFor, markRead } from '../conversations';
 import { nameIn, namesOf } from '../names';
 import { type Address, getOutbox, isFor } from '../outboxSlice';
 import { wakeChat } from '../service';
@@ -58,6 +58,7 @@ export function useThread() {
   useEffect(() => {
     if (progress === 'loaded' && !id && newUserId) void lookFor(newUserId);
   }, [progress, id, newUserId]);
+  useEffect(() => void (conversation && introduce(conversation)), [conversation]);
   useEffect(() => {
     if (progress === 'loaded' && id) void loadNewest(id).then(() => setLoaded(id));
   }, [progress, id]);
