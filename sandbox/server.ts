@@ -1,6 +1,7 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 import { URL } from 'node:url';
 import { changeMember, createControl } from './control';
 import { answerGraphQL } from './graphql';
@@ -21,6 +22,8 @@ type Options = {
   port?: number;
   /** A folder with the built application, served from the same address. */
   site?: string;
+  /** How far away it is: each answer leaves that much later. */
+  delayMs?: number;
 };
 
 /** Signs a member in, as the application keeps it. */
@@ -40,7 +43,7 @@ const serveVideo = createSite(join(__dirname, '../src/common-ui/media'));
 modulesIn('features');
 
 /** Plays the platform's servers on loopback. Everything it knows is in memory. */
-export async function startSandbox({ port = 0, site }: Options = {}) {
+export async function startSandbox({ port = 0, site, delayMs = 0 }: Options = {}) {
   const server = createServer();
   // A test that is busy for seconds would find its connection closed.
   server.keepAliveTimeout = 0;
@@ -71,6 +74,7 @@ export async function startSandbox({ port = 0, site }: Options = {}) {
   }
 
   async function answer(request: IncomingMessage, response: ServerResponse) {
+    if (delayMs) await setTimeout(delayMs);
     letPagesAsk(request, response);
     if (request.method === 'OPTIONS') return response.writeHead(204).end();
     const url = new URL(request.url ?? '/', address);

@@ -6,6 +6,8 @@ import { buildBareSite, buildSite, openBrowser, pressAndWait } from '../openPage
 import { median, row } from '../row.cjs';
 
 const rounds = 9;
+/** How far away a server is that isn't next door, in milliseconds. */
+const away = 100;
 const viewport = { width: 428, height: 926 };
 
 /* global document, MessageChannel, MutationObserver, performance, requestAnimationFrame */
@@ -95,6 +97,7 @@ const sectionsOf = (answers) => [
 const { startSandbox } = await tsImport('../../sandbox/server.ts', import.meta.url);
 const site = await buildSite();
 const ours = await startSandbox({ site });
+const far = await startSandbox({ site, delayMs: away });
 const bare = await startSandbox({ site: await buildBareSite('bench/home/bare.tsx', site) });
 const browser = await openBrowser();
 try {
@@ -116,7 +119,7 @@ try {
   await plain.addInitScript((known) => Object.assign(globalThis, known), {
     sections: sectionsOf(answers),
   });
-  const times = { bare: [], ours: [] };
+  const times = { bare: [], ours: [], far: [] };
   const frames = { bare: [], ours: [] };
   // By turns, so that whatever else the machine does slows both. The first one warms it up.
   for (let round = -1; round < rounds; round += 1) {
@@ -127,17 +130,22 @@ try {
     await page.waitForLoadState('networkidle');
     const scrolled = { bare: await scroll(plain), ours: await scroll(page) };
     await page.context().close();
+    const fromAfar = await signIn(browser, far.address);
+    await fromAfar.page.context().close();
     if (round < 0) continue;
     times.bare.push(least);
     times.ours.push(waited);
+    times.far.push(fromAfar.waited);
     frames.bare.push(scrolled.bare);
     frames.ours.push(scrolled.ours);
   }
-  console.log(
-    row('Sign-in answered to home with figures', median(times.bare), median(times.ours), 'ms'),
-  );
+  const least = median(times.bare);
+  console.log(row('Sign-in answered to home with figures', least, median(times.ours), 'ms'));
+  // No figure can be there before a question and its answer have travelled.
+  const farLeast = least + away;
+  console.log(row('The same with the server 100 ms away', farLeast, median(times.far), 'ms'));
   console.log(row('Frames of 2 s of scrolling home', median(frames.bare), median(frames.ours)));
 } finally {
   await browser.close();
-  await Promise.all([ours.stop(), bare.stop()]);
+  await Promise.all([ours, far, bare].map((server) => server.stop()));
 }

@@ -39,10 +39,12 @@ async function open(browser, { address }, testID) {
 
 const { startSandbox } = await tsImport('../../sandbox/server.ts', import.meta.url);
 const site = await buildSite();
-const ours = await startSandbox({ site });
-const bare = await startSandbox({ site: await buildBareSite('bench/start/bare.tsx', site) });
+const bareSite = await buildBareSite('bench/start/bare.tsx', site);
 const browser = await openBrowser();
-try {
+
+async function measure(delayMs) {
+  const ours = await startSandbox({ site, delayMs });
+  const bare = await startSandbox({ site: bareSite, delayMs });
   const openings = { bare: [], ours: [] };
   // By turns, so that whatever else the machine does slows both. The first ones warm it up.
   for (let round = -2; round < rounds; round += 1) {
@@ -54,15 +56,21 @@ try {
     openings.bare.push(both[0]);
     openings.ours.push(both[1]);
   }
-  const compare = (what, figure, unit) => {
+  await Promise.all([ours.stop(), bare.stop()]);
+  return (what, figure, unit) => {
     const [plain, whole] = [openings.bare, openings.ours].map((all) =>
       all.map((one) => one[figure]),
     );
     console.log(row(what, median(plain), median(whole), unit));
   };
-  compare('Opening the page to the first usable screen', 'time', 'ms');
-  compare('Script sent before it, compressed', 'kilobytes', 'KB');
+}
+
+try {
+  const near = await measure(0);
+  near('Opening the page to the first usable screen', 'time', 'ms');
+  near('Script sent before it, compressed', 'kilobytes', 'KB');
+  const far = await measure(100);
+  far('The same with the server 100 ms away', 'time', 'ms');
 } finally {
   await browser.close();
-  await Promise.all([ours.stop(), bare.stop()]);
 }
