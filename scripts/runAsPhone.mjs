@@ -151,5 +151,6 @@ for (const name in engine) void engine[name];
 const modules = [...bundle.matchAll(/^\},(\d+),\[/gm)];
 modules.forEach(run);
 
-failures.forEach((count, text) => console.log(`${count} × ${text}`));
-process.exit(failures.size || !modules.length ? 1 : 0);
+const report = [...failures].map(([text, count]) => `${count} × ${text}\n`).join('');
+// The application's timers go on. A long report is still on its way where a pipe reads it.
+process.stdout.write(report, () => process.exit(failures.size || !modules.length ? 1 : 0));

@@ -7,9 +7,7 @@ import { npx, offline, root, run } from './run.mjs';
 
 function check({ code, output }, what) {
   console.log(`${code ? '✗' : '✓'} ${what}`);
-  if (!code) return;
-  console.log(output);
-  process.exit(1);
+  if (code) throw new Error(output);
 }
 
 /** A copy of the project, with what isn't committed yet: native projects are never made in the repository. */
@@ -46,29 +44,37 @@ function firebaseFiles(cwd) {
   };
 }
 
-const { TENANT } = process.env;
-const asked = TENANT ? [TENANT] : settings.tenants();
-const folders = [];
-for (const tenant of asked) {
-  const cwd = await copyFor(tenant);
-  for (const [what, env] of [
-    ['with crash reports', firebaseFiles(cwd)],
-    ['native projects', {}],
-  ]) {
-    const result = await makeNative(cwd, { TENANT: tenant, ...env });
-    // What they can't take up of `app.config.ts` is only told.
-    if (result.output.includes('»')) result.code = 1;
-    check(result, `${tenant}: ${what}`);
+async function tryAll() {
+  const { TENANT } = process.env;
+  const asked = TENANT ? [TENANT] : settings.tenants();
+  const folders = [];
+  for (const tenant of asked) {
+    const cwd = await copyFor(tenant);
+    for (const [what, env] of [
+      ['with crash reports', firebaseFiles(cwd)],
+      ['native projects', {}],
+    ]) {
+      const result = await makeNative(cwd, { TENANT: tenant, ...env });
+      // What they can't take up of `app.config.ts` is only told.
+      if (result.output.includes('»')) result.code = 1;
+      check(result, `${tenant}: ${what}`);
+    }
+    folders.push(cwd);
   }
-  folders.push(cwd);
+
+  // The tenants' bundles differ in their settings alone.
+  const [cwd] = folders;
+  for (const platform of ['android', 'ios']) {
+    check(await bundle(cwd, platform, `dist/${platform}`), `${asked[0]}: ${platform} bundle`);
+    const readable = `dist/readable-${platform}`;
+    const plain = await bundle(cwd, platform, readable, '--no-bytecode', '--no-minify');
+    check(plain, `${platform}: readable`);
+    check(await run('node', ['scripts/runAsPhone.mjs', readable], { cwd }), `${platform}: runs`);
+  }
 }
 
-// The tenants' bundles differ in their settings alone.
-const [cwd] = folders;
-for (const platform of ['android', 'ios']) {
-  check(await bundle(cwd, platform, `dist/${platform}`), `${asked[0]}: ${platform} bundle`);
-  const readable = `dist/readable-${platform}`;
-  const plain = await bundle(cwd, platform, readable, '--no-bytecode', '--no-minify');
-  check(plain, `${platform}: readable`);
-  check(await run('node', ['scripts/runAsPhone.mjs', readable], { cwd }), `${platform}: runs`);
-}
+await tryAll().catch(({ message }) => {
+  console.log(message);
+  // A long output is still on its way where a pipe reads it.
+  process.exitCode = 1;
+});

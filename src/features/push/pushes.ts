@@ -13,6 +13,7 @@ import { KYCStatus } from '@/domain/identity/status';
 import { anotherTry } from '@/domain/identity/ways';
 import { chatPlaceOf, isChatInSight } from '@/features/chat/offers';
 import { getKycStatusCase } from '@/features/sign-in/offers';
+import type { PushData } from '@/domain/notifications/pushData';
 import { getRewardInfo, newsOfRewards } from '@/domain/points/rewardCases';
 import { PaymentService, type PaymentResult, StatusLabel } from '@/domain/paying/result';
 
@@ -20,19 +21,17 @@ const translate = translatorOf({
   punchCardDetail: { youHaveEarned: "You've earned 1 punch!" },
 });
 
-type Data = Record<string, unknown>;
-
 type Push = {
   /** The screen on which the member waits for it: there it isn't shown, and opens at once. */
   awaitedOn?: RouteKey;
   /** It is never shown, and acts at once wherever the member is. */
   isNeverShown?: boolean;
   /** Nothing where the screen in front shows it already, or where there is no screen for it. */
-  opens?(data: Data): Place | undefined;
+  opens?(data: PushData): Place | undefined;
   /** The screen in front shows it already: there it isn't shown a second time. */
-  isInSight?: (data: Data) => boolean;
+  isInSight?: (data: PushData) => boolean;
   /** Says what has changed. */
-  tells?(data: Data): void;
+  tells?(data: PushData): void;
   /** The notification centre keeps it, and the bell counts it. */
   isKept?: boolean;
   /** It is about the session that it reached, and means nothing in a later one. */
@@ -43,11 +42,11 @@ type Push = {
 export const textOf = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 
-const feeOf = (data: Data) => textOf(data.totalAmountFee) || textOf(data.totalFee);
-const logoOf = (data: Data) => textOf(data.logo) || textOf(data.businessLogo);
+const feeOf = (data: PushData) => textOf(data.totalAmountFee) || textOf(data.totalFee);
+const logoOf = (data: PushData) => textOf(data.logo) || textOf(data.businessLogo);
 
 /** A cashier has taken a code off the screen on which the member waits. */
-const ended = (awaitedOn: RouteKey, resultOf: (data: Data) => PaymentResult): Push => ({
+const ended = (awaitedOn: RouteKey, resultOf: (data: PushData) => PaymentResult): Push => ({
   awaitedOn,
   opens: (data) => ({ opens: 'paymentStatusNewScreen', params: resultOf(data) }),
   tells: () => changed('walletScreenRefresh'),
@@ -56,7 +55,7 @@ const ended = (awaitedOn: RouteKey, resultOf: (data: Data) => PaymentResult): Pu
 /** Cash that a store takes costs the member nothing. */
 const freeLoads = ['topup-vp-by-cash', 'topup-sd-by-cash'];
 
-const withdrawalOf = (data: Data): PaymentResult => ({
+const withdrawalOf = (data: PushData): PaymentResult => ({
   paymentService: PaymentService.cardWithdraw,
   statusLabel: StatusLabel.withdrawSuccess,
   amountValue: textOf(data.amount),
@@ -64,12 +63,12 @@ const withdrawalOf = (data: Data): PaymentResult => ({
 });
 
 /** A merchant goes by other names in other messages. */
-const merchantOf = (data: Data) => ({
+const merchantOf = (data: PushData) => ({
   name: textOf(data.merchantName) || textOf(data.business_name),
   storeImage: logoOf(data),
 });
 
-const paidAtTill = (data: Data): PaymentResult => ({
+const paidAtTill = (data: PushData): PaymentResult => ({
   paymentService: PaymentService.payToMerchant,
   amountValue: textOf(data.moneySpent),
   feeValue: feeOf(data),
@@ -82,7 +81,7 @@ const toldInCentre: Push = {
   tells: () => changed('walletScreenRefresh'),
 };
 
-const orderOf = (data: Data) => ({ orderNumber: textOf(data.orderNumber) });
+const orderOf = (data: PushData) => ({ orderNumber: textOf(data.orderNumber) });
 /** A merchant has moved an order on. */
 const moved = (...changes: (keyof ToldOfChange)[]): Push => ({
   opens: (data) => ({ opens: 'ordersDetailScreen', params: orderOf(data) }),
@@ -91,7 +90,7 @@ const moved = (...changes: (keyof ToldOfChange)[]): Push => ({
 });
 
 /** Whoever has looked at the member's documents says either this or something else. */
-const verdictOf = (data: Data) =>
+const verdictOf = (data: PushData) =>
   (textOf(data.dataKyc) || textOf(data.data)) === KYCStatus.APPROVED_VERIFIED
     ? KYCStatus.APPROVED_VERIFIED
     : KYCStatus.REJECTED;
