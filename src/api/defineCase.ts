@@ -54,13 +54,13 @@ export function defineCase<
   way: Way<In, Answer, Result, Asked, Sent> = {},
 ): Case<In, Result> {
   const { counts = 'every', input, takes = resultOf, applies, changes } = way;
-  const { isSecret, toldLater } = way;
+  const { isSecret, isFinal, toldLater } = way;
   let turn: AbortController | undefined;
 
   async function execution(given: In): Promise<Result> {
     if (typeof operation === 'function') return operation(given);
     const asked = input ? input(given) : (given as object as Asked);
-    const isOnce = toldLater && !instanceOfQueryGraphQL(operation);
+    const isOnce = (toldLater || isFinal) && !instanceOfQueryGraphQL(operation);
     return takes(await (isOnce ? changeOnce(operation, asked) : invoke(operation, asked)));
   }
 

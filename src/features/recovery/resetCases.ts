@@ -10,7 +10,8 @@ const guest = { isSecret: true, isCheckSessionLogin: false } as const;
 export const resetPassword = defineCase(
   'forgotPassword/resetPassword',
   AccountManagementGQL.ResetPassword,
-  { ...guest, counts: 'first' },
+  // Its proof is good for one use.
+  { ...guest, isFinal: true, counts: 'first' },
 );
 
 export const deliverResetCode = defineCase(
