@@ -85,7 +85,8 @@ export const instanceOfErrorGraphQL = (value: object): value is ErrorGraphQL =>
   'graphQLError' in value;
 
 /** Why a use case never reached the server, or had no say there. The member knows already. */
-export type NotSentReason = 'offline' | 'sessionOver' | 'updateRequired' | 'moneyInMotion';
+export type NotSentReason =
+  'offline' | 'sessionOver' | 'updateRequired' | 'moneyInMotion' | 'notRecognised';
 
 /** Thrown by a step of a use case, it ends the whole as not sent. */
 export class NotSent extends Error {

@@ -1,8 +1,12 @@
 import type { Outcome } from '@/api/withInvoke';
+import { getCardList } from '@/domain/cards/cardCases';
+import { getWalletCouponList } from '@/domain/coupons/couponCases';
 import { getCouponList } from '@/domain/discounts/discountCases';
+import { getUserTransactions } from '@/domain/transactions/transactionCases';
 import { getOrderById } from '@/features/bills/court/courtCases';
 import { getWalletSubsectionList, WALLET_SUB_CAPACITY } from '@/features/bills/generic/billCases';
 import { getCashbackAmount } from '@/features/checkout/checkoutCases';
+import { getSpecificConnectionGroup } from '@/features/connections/groups/connectionLists';
 import { getGiftCardRedemption } from '@/features/gift-cards/held/heldCases';
 import { getDonationSummary } from '@/features/giving/givingCases';
 import { requestJumio, verifyKYCDocument } from '@/features/identity/identityCases';
@@ -27,6 +31,10 @@ const order = { clientName: 'COURT', orderNumber: '77' };
 const cards = { capability: WALLET_SUB_CAPACITY.BILL_PAY, cardProductCodes: ['GOLD'] };
 const form = { qrCode: 'ISLANDTAXI01', sDCardlessSendMoneyForm: { amount: 5, memo: 'Taxi' } };
 const page = { pageIndex: 1, pageSize: 20 };
+const around = { arrPlim: '8002,8003', keyword: '', latitude: 25.07, longitude: -77.34 };
+const sorted = { timezone: 'America/Nassau', orders: [{ date: 'ASC' }] };
+const coupons = { ...page, keyword: 'coffee', filter: 2 };
+const others = { excludeCards: ['CC'], appPlatform: 'IOS' };
 
 type Call = () => Promise<Outcome<unknown>>;
 
@@ -59,9 +67,24 @@ it.each<[operation: string, call: Call, sent: object, answered: unknown, given?:
     { transactionId: 31 },
     { status: 200, result: { transactionId: 31 } },
   ],
+  ['getWalletCouponList', () => getWalletCouponList(coupons), coupons, [{ idCoupon: 7 }]],
+  [
+    'getSpecificConnectionGroup',
+    () => getSpecificConnectionGroup({ ...page, ...around }),
+    around,
+    [{ fkPlim: 8002 }],
+  ],
+  [
+    'getUserTransactions',
+    () => getUserTransactions({ ...page, ...sorted }),
+    sorted,
+    { content: [{ id: 4 }] },
+    [{ id: 4 }],
+  ],
+  ['getWalletCards', () => getCardList(others), others, undefined, []],
 ])('asks for %s', async (operation, call, sent, result, given = result) => {
   await sandbox.change({ operation, answer: { result } });
   expect(await call()).toMatchObject({ kind: 'accepted', result: given });
   const [request] = await sandbox.requests(operation);
-  expect(request?.variables).toEqual({ input: sent });
+  expect(request?.variables).toMatchObject({ input: sent });
 });

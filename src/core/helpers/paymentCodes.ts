@@ -18,6 +18,13 @@ export const LENGTH_QRCODE_RAVLO_TERMINAL = 5;
 export const LENGTH_QRCODE_RAVLO_EXTERNAL = 12;
 
 export const SAND_DOLLAR_ZUDO_PATTERN = 'zudo:qr/';
+/** What codes of the Sand Dollar network are made of: to receive, to send, and to activate a wallet. */
+export const SandDollarReceiveConstant = {
+  pattern: SAND_DOLLAR_ZUDO_PATTERN,
+  sendPattern: 'zudo:sqr/',
+  cbobPattern: 'zudo:activate/',
+  amountPattern: '?amount=',
+} as const;
 /** Ends every address of the Sand Dollar network. */
 export const SAND_DOLLAR_PATTERN = `@${AppConfig.SAND_DOLLAR_DOMAIN}`;
 export const SD_ONDALO_PRODUCTION = 'ondalo+';

@@ -1,7 +1,17 @@
+import { Asset } from 'expo-asset';
 import { DateFormat, formatDate, readDate } from '@/core';
+import type { AppTheme } from '@/common-ui';
+import type { IconPicture } from '@/icons';
+import type { ImageName } from '@/icons/pictures';
 import type { CardMetadata, CardRecord } from './cardRecord';
 import { translate, type TextKey } from './texts';
-import { AllowPaymentEnum, CardTypeEnum, CardVerifyStatus, OcrStatusEnum } from './vocabulary';
+import {
+  AllowPaymentEnum,
+  CardType,
+  CardTypeEnum,
+  CardVerifyStatus,
+  OcrStatusEnum,
+} from './vocabulary';
 
 const find = <Value>(
   table: Record<string, Value>,
@@ -35,6 +45,32 @@ const names: Partial<Record<CardTypeEnum, [paying: TextKey, plain: TextKey | '']
   [SovereignCardLess]: ['cardInfoPaymentApp.titleSovereignCardLess', 'cardInfoSocialApp.titleSD'],
 };
 const giftNames = ['cardInfoPaymentApp.titleVPGift', 'cardInfoSocialApp.titleVPGift'] as const;
+const otherNames = ['cardInfoPaymentApp.titleUnknown', 'cardInfoSocialApp.titleUnknown'] as const;
+
+type Icons = AppTheme['components']['icons'];
+type IconName = {
+  [Name in keyof Icons]: Icons[Name] extends IconPicture ? Name : never;
+}[keyof Icons];
+
+/** The icons of the credit cards' networks. */
+const networkIcons: Record<string, IconName> = {
+  [CardType.AMEX]: 'americanExpressCardIcon',
+  [CardType.DINER]: 'dinersClubCardIcon',
+  [CardType.DISCOVER]: 'discoverCardIcon',
+  [CardType.JCB]: 'jcbCardIcon',
+  [CardType.MASTER_CARD]: 'masterCardCardIcon',
+  [CardType.VISA]: 'visaCardIcon',
+};
+
+/** By which icon and picture of the theme a kind is known. */
+const looks: Record<CardTypeEnum, [icon: IconName, picture: ImageName]> = {
+  [CardTypeEnum.DefaultCashCard]: ['ondaloCardIcon', 'cash_card_bg'],
+  [CardTypeEnum.MasterCashCard]: ['masterCardCardIcon', 'velmoplim_master_nv'],
+  [CardTypeEnum.CreditCard]: ['storeIcon', 'visa_bg'],
+  [CardTypeEnum.BankCard]: ['bankCard', 'bank_account'],
+  [CardTypeEnum.SandDollarCard]: ['sandDollarCardIcon', 'sand_dollar_bg'],
+  [SovereignCardLess]: ['storeIcon', 'bg_physical_sd_card'],
+};
 
 const statusLines: Record<string, TextKey> = {
   PENDING_APPROVE: 'wallet.creditCardStatus.pendingApproval',
@@ -111,9 +147,12 @@ export class WalletItem {
     return isCardless ? SovereignCardLess : kind;
   }
 
+  /** Only certain merchants take it. */
+  private get isGift(): boolean {
+    return this.accountType === CardTypeEnum.DefaultCashCard && this.isLimited;
+  }
   private get names() {
-    const isGift = this.accountType === CardTypeEnum.DefaultCashCard && this.isLimited;
-    return isGift ? giftNames : names[this.accountType]!;
+    return this.isGift ? giftNames : (names[this.accountType] ?? otherNames);
   }
   getNameOfAccountType = () => translate(this.names[0]);
   getPlainNameOfAccountType = () => translate(this.names[1]);
@@ -123,5 +162,26 @@ export class WalletItem {
     if (this.accountType === CardTypeEnum.BankCard) return '5';
     return this.accountType === CardTypeEnum.CreditCard ? '10' : '4';
   }
+  /** Whether its money is a bank's, and no balance is known here. */
+  get isCreditable(): boolean {
+    return this.getChannel() !== '4';
+  }
+
+  static getLogoNameForCreditCard = (
+    network: string | null | undefined,
+    other: IconName = 'storeIcon',
+  ): IconName => find(networkIcons, network, other);
+
+  getLogoCard({ components: { icons } }: AppTheme): IconPicture {
+    const isCreditCard = this.accountType === CardTypeEnum.CreditCard;
+    const network = WalletItem.getLogoNameForCreditCard(this.record.cardType);
+    return icons[isCreditCard ? network : looks[this.accountType][0]];
+  }
+  /** Where the picture of its kind lies. */
+  getImageUri({ images }: AppTheme): string {
+    const name = this.isGift ? 'bg_gift_cash_card' : looks[this.accountType][1];
+    return Asset.fromModule(images[name]).uri;
+  }
+
   getCreditCardStatus = (): string => translate(find(statusLines, this.record.cardStatus, ''));
 }

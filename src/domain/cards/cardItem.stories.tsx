@@ -1,5 +1,6 @@
 import { Box, playable } from '@/common-ui';
 import { MockCardData, sampleCards } from '@/domain/samples';
+import { BankNumber } from './BankNumber';
 import { CardItem as PlainCardItem } from './CardItem';
 import type { CardRecord } from './cardRecord';
 import { CardSkeletonItem } from './CardSkeletonItem';
@@ -63,3 +64,5 @@ export function BalanceUnderWay() {
     </Box>
   );
 }
+
+export const LastDigits = () => <BankNumber last4="5526" testID="bank_number" />;

@@ -66,6 +66,19 @@ const slice = createSlice({
     setVelmoPlimDefault(state, { payload }: PayloadAction<CardRecord>) {
       state.defaultCard = renewed(original(state)?.defaultCard, payload);
     },
+    /** One that has just come. A card that may be had once is offered no more. */
+    addNewCardToList(
+      { cardList, addCardTypes },
+      { payload: { position, newCard } }: PayloadAction<{ position: number; newCard: CardRecord }>,
+    ) {
+      if (position >= 0 && position <= cardList.length) cardList.splice(position, 0, newCard);
+      const offered = addCardTypes.indexOf(AccountType.SAND_DOLLAR_CARD);
+      const isHad = !__isOndaloTenant || newCard.accountType === AccountType.SAND_DOLLAR_CARD;
+      if (isHad && offered >= 0) addCardTypes.splice(offered, 1);
+    },
+    removeCardFromList({ cardList }, { payload }: PayloadAction<{ position: number }>) {
+      if (payload.position >= 0) cardList.splice(payload.position, 1);
+    },
     removeCardByTokenValue(state, { payload }: PayloadAction<{ tokenValue: string }>) {
       state.cardList = state.cardList.filter(({ tokenValue }) => tokenValue !== payload.tokenValue);
     },

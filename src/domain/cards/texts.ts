@@ -33,6 +33,7 @@ export const translate = translatorOf({
     titleBA: 'Bank Account',
     titleSD: 'The Sand Dollar Card',
     titleSovereignCardLess: 'Sovereign SD Card',
+    titleUnknown: 'Unknown Card',
   },
   cardInfoSocialApp: {
     titleVPGift: 'Cash Card (Gift)',
@@ -40,6 +41,7 @@ export const translate = translatorOf({
     titleMasterCard: 'Master Cash Card',
     titleBA: 'Bank Account',
     titleSD: 'The Sand Dollar Card',
+    titleUnknown: 'Unknown Card',
   },
   wallet: {
     creditCardStatus: {

@@ -2,7 +2,8 @@ import type { IconPicture } from '@/icons';
 import { LightTheme } from '@/common-ui';
 import type { CardRecord } from './cardRecord';
 import { translate, type TextKey } from './texts';
-import { AccountType, CardType } from './vocabulary';
+import { AccountType } from './vocabulary';
+import { WalletItem } from './WalletItem';
 
 type Text = string | null | undefined;
 
@@ -41,18 +42,9 @@ export const getBasicPaymentSubsectionCardTitleWithLast4 = (card: {
 
 const { icons } = LightTheme.components;
 
-const networkIcons: Partial<Record<string, IconPicture>> = {
-  [CardType.AMEX]: icons.americanExpressCardIcon,
-  [CardType.DINER]: icons.dinersClubCardIcon,
-  [CardType.DISCOVER]: icons.discoverCardIcon,
-  [CardType.JCB]: icons.jcbCardIcon,
-  [CardType.MASTER_CARD]: icons.masterCardCardIcon,
-  [CardType.VISA]: icons.visaCardIcon,
-};
-
 export function getBasicCardIcon(accountType: Text, cardType?: Text): IconPicture {
   if (accountType === AccountType.SAND_DOLLAR_CARD) return icons.sandDollarCardIcon;
   if (accountType === AccountType.BANK_CARD) return icons.bankCard;
   if (accountType !== AccountType.CREDIT_CARD) return icons.ondaloCardIcon;
-  return networkIcons[cardType ?? ''] ?? icons.visaMasterJCBCard;
+  return icons[WalletItem.getLogoNameForCreditCard(cardType, 'visaMasterJCBCard')];
 }

@@ -1,10 +1,15 @@
+import { Asset } from 'expo-asset';
+import { LightTheme } from '@/common-ui';
+import { icons } from '@/icons';
+import { type ImageName, pictures } from '@/icons/pictures';
 import type { CardRecord } from './cardRecord';
+import { paymentActions, paymentSlice } from './paymentSlice';
 import {
   getBasicCardTitle,
   getBasicCardTitleWithLast4,
   getBasicPaymentSubsectionCardTitleWithLast4,
 } from './titles';
-import { AllowPaymentEnum, CardTypeEnum, CardVerifyStatus } from './vocabulary';
+import { type AccountType, AllowPaymentEnum, CardTypeEnum, CardVerifyStatus } from './vocabulary';
 import { WalletItem } from './WalletItem';
 
 const cardless = { cardlessInfo: { deviceNo: '0xabc' } };
@@ -40,6 +45,46 @@ it.each<[CardRecord, CardTypeEnum, string, string, string]>([
   const item = new WalletItem(record);
   expect([item.accountType, item.getChannel()]).toEqual([kind, channel]);
   expect([item.getNameOfAccountType(), item.getPlainNameOfAccountType()]).toEqual([name, plain]);
+});
+
+it.each<[CardRecord, isCreditable: boolean, icon: keyof typeof icons, picture: ImageName]>([
+  [{ accountType: 'VP' }, false, 'ondaloCardIcon', 'cash_card_bg'],
+  [
+    { accountType: 'VP', metadata: { isLimitedFunctionality: true } },
+    false,
+    'ondaloCardIcon',
+    'bg_gift_cash_card',
+  ],
+  [{ accountType: 'CC', cardType: 'MASTER CARD' }, true, 'masterCardCardIcon', 'visa_bg'],
+  [{ accountType: 'CC', cardType: 'toString' }, true, 'storeIcon', 'visa_bg'],
+  [{ accountType: 'BA' }, true, 'bankCard', 'bank_account'],
+  [{ accountType: 'SD', metadata: cardless }, false, 'storeIcon', 'bg_physical_sd_card'],
+])('shows %j as its kind', (record, isCreditable, icon, picture) => {
+  const item = new WalletItem(record);
+  expect([item.isCreditable, item.getLogoCard(LightTheme)]).toEqual([isCreditable, icons[icon]]);
+  const addressOf = jest.spyOn(Asset, 'fromModule');
+  item.getImageUri(LightTheme);
+  expect(addressOf).toHaveBeenLastCalledWith(pictures[picture]);
+});
+
+it('puts a new card where it belongs, and offers no second Sand Dollar card', () => {
+  const { addNewCardToList, removeCardFromList } = paymentActions;
+  const cards = ['a', 'b'].map((tokenValue) => ({ tokenValue }));
+  const before = {
+    cardList: cards,
+    addCardTypes: ['CC', 'SD'] as AccountType[],
+    issueCardCheck: [],
+  };
+  const after = (...actions: Parameters<typeof paymentSlice.reducer>[1][]) => {
+    const { cardList, addCardTypes } = actions.reduce(paymentSlice.reducer, before);
+    return [cardList.map(({ tokenValue }) => tokenValue).join(''), addCardTypes.join()];
+  };
+  const add = (position: number, accountType: string) =>
+    addNewCardToList({ position, newCard: { tokenValue: 'n', accountType } });
+  expect(after(add(1, 'SD'))).toEqual(['anb', 'CC']);
+  expect(after(add(2, 'CC'))).toEqual(['abn', 'CC,SD']);
+  expect(after(add(3, 'CC'), add(-1, 'CC'))).toEqual(['ab', 'CC,SD']);
+  expect(after(...[2, -1, 0].map((position) => removeCardFromList({ position })))[0]).toBe('b');
 });
 
 it('reads what a record says of its state, and what it leaves out', () => {

@@ -8,6 +8,7 @@ export const translate = translatorOf({
     disconnect: 'Disconnect',
     message: 'Message',
     transfer: 'Transfer',
+    transferTo: 'Transfer to',
   },
   myConnection: {
     connectSuccessful: 'Connect Successful',

@@ -18,6 +18,7 @@ export const translate = translatorOf({
       points: '{{value}} point{{suffix}}',
       lblPointsOfUse: 'Point of Use',
       enterPoint: 'Enter point to use',
+      maximumPointsAllow: 'Maximum points allowed: {{value}} point{{suffix}}',
       msgPointsOfUse: 'Use up to {{point}} points for this order.',
       youWillRedeem: 'You will redeem',
     },

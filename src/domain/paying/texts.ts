@@ -45,6 +45,7 @@ export const translate = translatorOf({
   },
   paymentConfirmation: {
     summary: 'Summary',
+    transferTo: 'Transfer to',
     total: 'Total',
     cashback: 'Cashback',
     points: 'points',

@@ -10,7 +10,7 @@ type RecipientProps = Omit<
   ComponentProps<typeof TextInputBase.Dropdown>,
   'value' | 'onChangeText' | 'onPressCallback'
 > &
-  Pick<ComponentProps<typeof RecipientPicker>, 'hasOptionMe' | 'onScan' | 'prompt'> & {
+  Pick<ComponentProps<typeof RecipientPicker>, 'flow' | 'hasOptionMe' | 'onScan' | 'prompt'> & {
     value?: RecipientRecord;
     onChangeText: (recipient: RecipientRecord) => void;
   };
@@ -19,6 +19,7 @@ type RecipientProps = Omit<
 export function Recipient({
   value,
   onChangeText,
+  flow,
   hasOptionMe,
   onScan,
   prompt,
@@ -47,6 +48,7 @@ export function Recipient({
       <RecipientPicker
         visible={isOpen}
         onDismiss={() => setOpen(false)}
+        flow={flow}
         hasOptionMe={hasOptionMe}
         onScan={onScan}
         prompt={prompt}

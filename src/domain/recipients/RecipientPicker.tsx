@@ -9,6 +9,7 @@ import {
   LightTheme,
   ModalCustom,
   NoResultsFound,
+  type PageAsked,
   SearchBarV2,
   Text,
   Touchable,
@@ -16,10 +17,19 @@ import {
   VerticalList,
 } from '@/common-ui';
 import { ownEntry, type RecipientRecord } from './recipient';
-import { searchRecipients } from './recipientCases';
+import { getRecipientList, searchRecipients } from './recipientCases';
 import { translate } from './texts';
 
+/** Whom a search finds: everybody, or those whom the member can buy a gift card for. */
+const flows = {
+  TRANSFER: searchRecipients,
+  MESSAGES: searchRecipients,
+  GIFT_CARD: getRecipientList,
+};
+
 type Choice = {
+  /** What the recipient is to get. */
+  flow?: keyof typeof flows;
   /** Says what to search for. */
   prompt?: string;
   /** Offers the member too, until something is searched for. */
@@ -50,9 +60,11 @@ const Row = ({ recipient: { name, imageUrl }, onPress }: RowProps) => (
 
 const Line = () => <Divider style={styles.line} />;
 
-function Found({ keyword, onSelect }: { keyword: string; onSelect: Choice['onSelect'] }) {
-  const list = useItemsList({
-    ask: searchRecipients,
+type FoundProps = Required<Pick<Choice, 'flow' | 'onSelect'>> & { keyword: string };
+
+function Found({ flow, keyword, onSelect }: FoundProps) {
+  const list = useItemsList<RecipientRecord, PageAsked & { plimName: string }>({
+    ask: flows[flow],
     filters: { plimName: keyword, pageSize: 20 },
   });
   return (
@@ -66,6 +78,7 @@ function Found({ keyword, onSelect }: { keyword: string; onSelect: Choice['onSel
 }
 
 function Search({
+  flow = 'TRANSFER',
   prompt = translate('startSearchingToSelectRecipient'),
   hasOptionMe = false,
   onScan,
@@ -85,7 +98,7 @@ function Search({
           testID="searchBar"
         />
       </View>
-      {!!keyword && <Found keyword={keyword} onSelect={onSelect} />}
+      {!!keyword && <Found flow={flow} keyword={keyword} onSelect={onSelect} />}
       {!keyword && hasOptionMe && <Row recipient={me} onPress={() => onSelect(me)} />}
       {!keyword && !hasOptionMe && <NoResultsFound text={prompt} />}
     </>

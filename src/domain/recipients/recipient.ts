@@ -9,6 +9,9 @@ export type RecipientRecord = Partial<
   ResultOf<typeof BuyGiftCardGQL.GetSearchPeopleAndbusinessPlimLinqoByName>[number]
 >;
 
+/** Whose a card is, by its `fkPlimType`. */
+export const UserTypeFromFKPlimTypeEnum = { PEOPLE: 1, BUSINESS: 9 } as const;
+
 /** The same, as somebody to be connected with. */
 export const personOf = ({
   name,

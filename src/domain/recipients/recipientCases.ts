@@ -47,5 +47,14 @@ export const searchRecipients = defineCase(
 export const getRecipientList = defineCase(
   'recipient/getRecipientList',
   BuyGiftCardGQL.GetRecipientList,
-  { takes: ({ result }) => result?.map(withPlainName) ?? [] },
+  {
+    input: ({ plimName, ...page }: PageAsked & { plimName: string }) => ({
+      ...page,
+      keyword: plimName,
+      fkUser: memberId(),
+      fkFriend: 0,
+      fkPlim: 0,
+    }),
+    takes: ({ result }) => result?.map(withPlainName) ?? [],
+  },
 );

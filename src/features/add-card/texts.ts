@@ -19,6 +19,7 @@ export const translate = translatorOf({
     plIban: 'Enter IBAN',
     address: 'Address',
     plAddress: 'Enter address',
+    errorRequiredInline: 'Please enter {{field}}.',
     addedSuccess: 'Your Bank Account has been added',
   },
   cardInformation: {
@@ -27,6 +28,8 @@ export const translate = translatorOf({
     lbCardInfo: 'Credit card information',
     titleCardNumber: 'Card Number',
     plCardNumber: 'Enter Card Number',
+    errCardNumMin: 'Please enter at least 13 characters.',
+    errCardNumMax: 'Please enter no more than 19 characters.',
     titleExpirationDate: 'Expiration Date',
     plExpirationDate: 'MM/YY',
     titleSecurityCode: 'Security Code',

@@ -105,6 +105,13 @@ export const Biometrics = {
     }
   },
 
+  /** Says that a member signs in with the password until biometric sign-in is switched on. */
+  showBiometricsEnableRequiredPopup: () =>
+    void PopupManager.instance?.show({
+      title: translate('security.popupBiometricAuthenticationTitle'),
+      message: translate('validationMessages.standard110'),
+    }),
+
   /** Whether the session that the profile holds is over. Without a time in it, it isn't. */
   checkExpiredTime: (): boolean => isExpired(authSelectors.getLoginInformation(root())?.expireTime),
 

@@ -3,6 +3,8 @@ import { type KeyOf, translatorOf } from '@/core';
 export const translate = translatorOf({
   security: {
     biometrics: 'Biometrics',
+    promptMessage: 'Use {{biometric}} to unlock {{appName}}.',
+    notSupportBiometric: '{{biometric}} is not supported',
     popupTitleRequestPermission: 'Turn on {{biometric}}',
     popupMsgRequestPermission:
       'Use {{biometric}} to unlock the app and confirm payments faster and more conveniently.',

@@ -51,6 +51,7 @@ export const translate = translatorOf({
     notification: {
       sentAnImage: 'sent an image.',
       sentAVideo: 'sent a video.',
+      sentASticker: 'sent a sticker.',
       newMessage: 'New message',
     },
   },

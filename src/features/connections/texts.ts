@@ -4,6 +4,7 @@ export const translate = translatorOf({
   findBusinessAndPeople: {
     title: 'Find Business & People',
     filtersLabel: 'Filter',
+    searchPlaceholder: 'Search Business & People',
     filters: { all: 'All', business: 'Business', people: 'People' },
   },
   myConnection: {

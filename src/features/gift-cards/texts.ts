@@ -26,6 +26,7 @@ export const translate = translatorOf({
     notSold: 'This gift card is no longer sold.',
   },
   giftCardDetail: {
+    title: '{{giftCardName}} Gift Card',
     giftCardDetails: 'Gift Card Details',
     showThisCodeToTheCashier: 'Show this code to the cashier',
     copiedToClipboard: 'Copied',

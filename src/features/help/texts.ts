@@ -6,6 +6,7 @@ export const translate = translatorOf({
     title: 'Contact Information',
     emailUsTitle: 'Email Us',
     emailUsSubtitle: 'Send an email to receive Technical Support',
+    submitTicketSubtitle: "Tell us what's wrong",
     callUsTitle: 'Call Us',
     callUsSubtitle: 'Speak to a support team member',
   },

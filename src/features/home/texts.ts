@@ -19,6 +19,7 @@ export const translate = translatorOf({
       transfer: 'Transfer',
       points: 'Points',
     },
+    paymentShortCut: { lblPoints: '{{point}} Points' },
     merchant: { title: 'Featured Merchants' },
     featuredProducts: { title: 'Featured Products' },
     featuredGiftCards: { title: 'Featured Gift Cards' },

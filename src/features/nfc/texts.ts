@@ -5,6 +5,7 @@ export const translate = translatorOf({
   nfc: {
     title_ready_to_scan: 'Ready to Scan',
     btnProcessing: 'Processing',
+    msgPaymentCompleted: 'Payment Completed',
     alert_message_helpText: 'Hold your phone close to the POS Terminal for payment.',
     alert_message_success: 'Payment detected.',
     alert_message_write_ndef: 'Ready to write some NDEF',

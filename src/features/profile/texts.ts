@@ -28,6 +28,7 @@ export const translate = translatorOf({
     enterCode: 'Enter Verification Code',
     enterEmailCode: 'Enter verification code sent to your email.',
     enterPhoneCode: 'Enter verification code sent to your phone number.',
+    sec: '{{time}} sec',
   },
   kyc: {
     jumio: {

@@ -8,6 +8,9 @@ export const translate = translatorOf({
     titleSetYourPassword: 'Set your password',
     subTitleSetYourPassword: 'The password is necessary to protect your private information.',
     buttonSetYourPassword: 'Set password',
+    descriptionValidationYourPassword:
+      'Your password must be at least 8 characters long, no more than 19 characters.',
+    containAtLeast: 'Contain at least:',
     titleAwesome: 'Awesome!',
     lbAwesomeInfo:
       "You're all set! Explore the world of e-commerce and financial management hassle-free.",
@@ -27,12 +30,14 @@ export const translate = translatorOf({
     title: 'Enter OTP',
     subTitle: 'Enter 4 digits verification code sent to your email.',
     resendIn: 'Resend OTP in',
+    resendOtpIn: 'Resend OTP in: ',
     second: 'sec',
   },
   password: {
     name: 'Password',
     setPassword: 'Set Password',
     confirmPassword: 'Confirm Password',
+    verifyNewPassword: 'Verify new password',
     remind: 'The password is necessary to protect your private information.',
     plPassword: 'Enter your password',
   },
@@ -40,6 +45,8 @@ export const translate = translatorOf({
     enterVerificationCode: 'Enter Verification Code',
     enterVerificationCodeSentToYourEmail: 'Enter verification code sent to your email.',
     enterVerificationCodeSentTo: 'Enter verification code sent to',
+    theNewVerificationCodeCannotBeResentUntilTheCountdownTimerExpires:
+      'The new verification code cannot be resent until the countdown timer expires.',
   },
   setPin: {
     title: 'Set Wallet PIN',

@@ -33,6 +33,7 @@ export const translate = translatorOf({
     newPassword: 'New password',
     plNewPassword: 'Enter new password',
     btnChangePassword: 'Change password',
+    msgChangeSuccess: 'The password has been changed',
     unconfirmed:
       'The connection broke before your new password could be confirmed. If your current one is no longer accepted, the new one already holds.',
   },

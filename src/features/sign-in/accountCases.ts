@@ -3,6 +3,7 @@ import {
   AppConfig,
   AppService,
   authSelectors,
+  permissionsModule,
   setAvatarBase64Uri,
   store,
   updateKycStatus,
@@ -29,6 +30,13 @@ export const loginCase = defineCase('login-app', AuthenticationGQL.LoginMutation
     };
   },
 });
+
+/** What somebody may do who only looks around. The application knows it by itself. */
+export const getProfileCase = defineCase(
+  'get-profile',
+  async () => ({ role: 'only_view', permissions: permissionsModule.only_view }),
+  { needsConnection: false, isCheckSessionLogin: false },
+);
 
 export const logoutCase = defineCase('logout-app', AuthenticationGQL.LogoutMutation, {
   isBackground: true,

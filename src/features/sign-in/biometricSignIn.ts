@@ -10,13 +10,19 @@ import {
 import { Biometrics } from '@/features/biometrics/offers';
 import type { OpenedSession } from './openSession';
 
-/**
- * Opens a session with the refresh token that the last sign-in left. The member's face or finger has
- * been checked before.
- */
+type Way = {
+  /** Checks the member's face or finger first. Else that has been done before. */
+  authentication?: boolean;
+  /** Says meanwhile how biometric sign-in is switched on. */
+  canShowBiometricsEnableRequiredPopup?: boolean;
+};
+
+/** Opens a session with the refresh token that the last sign-in left. */
 export const openStoredSession = defineCase(
   'signInWithBiometrics',
-  async (): Promise<OpenedSession> => {
+  async ({ authentication, canShowBiometricsEnableRequiredPopup }: Way): Promise<OpenedSession> => {
+    if (canShowBiometricsEnableRequiredPopup) Biometrics.showBiometricsEnableRequiredPopup();
+    if (authentication && !(await Biometrics.authentication())) throw new NotSent('notRecognised');
     const email = authSelectors.getUsername(store.getState<AuthRoot>());
     const stored = await Biometrics.getRefreshToken();
     const owner = await Biometrics.getUserName();

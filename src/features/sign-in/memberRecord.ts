@@ -12,3 +12,12 @@ export function toAccountInfo(record: object, session: LoginInformation): Accoun
   for (const id of ids) if (account[id] != null) account[id] = Number(account[id]);
   return { ...account, status: account.status ?? 'LV1', sessionID: session.sessionID ?? '' };
 }
+
+/** Who is about to join, as registration takes it. */
+export const createNewUser = (
+  email: string,
+  firstName: string,
+  lastName: string,
+  name: string,
+  phoneNumber: string,
+) => ({ email, firstName, lastName, name, phoneNumber });

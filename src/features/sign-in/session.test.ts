@@ -11,9 +11,10 @@ import {
 import { NoAnswer, sessionsEnded } from '@/api';
 import { renewSession } from '@/domain/identity-server/members/session';
 import { Biometrics } from '@/features/biometrics/offers';
+import { simulate } from '@/platform/simulation';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
-import { setUpStore } from '../../../tests/store';
-import { getKycStatusCase } from './accountCases';
+import { connect, popups, setUpStore } from '../../../tests/store';
+import { getKycStatusCase, getProfileCase } from './accountCases';
 import { loginV2Case } from './openingCases';
 import { openStoredSession } from './biometricSignIn';
 import { openSession, type OpenedSession } from './openSession';
@@ -139,6 +140,12 @@ it('is not given to the next member by a late answer', async () => {
   });
 });
 
+it('is not needed to look around', async () => {
+  connect(false);
+  const result = { role: 'only_view', permissions: { home: false, account: { view: true } } };
+  expect(await getProfileCase()).toMatchObject({ kind: 'accepted', result });
+});
+
 it('is opened by a stored sign-in for its owner alone', async () => {
   await signIn('ann@example.com');
   store.dispatch(logoutAction());
@@ -146,6 +153,17 @@ it('is opened by a stored sign-in for its owner alone', async () => {
   expect(await openStoredSession()).toMatchObject({ kind: 'refused' });
   store.dispatch(setUsername({ username: 'Ann@example.com' }));
   expect(await openStoredSession()).toMatchObject({ kind: 'accepted' });
+});
+
+it('is opened by nobody whose face or finger doesn’t do', async () => {
+  await signIn('ann@example.com');
+  const sensor = { available: true, biometryType: 'FaceID' } as const;
+  simulate({ biometrics: { sensor, prompt: 'cancel' } });
+  const way = { authentication: true, canShowBiometricsEnableRequiredPopup: true };
+  expect(await openStoredSession(way)).toEqual({ kind: 'notSent', reason: 'notRecognised' });
+  expect(popups.open?.message).toMatch(/^To use biometric sign-in, sign in first/);
+  simulate({ biometrics: { sensor, prompt: 'success' } });
+  expect(await openStoredSession(way)).toMatchObject({ kind: 'accepted' });
 });
 
 it('leaves the next member’s stored sign-in alone when its own is renewed too late', async () => {

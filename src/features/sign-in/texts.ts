@@ -10,11 +10,11 @@ export const translate = translatorOf({
     forgot: 'Forgot',
     or: 'OR',
     signInWithBiometric: 'Sign In with Biometrics',
-    biometricAuthentication: 'Biometric Authentication',
     helpTextSignInWithBiometric: 'Other biometric methods supported.',
     questionSignUp: "Don't have an account?",
     signUp: 'Sign Up',
   },
+  login: { emailPhoneNumber: 'Email/Phone Number' },
   welcomeBack: {
     title: 'Welcome back!',
     subTitle: 'Please input your password.',

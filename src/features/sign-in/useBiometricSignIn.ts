@@ -7,7 +7,6 @@ import {
   AppService,
   authSelectors,
   EventKeys,
-  PopupManager,
   setAutoRequestBiometric,
   setAutoRequestBiometricOnExpiredSession,
   setForceRequestBiometric,
@@ -20,18 +19,13 @@ import { openStoredSession } from './biometricSignIn';
 import { openSession } from './openSession';
 import { reasonOf } from './reasonOf';
 import type { Credentials, Say } from './useSignIn';
-import { translate } from './texts';
 
 /** The platform no longer takes the stored sign-in. */
 const storedSignInIsOver = '1111016';
 
 const root = () => store.getState<AuthRoot>();
 
-const askForPassword = () =>
-  void PopupManager.instance?.show({
-    title: translate('signIn.biometricAuthentication'),
-    message: translate('validationMessages.standard110'),
-  });
+const askForPassword = Biometrics.showBiometricsEnableRequiredPopup;
 
 /** Tells why the stored sign-in didn't do. In most cases the way on is the password. */
 function explain(refusal: Extract<Outcome<unknown>, { kind: 'refused' }>, say: Say) {

@@ -28,7 +28,11 @@ export const translate = translatorOf({
     description: 'Description',
     termsAndConditions: 'Terms and Conditions',
   },
-  userInformationBuyTicket: { title: 'User Information', enterField: 'Enter {{fieldName}}' },
+  userInformationBuyTicket: {
+    title: 'User Information',
+    enterField: 'Enter {{fieldName}}',
+    plFirstName: 'Enter first name',
+  },
   ticketConfirmation: {
     title: 'Payment Confirmation',
     notSold: '“{{title}}” is no longer sold.',

@@ -25,6 +25,7 @@ export const translate = translatorOf({
       prepaidTopUp: 'Prepaid Top-up',
       subtotal: 'Subtotal',
       currentDebt: 'Loan Balance',
+      grandTotal: 'Grand Total',
     },
   },
 });

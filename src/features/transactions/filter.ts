@@ -21,6 +21,29 @@ const anyTime = (): TimeOption => ({ title: translate('transactionCategory.all')
 
 export const noFilter = (): TransactionFilter => ({ time: anyTime() });
 
+const all = 'All';
+
+/** What a list is narrowed to, each in a word; "All" where it isn't. */
+export class FilterTransaction {
+  paymentMethod = all;
+  category = all;
+  time = all;
+  status = all;
+
+  /** Whatever isn't given counts as not narrowed. */
+  update({ paymentMethod, category, time, status }: Partial<Record<keyof Words, string>>) {
+    this.paymentMethod = paymentMethod || all;
+    this.category = category || all;
+    this.time = time || all;
+    this.status = status || all;
+  }
+  toJson = (): Words => {
+    const { paymentMethod, category, time, status } = this;
+    return { paymentMethod, category, time, status };
+  };
+}
+type Words = Pick<FilterTransaction, 'paymentMethod' | 'category' | 'time' | 'status'>;
+
 /** All, the latest six months by name, and a range of the member's own. */
 export const timeOptions = (): TimeOption[] => [
   anyTime(),

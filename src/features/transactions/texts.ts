@@ -2,7 +2,20 @@ import { type KeyOf, translatorOf } from '@/core';
 
 export const translate = translatorOf({
   more: { transactionHistory: 'Transaction History' },
-  transactionCategory: { all: 'All' },
+  transactionCategory: {
+    all: 'All',
+    cardLoad: 'Card Load',
+    cardWithdraw: 'Card Withdraw',
+    refund: 'Refund',
+    receive: 'Receive',
+    transfer: 'Transfer',
+    payToMerchant: 'Pay to merchant',
+    payBill: 'Pay bill',
+    shopping: 'Shopping',
+    phone: 'Phone',
+    other: 'Other',
+    quorra: 'Quorra',
+  },
   transaction: {
     noResults: 'No results found',
     lbFilter: 'Filter',
@@ -28,8 +41,11 @@ export const translate = translatorOf({
         service: 'Service',
         orderId: 'Order ID',
         accountNumber: 'Account Number',
+        to: 'To',
+        from: 'From',
         merchant: 'Merchant',
         storeLocation: 'Store Location',
+        phoneNumber: 'Phone Number',
         memo: 'Memo',
         orderNumber: 'Order Number',
         caseNumber: 'Case Number',

@@ -7,7 +7,7 @@ import { copyText } from '@/platform/clipboard';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
-import { faultOf, periodOf } from './filter';
+import { faultOf, FilterTransaction, periodOf } from './filter';
 
 jest.mock('@/platform/clipboard', () => ({ copyText: jest.fn(async () => undefined) }));
 
@@ -117,6 +117,14 @@ it.each([
 ])('judges the days from %s to %s', (from, to, fault) => {
   const day = (text?: string) => (text ? new Date(text) : undefined);
   expect(faultOf(periodOf({ startDate: day(from), endDate: day(to) }))).toMatch(fault);
+});
+
+it('names a filter by what it narrows, and by nothing that was chosen before', () => {
+  const filter = new FilterTransaction();
+  filter.update({ category: 'bill_pay', status: 'FAIL' });
+  filter.update({ category: 'top_up', status: '' });
+  const all = { paymentMethod: 'All', time: 'All', status: 'All' };
+  expect(filter.toJson()).toEqual({ ...all, category: 'top_up' });
 });
 
 it('never shows the list from before to who looks for an unconfirmed payment', async () => {

@@ -201,8 +201,9 @@ it('knows friends with cards, who may be given a gift card, and whether a limit 
   await sandbox.changeMember({ email: 'ann@example.com', groups: { Friends: [8003] } });
   const friends = await getFriendList({ ...page, fkUser: 1001, fkPlimActive: 8001 });
   expect(friends).toMatchObject({ kind: 'accepted', result: [{ plimName: 'Ben Knowles' }] });
-  const wanted = { ...page, fkUser: 1001, fkFriend: 0, fkPlim: 0, keyword: 'hector' };
-  expect(await getRecipientList(wanted)).toMatchObject({ result: [{ name: 'Hector Ferguson' }] });
+  expect(await getRecipientList({ ...page, plimName: 'hector' })).toMatchObject({
+    result: [{ name: 'Hector Ferguson' }],
+  });
 
   const check = (amount: number) =>
     verifyPaymentLimit({

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { showError, type Outcome } from '@/api';
+import { showError } from '@/api';
 import {
   authSelectors,
   NavigationService,
@@ -23,11 +23,7 @@ import { endLogin, forgetLogin, openLoginPage } from './webSignInCases';
 
 const root = () => store.getState<AuthRoot>();
 
-const askForPassword = () =>
-  void PopupManager.instance?.show({
-    title: translate('login.biometricAuthentication'),
-    message: translate('validationMessages.standard110'),
-  });
+const askForPassword = Biometrics.showBiometricsEnableRequiredPopup;
 
 /** Signs a member in by the identity server's own page, which can also lead elsewhere. */
 export function useWebSignIn() {
@@ -43,9 +39,9 @@ export function useWebSignIn() {
   const open: typeof openSession = async (...given) =>
     isMounted() ? openSession(...given) : { kind: 'overtaken' };
 
-  /** With what the last sign-in has left. The member's face or finger has been checked. */
-  async function enterAgain(): Promise<Outcome<unknown>> {
-    const stored = await openStoredSession();
+  /** With what the last sign-in has left. */
+  async function enterAgain(way?: Parameters<typeof openStoredSession>[0]) {
+    const stored = await openStoredSession(way);
     if (stored.kind !== 'accepted') return stored;
     return open(stored.result, authSelectors.getUsername(root()));
   }
@@ -65,8 +61,8 @@ export function useWebSignIn() {
 
   const start = useLatest(async () => {
     if (isSignInBiometric) {
-      const hasPassed = await Biometrics.authentication().catch(() => false);
-      if (!hasPassed || (await enterAgain()).kind !== 'accepted') leave();
+      const entered = await enterAgain({ authentication: true });
+      if (entered.kind !== 'accepted') leave();
       return;
     }
     // Always: the tokens of an earlier login may be those of somebody who has given it up.

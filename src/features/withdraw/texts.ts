@@ -9,7 +9,11 @@ export const translate = translatorOf({
       title: 'Enter Amount',
       warning: 'A transaction fee may apply. Ask staff for details',
     },
-    withdrawInStore: { title: 'Withdraw in Store', cash: 'Cash' },
+    withdrawInStore: {
+      title: 'Withdraw in Store',
+      cash: 'Cash',
+      noMoreThan1Mil: 'Please enter no more than BSD 1,000,000.00.',
+    },
   },
   transfer: { memo: 'Memo', yourMessage: 'Your message' },
 });

@@ -3,7 +3,7 @@ import { defineCase, PaymentGQL, showError } from '@/api';
 import {
   type AuthRoot,
   authSelectors,
-  SAND_DOLLAR_ZUDO_PATTERN,
+  SandDollarReceiveConstant,
   store,
   useRouteParams,
 } from '@/core';
@@ -25,6 +25,8 @@ const getExternalSandDollarQRCode = defineCase(
   },
 );
 
+const { pattern, amountPattern } = SandDollarReceiveConstant;
+
 /** The code that pays the member's account, with an amount when the member wants one. */
 export function useReceive() {
   const { cardInfo } = useRouteParams<'receiveScreen'>();
@@ -44,8 +46,8 @@ export function useReceive() {
   });
   useEffect(() => void ask(), [ask]);
 
-  const account = cardlessAddress ? SAND_DOLLAR_ZUDO_PATTERN + cardlessAddress : told;
-  const code = account && Number(amount) ? `${account}?amount=${Number(amount)}` : account;
+  const account = cardlessAddress ? pattern + cardlessAddress : told;
+  const code = account && Number(amount) ? account + amountPattern + Number(amount) : account;
   return {
     code,
     /** What of it a person reads. */
