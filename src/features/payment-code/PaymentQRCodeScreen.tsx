@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { scaled } from '@/core';
-import { Container, Content, Header, LightTheme, NoResultsFound, Panel } from '@/common-ui';
+import { Container, Content, Failed, Header, LightTheme, NoResultsFound, Panel } from '@/common-ui';
 import { SelectPaymentMethodWidget } from '@/domain/cards/SelectPaymentMethodWidget';
 import { CashierCode } from '@/domain/paying/CashierCode';
 import { usePaymentQR } from './usePaymentQR';
@@ -8,7 +8,7 @@ import { translate } from './texts';
 
 /** The member's own code, which a cashier scans to be paid. */
 export default function PaymentQRCodeScreen() {
-  const { cards, card, code, isAsking, askAgain, choose } = usePaymentQR();
+  const { cards, card, code, isAsking, askForCards, askAgain, choose } = usePaymentQR();
   return (
     <Container testID="payment_qr_screen">
       <Header title={translate('home.paymentShortCut.btnPaymentQR')} />
@@ -25,6 +25,8 @@ export default function PaymentQRCodeScreen() {
             </Panel>
             <SelectPaymentMethodWidget cardList={cards} itemSelected={card} onSelected={choose} />
           </>
+        ) : askForCards ? (
+          <Failed retry={askForCards} />
         ) : (
           <NoResultsFound text={translate('noCardFound')} />
         )}

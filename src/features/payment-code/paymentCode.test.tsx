@@ -57,13 +57,20 @@ it('has a code of a card that is known when no list comes, and says so when ther
   await getCardList();
   await sandbox.change({ operation: 'getWalletCards', answer: { status: 500, statusCode: 'x' } });
   await open();
-  fireEvent.press(await screen.findByText('OK'));
   await shownCode();
 
   await act(async () => NavigationService.goBack());
   await sandbox.change({ operation: 'getWalletCards', answer: { accounts: [] } });
   await open();
   await screen.findByText('No card found');
+});
+
+it('asks for the cards again where none have come, and has a code of the first', async () => {
+  await sandbox.change({ operation: 'getWalletCards', answer: { status: 500, statusCode: 'x' } });
+  await open();
+  fireEvent.press(await screen.findByText('Try Again'));
+  await shownCode();
+  expect(await asked()).toEqual(['card-1001-0']);
 });
 
 it('offers a new code where the first one was refused', async () => {

@@ -1,11 +1,9 @@
-import { useRef, useState } from 'react';
-import { useSelector } from 'react-redux';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showError } from '@/api';
 import { useHandedOver, useRouteParams } from '@/core';
-import { useAppear, withPin } from '@/common-ui';
-import { getCardList } from '@/domain/cards/cardCases';
+import { withPin } from '@/common-ui';
 import type { CardRecord } from '@/domain/cards/cardRecord';
-import { getCardListState } from '@/domain/cards/paymentSlice';
+import { usePaymentCards } from '@/domain/cards/usePaymentCards';
 import { getPaymentQRCode } from './paymentCodeCases';
 
 /** The code and the card that it takes money from change together. */
@@ -14,35 +12,22 @@ type Shown = { card?: CardRecord; code?: { text: string; endsAt: number } };
 export function usePaymentQR() {
   const { initSourceCard } = useRouteParams<'paymentQRCode'>();
   const openersPin = useHandedOver('paymentQRCode')?.pin;
-  const known = useSelector(getCardListState);
-  const [cards, setCards] = useState(known);
-  const [{ card, code }, show] = useState<Shown>({ card: initSourceCard });
-  const [isAsking, setAsking] = useState(true);
+  const { cards, isWaiting, hasFailed, askAgain } = usePaymentCards();
+  const first = initSourceCard ?? (isWaiting ? undefined : cards[0]);
+  const [{ card = first, code }, show] = useState<Shown>({});
+  const [isAsking, setAsking] = useState(!!openersPin);
   const hasAsked = useRef(false);
 
   /** With the PIN that the member gave to come here. Every later code needs it anew. */
-  async function askFirst(first: CardRecord | undefined) {
-    if (hasAsked.current) return;
-    if (first) {
-      hasAsked.current = true;
-      show({ card: first });
-      const outcome = openersPin
-        ? await getPaymentQRCode({ card: first, pin: openersPin })
-        : undefined;
-      if (outcome?.kind === 'accepted') show({ card: first, code: outcome.result });
-      else if (outcome) showError(outcome);
-    }
-    setAsking(false);
-  }
-
-  useAppear(async () => {
-    if (initSourceCard) void askFirst(initSourceCard);
-    const outcome = await getCardList({ action: 'PAYMENTMETHOD' });
+  const askFirst = useEffectEvent(async () => {
+    if (!first || !openersPin || hasAsked.current) return;
+    hasAsked.current = true;
+    const outcome = await getPaymentQRCode({ card: first, pin: openersPin });
+    show({ card: first, code: outcome.kind === 'accepted' ? outcome.result : undefined });
     showError(outcome);
-    const payers = outcome.kind === 'accepted' ? outcome.result : cards;
-    setCards(payers);
-    void askFirst(payers[0]);
+    setAsking(false);
   });
+  useEffect(() => void askFirst(), [first]);
 
   /** Until the new code is there, the old one stands, with its card. */
   async function renew(next: CardRecord) {
@@ -56,7 +41,8 @@ export function usePaymentQR() {
     cards,
     card,
     code,
-    isAsking,
+    isAsking: card ? isAsking : isWaiting,
+    askForCards: hasFailed ? askAgain : undefined,
     askAgain: card && (() => void renew(card)),
     choose(next: CardRecord) {
       if (next.tokenValue !== card?.tokenValue) void renew(next);
