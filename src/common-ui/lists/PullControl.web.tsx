@@ -63,7 +63,10 @@ export function PullControl({
         aria-label={translate('lists.refresh')}
         aria-busy={refreshing}
         disabled={!enabled}
-        onFocus={() => setFocused(true)}
+        // A focus that a closed popup has given back shows nothing to who doesn't use the keys.
+        onFocus={({ target }) =>
+          setFocused((target as unknown as Element).matches(':focus-visible'))
+        }
         onBlur={() => setFocused(false)}
         onPress={() => !refreshing && onRefresh?.()}
         style={[styles.badge, !pulled && styles.returning, look]}
