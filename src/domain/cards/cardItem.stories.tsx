@@ -27,7 +27,10 @@ const CardItem = playable(PlainCardItem, {
 
 const holder = { firstName: 'Ann', lastName: 'Rolle', cardExpiry: '2029-08' };
 const [, credit, sand, bank] = sampleCards.map((card) => ({ ...card, ...holder }));
-const cash = { accountType: 'VP', cardType: 'VP' };
+const cashCard = (balance: number, currency: string) => ({
+  ...new MockCardData({ accountType: 'VP', cardType: 'VP', balance, currency }),
+  balance,
+});
 
 const show = (...cards: CardRecord[]) => (
   <Box gap={16}>
@@ -38,11 +41,7 @@ const show = (...cards: CardRecord[]) => (
 );
 
 export const HoldsMoney = () =>
-  show(
-    new MockCardData({ ...cash, balance: 8725.49, currency: 'BSD' }),
-    new MockCardData({ ...cash, balance: 75000000, currency: 'COP' }),
-    { ...sand },
-  );
+  show(cashCard(8725.49, 'BSD'), cashCard(75000000, 'COP'), { ...sand });
 export const KnownToTheirBanks = () =>
   show({ ...credit }, { ...bank, bankName: 'Harbour Bank' }, { ...holder, accountType: 'GC' });
 const brands = Object.values(CardType).map((cardType) => ({ ...credit, cardType }));
