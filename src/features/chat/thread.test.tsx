@@ -6,6 +6,7 @@ import { setUpStore } from '../../../tests/store';
 import { expectTrueResult } from '../../../tests/trueResult';
 import type { ChatRoot } from './chatSlice';
 import { Line } from './line';
+import ConversationsScreen from './list/ConversationsScreen';
 import { stopChat } from './service';
 import { startChat } from './tasks';
 
@@ -36,6 +37,25 @@ it('shows at once who comes to read along, also without a name, and pays nobody 
   await thief.add(id, '1002');
   await screen.findAllByText('User 1003, Hector Ferguson');
   expect(await moneyButton()).toBeDisabled();
+});
+
+it('finds by name whom the member talked to long ago, and asked for no name before', async () => {
+  await start();
+  const { client } = Line.now!;
+  for (let count = 1; count <= 12; count += 1) {
+    const { id } = await client.create(`group ${count}`, { type: 'p2p' });
+    await client.send(id, 'Hello', {});
+  }
+  await stopChat();
+  await start();
+  const withBen = () =>
+    Object.values(store.getState<ChatRoot>().chatState.conversations).find(
+      (one) => one?.uniqueName === '1001-1003',
+    );
+  expect(withBen()?.others).toBeUndefined();
+  await renderScreen(ConversationsScreen);
+  fireEvent.changeText(await screen.findByPlaceholderText('Search'), 'Knowles');
+  expect(await screen.findByText('Ben Knowles')).toBeOnTheScreen();
 });
 
 const ben = { fkUser: 1003, plimName: 'Ben Knowles', imageMedium: 'https://pictures/ben.png' };
