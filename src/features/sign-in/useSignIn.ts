@@ -87,7 +87,17 @@ export function useSignIn({
   const biometric = useBiometricSignIn(form, say);
   const isLoading = useFormState(form, ({ isSubmitting }) => isSubmitting) || biometric.isRunning;
 
-  const open = NavigationService.navigateWithoutAuthentication;
+  function open(
+    step:
+      | 'forgotPasswordScreen'
+      | 'ondaloResetPasswordScreen'
+      | 'verifyPhoneScreen'
+      | 'verifyEmailPhoneScreen',
+  ) {
+    // What was wrong here says nothing there.
+    say('');
+    NavigationService.navigateWithoutAuthentication(step);
+  }
   const { requiredLogin } = AppService.instance.moduleConfigs.auth;
   return {
     form,
