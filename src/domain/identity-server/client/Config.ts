@@ -12,8 +12,15 @@ import { StateStore, type Storage } from './StateStore';
 
 /** What a client knows of the service that it speaks to. Whatever isn't given keeps its default. */
 class Values {
-  /** The service's address, below which it describes itself, unless `metadataUrl` says where. */
-  authority?: string;
+  private service?: string;
+  /** The service's address, below which it describes itself, unless `metadataUrl` says where. It stays. */
+  get authority(): string | undefined {
+    return this.service;
+  }
+  set authority(address: string | undefined) {
+    if (this.service) throw failure('authority has already been assigned.');
+    this.service = address;
+  }
   metadataUrl?: string;
   /** Given, the service isn't asked for it. */
   metadata?: Metadata;

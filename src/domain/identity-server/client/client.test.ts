@@ -92,6 +92,8 @@ it('refuses what it can’t do before anything is sent', async () => {
   await expect(client.endSession('')).rejects.toThrow('id_token');
   await expect(client.endSession('token')).rejects.toThrow('no endsession_endpoint');
   expect(() => new Config({} as Settings)).toThrow('Please provide a storage in your config');
+  const elsewhere = () => (client.config.authority = 'https://another.example');
+  expect(elsewhere).toThrow('authority has already been assigned.');
 });
 
 it('leads to a page that signs out', async () => {

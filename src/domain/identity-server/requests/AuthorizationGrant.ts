@@ -26,8 +26,6 @@ export class AuthorizationCodeGrant {
   async prepare(): Promise<AuthorizationRequest> {
     const { config } = this;
     const endpoint = await config.metadataService.getAuthorizationEndpoint();
-    if (!config.redirect_uri) throw failure('_redirect_uri');
-    if (!config.scope) throw failure('scope');
     const parameters: Parameters = {
       response_type: this.responseType(),
       redirect_uri: config.redirect_uri,
@@ -41,6 +39,8 @@ export class AuthorizationCodeGrant {
       resource: config.resource,
       ...config.extraQueryParams,
     };
+    if (!parameters.redirect_uri) throw failure('_redirect_uri');
+    if (!parameters.scope) throw failure('scope');
     const { authority, client_id } = config;
     const state = newState(this.flow, { nonce: this.newNonce(), authority, client_id });
     const url = buildRequestUrl(endpoint, { ...parameters, nonce: state.nonce, state: state.id });

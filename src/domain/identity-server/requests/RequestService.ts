@@ -11,13 +11,14 @@ async function ask(address: string | undefined, options: RequestInit): Promise<H
     return await exchange(address, { credentials: 'include', ...options });
   } catch (cause) {
     Log.error('Network Error', address);
-    const error = new NoAnswer('Network Error', { cause });
-    throw { graphQLError: true, error } satisfies ErrorGraphQL;
+    const message = 'Network Error';
+    const error = new NoAnswer(message, { cause });
+    throw Object.assign(new Error(message), { graphQLError: true, error } satisfies ErrorGraphQL);
   }
 }
 
-// Some servers leave a comma behind the last member of a list.
-const strayComma = /,(?=\s*[}\]])/g;
+// Some servers leave a comma behind the last member of a list, or behind everything.
+const strayComma = /,(?=\s*([}\]]|$))/g;
 
 /** The client's own requests. */
 export class RequestService {

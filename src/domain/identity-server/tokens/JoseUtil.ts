@@ -27,6 +27,16 @@ function checkClaims(claims: Claims, { issuer, audience, clockSkew, now }: Expec
   if (exp < now - clockSkew) throw failure(`exp is in the past:${exp}`);
 }
 
+/** For what gives nothing where it can't be done. */
+function attempt<Result>(work: () => Result): Result | undefined {
+  try {
+    return work();
+  } catch (error) {
+    Log.error('Err', (error as Error).message);
+    return undefined;
+  }
+}
+
 /** What can be done with signed tokens and with keys. */
 export const JoseUtil = {
   parseJwt,
@@ -61,7 +71,7 @@ export const JoseUtil = {
     return hash && bytesToHex(hash(utf8ToBytes(text)));
   },
 
-  hexToBase64Url: (text: string): string => toBase64Url(hexToBytes(text)),
+  hexToBase64Url: (text: string) => attempt(() => toBase64Url(hexToBytes(text))),
 
   /** The first signing key of a set, of the first kind in the order that the set has. */
   getKeyFromJwks(keys: Jwk[], order?: string[]) {
@@ -70,12 +80,12 @@ export const JoseUtil = {
     const jwk = kinds.flat()[0];
     if (!jwk) return undefined;
     const { alg, kid, use } = jwk;
-    return { head: { alg, kid, use }, key: getKey(jwk), jwk };
+    return attempt(() => ({ head: { alg, kid, use }, key: getKey(jwk), jwk }));
   },
 
   /** Signs with a private key of the set, one of a curve before the others. */
   async signJwtWithJwks(keys: Jwk[], payload: object): Promise<string | undefined> {
-    try {
+    return attempt(() => {
       const picked = JoseUtil.getKeyFromJwks(
         keys.filter(({ d }) => d),
         ['EC', 'RSA'],
@@ -86,10 +96,7 @@ export const JoseUtil = {
       const alg = picked.head.alg ?? (kty === 'RSA' ? 'RS256' : (curves[crv] ?? 'ES256'));
       const text = `${encoded({ ...picked.head, alg })}.${encoded(payload)}`;
       return `${text}.${toBase64Url(picked.key.sign(alg, utf8ToBytes(text)))}`;
-    } catch (error) {
-      Log.error('Err', (error as Error).message);
-      return undefined;
-    }
+    });
   },
 
   async generateHMACJwt(payload: object, passphrase: string): Promise<string> {

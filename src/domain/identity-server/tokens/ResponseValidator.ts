@@ -51,10 +51,10 @@ export class ResponseValidator {
     if (!hasCode && state.id !== answer.state) throw failure('State does not match');
     if (!state.client_id) throw failure('No client_id on state');
     if (!state.authority) throw failure('No authority on state');
-    config.authority ??= state.authority;
+    config.authority ||= state.authority;
     if (config.authority !== state.authority)
       throw failure('authority mismatch on config vs. authorization state');
-    config.client_id ??= state.client_id;
+    config.client_id ||= state.client_id;
     if (config.client_id !== state.client_id)
       throw failure('client_id mismatch on config vs. authorization state');
     if (answer.error) throw new ErrorResponse(answer);

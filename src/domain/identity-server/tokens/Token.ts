@@ -46,7 +46,7 @@ export class Token implements TokenAnswer {
 
   constructor(given: TokenAnswer) {
     const { expires_in, expires_at = 0, profile } = given;
-    const seconds = Math.trunc(Number(expires_in));
+    const seconds = parseInt(String(expires_in), 10);
     for (const name of members) Object.assign(this, { [name]: given[name] });
     this.profile = profile;
     this.expires_at = seconds > 0 ? now() + seconds : Math.trunc(expires_at) || undefined;
