@@ -127,6 +127,7 @@ function endWithPopup(options: PopupOptions) {
   const finish = () => (isEnding = false);
   const isShown = PopupManager.instance?.show({
     ...options,
+    isToBeRead: true,
     confirmButton: {
       loading: true,
       isPreventModal: true,
