@@ -1,5 +1,16 @@
 import { codeOnScreen } from './readCode';
-import { ann, at, atRest, device, doubleTap, expect, signedIn, tab, test } from './journey';
+import {
+  ann,
+  at,
+  atRest,
+  device,
+  doubleTap,
+  expect,
+  leaveResult,
+  signedIn,
+  tab,
+  test,
+} from './journey';
 
 test("the browser's way back is the phone's back button", async ({ page }) => {
   await signedIn(page);
@@ -48,8 +59,5 @@ test('a result stands until it could be read, and leads home, not back into the 
   await expect(at(page, 'payment_amount')).toBeVisible();
   await atRest(page);
   await expect(at(page, 'payment_amount')).toBeVisible();
-  await expect(async () => {
-    await page.keyboard.press('Escape');
-    await expect(tab(page, 'home')).toBeVisible({ timeout: 100 });
-  }).toPass();
+  await leaveResult(page);
 });

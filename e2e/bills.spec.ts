@@ -8,6 +8,7 @@ import {
   enter,
   enterPin,
   expect,
+  leaveResult,
   offline,
   online,
   type Sandbox,
@@ -128,7 +129,7 @@ test('a slow payment holds the member until it is done, and the way back leads p
   await page.goBack();
   await answer.comes();
   await expect(heading(page, 'Successful Payment')).toBeVisible();
-  await page.goBack();
+  await leaveResult(page);
   await expect(page.getByText('Pay Bills')).toBeVisible();
   expect(await paid(sandbox)).toBe(1);
 });

@@ -8,6 +8,7 @@ import {
   enterPin,
   expect,
   expectTrueResult,
+  leaveResult,
   offline,
   payWhileOffline,
   type Sandbox,
@@ -74,7 +75,7 @@ test('a member buys a gift card for a friend, who finds it in the wallet', async
   await expect(result(page)).toHaveText('BSD 40.00');
   expect(await expectTrueResult(page, sandbox)).toMatchObject({ to: 'Harbour Coffee' });
 
-  await page.keyboard.press('Escape');
+  await leaveResult(page);
   await signOut(page);
   await signedIn(page, 'ben@example.com');
   await openHeld(page, 0);

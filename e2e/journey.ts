@@ -220,6 +220,13 @@ export async function enter(page: Page, email = ann, password = 'Passw0rd!') {
   await page.getByRole('textbox', { name: 'Password' }).fill(password);
 }
 
+/** Leads home from a payment's result, which stands until it could be read. */
+export const leaveResult = (page: Page) =>
+  expect(async () => {
+    await page.keyboard.press('Escape');
+    await expect(tab(page, 'home')).toBeVisible({ timeout: 1_000 });
+  }).toPass();
+
 /** Signs in through the form. */
 export async function signIn(page: Page) {
   await enter(page);

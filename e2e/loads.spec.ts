@@ -8,6 +8,7 @@ import {
   enterPin,
   expect,
   expectTrueResult,
+  leaveResult,
   popup,
   pressOk,
   signedIn,
@@ -55,7 +56,7 @@ test('a store loads a card, and refunds to it, by the code on the screen', async
     await sandbox.member(ann, { loadAtStore: { amount: 30, code } });
     await expect(at(page, 'payment_amount')).toHaveText('BSD 30.00');
     await expect(at(page, 'payment_label_status')).toHaveText(title);
-    await page.keyboard.press('Escape');
+    await leaveResult(page);
   }
   expect(await sandbox.ledger()).toMatchObject([
     { what: 'cash', to: cash.tokenValue, arrived: 3_000 },

@@ -1,5 +1,14 @@
 import type { Page } from '@playwright/test';
-import { ann, device, enterPin, expect, expectTrueResult, signedIn, tab, test } from './journey';
+import {
+  ann,
+  device,
+  enterPin,
+  expect,
+  expectTrueResult,
+  leaveResult,
+  signedIn,
+  test,
+} from './journey';
 import { codeOnScreen } from './readCode';
 
 async function showCode(page: Page) {
@@ -27,8 +36,7 @@ test('a cashier scans the code off the screen, and the member sees that it is pa
   const isFresh = async () =>
     (await sandbox.requests('getWalletCards')).some(({ at }) => at > paidAt);
   await expect.poll(isFresh).toBe(true);
-  await page.keyboard.press('Escape');
-  await expect(tab(page, 'home')).toBeVisible();
+  await leaveResult(page);
 });
 
 test('a code that has died, or another card, asks for the PIN; a wrong one changes nothing', async ({

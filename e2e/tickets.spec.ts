@@ -8,6 +8,7 @@ import {
   enterPin,
   expect,
   expectTrueResult,
+  leaveResult,
   offline,
   payWhileOffline,
   signedIn,
@@ -72,7 +73,7 @@ test('a member buys three tickets for a friend, and shows one at the door', asyn
   await expect(at(page, 'payment_amount')).toHaveText('BSD 62.50');
   expect(await expectTrueResult(page, sandbox)).toMatchObject({ to: 'Harbour Coffee' });
 
-  await page.keyboard.press('Escape');
+  await leaveResult(page);
   await tab(page, 'wallet').click();
   await page.getByRole('tab', { name: 'Tickets' }).click();
   await expect(at(page, 'ticket-item')).toHaveCount(6);
