@@ -8,6 +8,7 @@ import {
   enterPin,
   expect,
   expectTrueResult,
+  leaveResult,
   payWhileOffline,
   signedIn,
   signIn,
@@ -63,7 +64,7 @@ test('a member finds a pack, buys it with points and a card, and has what is in 
     ['points', 1500],
   ]);
 
-  await page.keyboard.press('Escape');
+  await leaveResult(page);
   await tab(page, 'wallet').click();
   await page.getByRole('tab', { name: 'Gift Cards' }).click();
   await expect(at(page, 'wallet_gift_card_0')).toContainText('Conch Kitchen');
