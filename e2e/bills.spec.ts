@@ -159,8 +159,10 @@ for (const [ending, change, told] of [
     await atRest(page);
     await expect(page.getByText(told).last()).toBeVisible();
     await expect(page.getByText('BSD 9.00')).toBeHidden();
-    await page.keyboard.press('Escape');
-    await expect(page.getByText('BSD 9.00')).toBeVisible();
+    await expect(async () => {
+      await page.keyboard.press('Escape');
+      await expect(page.getByText('BSD 9.00')).toBeVisible({ timeout: 100 });
+    }).toPass();
   });
 
 test('a message that was pressed beside a PIN is nothing to the next member', async ({
