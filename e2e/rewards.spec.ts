@@ -38,7 +38,7 @@ test('a press on the news of points leads to them, with confetti that end by the
   await pressNewsOfPoints(page, sandbox);
   await expect(page.getByText('Thank you')).toBeVisible();
   await expect(page.getByText('+ 25 pts')).toBeVisible();
-  const confetti = at(page, 'confetti');
+  const confetti = at(page, 'confetti-container');
   await expect(confetti).toBeVisible();
   // Nobody waits for them.
   await page.getByRole('button', { name: 'Back' }).click();
@@ -61,5 +61,5 @@ for (const [trouble, answer] of Object.entries(troubles))
     const asked = page.waitForRequest('**/confetti');
     await pressNewsOfPoints(page, sandbox);
     await asked;
-    await expect(at(page, 'confetti')).toBeHidden();
+    await expect(at(page, 'confetti-container')).toBeHidden();
   });

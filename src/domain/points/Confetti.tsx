@@ -26,8 +26,13 @@ export function Confetti({ confettiId, children, testID = 'confetti' }: Confetti
     <>
       {children}
       {isShown && !!address && (
-        <View aria-hidden pointerEvents="none" style={StyleSheet.absoluteFill} testID={testID}>
-          <DecorPage uri={address} onOver={dismiss} />
+        <View
+          aria-hidden
+          pointerEvents="none"
+          style={StyleSheet.absoluteFill}
+          testID={`${testID}-container`}
+        >
+          <DecorPage uri={address} onOver={dismiss} testID={`${testID}-webview`} />
         </View>
       )}
     </>

@@ -15,7 +15,7 @@ async function isThere(uri: string, signal: AbortSignal): Promise<boolean> {
  * A page that plays above the screens. It has an origin of its own, gets no press, opens nothing and
  * leads nowhere.
  */
-export function DecorPage({ uri, onOver }: DecorPageProps) {
+export function DecorPage({ uri, onOver, testID }: DecorPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [shown, setShown] = useState<string>();
   const onPosted = useEffectEvent(({ source, data }: MessageEvent) => {
@@ -40,6 +40,7 @@ export function DecorPage({ uri, onOver }: DecorPageProps) {
     <iframe
       ref={frame}
       aria-hidden
+      data-testid={testID}
       tabIndex={-1}
       sandbox="allow-scripts"
       allow="autoplay"

@@ -3,6 +3,7 @@ export type DecorPageProps = {
   uri: string;
   /** The page posts "dismiss", or can't be shown. */
   onOver: () => void;
+  testID?: string;
 };
 
 export const saysItIsOver = (message: unknown) => message === 'dismiss';
