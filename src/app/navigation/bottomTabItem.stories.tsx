@@ -1,15 +1,16 @@
 import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
-import { defaultModuleConfiguration, translate } from '@/core';
+import { type TabEntry, translate } from '@/core';
 import { Box, NavigationBar as Bar, playable, Text } from '@/common-ui';
+import { MockNavBarList } from '@/domain/samples';
 import { BottomTabItem as PlainBottomTabItem } from './BottomTabItem';
-import { pickTabs } from './tabs';
 
 export default { title: 'Navigation/BottomTabItem' };
 
 const BottomTabItem = playable(PlainBottomTabItem, { controls: { isFocused: false } });
 
-const tabs = pickTabs(defaultModuleConfiguration.navBars);
+// They say their words themselves, in place of a text's key.
+const tabs = MockNavBarList as unknown as TabEntry[];
 
 const row = (isFocused: boolean) => (
   <Box row height={56}>

@@ -10,7 +10,7 @@ export default {
 
 const CarouselAds = playable(PlainCarouselAds, {
   controls: { itemWidth: 0, scrollItemByItem: false },
-  actions: ['onAdLoaded', 'onAdFailedToLoad', 'onAppEvent', 'onPaid'],
+  actions: ['onAdLoaded', 'onAdFailedToLoad', 'onSizeChange', 'onAppEvent', 'onPaid'],
 });
 
 const page = `<body style="margin:0;display:grid;place-items:center;height:100vh;background:#FBE9C8;font:600 20px sans-serif">

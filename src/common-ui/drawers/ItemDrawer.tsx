@@ -125,7 +125,7 @@ export const ItemDrawer = memo(function ItemDrawer({
   const trailing = isMultipleSelected ? (
     <Mark isOn={isSelected || isPressed} color={colorActive} />
   ) : (
-    isSelected && <Mark isOn isRound size={scaledSize.verticalScale(isFramed ? 24 : 20)} />
+    isSelected && <Mark isOn isRound size={scaledSize.verticalScale(isFramed ? 24 : 19)} />
   );
 
   return (

@@ -14,8 +14,13 @@ const ItemDrawer = playable(PlainItemDrawer, {
     isMultipleSelected: false,
     isMultiLine: false,
     isLoading: false,
+    borderImage: true,
+    roundedImage: true,
+    isCountryCode: false,
     colorActive: '',
+    backgroundColorActive: '',
     colorUnActive: '',
+    backgroundColorUnActive: '',
   },
 });
 

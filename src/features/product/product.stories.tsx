@@ -2,13 +2,14 @@ import { Box, OpenDrawer, playable } from '@/common-ui';
 import type { ProductDetail } from '@/domain/products/product';
 import {
   mockProductDetail,
+  productItemSimple,
   productItemTypeProductMultipleVariant,
   productItemTypeProductSimpleVariant,
   productWithoutOption,
   selectAtributeOptionProduct,
 } from '@/domain/samples';
-import { OptionDrawer } from './choice/OptionDrawer';
-import { VariantDrawer } from './choice/VariantDrawer';
+import { OptionDrawer as PlainOptionDrawer } from './choice/OptionDrawer';
+import { VariantDrawer as PlainVariantDrawer } from './choice/VariantDrawer';
 import { ProductDetailInformation as PlainProductDetailInformation } from './ProductDetailInformation';
 import { Rating as PlainRating, RatingStar } from './Rating';
 import { StoreInformation as PlainStoreInformation } from './StoreInformation';
@@ -18,6 +19,8 @@ export default { title: 'Shopping/Product' };
 const ProductDetailInformation = playable(PlainProductDetailInformation, {
   controls: { isWaiting: false },
 });
+const OptionDrawer = playable(PlainOptionDrawer, {});
+const VariantDrawer = playable(PlainVariantDrawer, {});
 const Rating = playable(PlainRating, {
   controls: { rating: 0, disabled: true },
   actions: ['onPress'],
@@ -43,6 +46,7 @@ const choose = (Drawer: typeof VariantDrawer | typeof OptionDrawer, product: obj
 );
 export const Variants = () => choose(VariantDrawer, productItemTypeProductMultipleVariant);
 export const OneKindOfVariant = () => choose(VariantDrawer, productItemTypeProductSimpleVariant);
+export const WithoutVariants = () => choose(VariantDrawer, productItemSimple);
 export const Options = () => choose(OptionDrawer, selectAtributeOptionProduct.productItem);
 export const QuantityAlone = () => choose(OptionDrawer, productWithoutOption);
 

@@ -6,7 +6,7 @@ import { MemoInput } from '.';
 export default { title: 'Inputs/MemoInput' };
 
 const Field = playable(live(MemoInput), {
-  controls: { label: '', placeholder: '', isShowOptional: false, isCount: false, ...fieldControls },
+  controls: { label: '', placeholder: '', isCount: false, ...fieldControls },
 });
 
 export const Memo = () => (
