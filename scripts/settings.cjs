@@ -11,6 +11,7 @@ const forms = {
   digits: /^\d+$/,
   version: /^\d+(\.\d+)*$/,
   appId: /^[A-Za-z]\w*(\.[A-Za-z]\w*)+$/,
+  bundleId: /^[A-Za-z0-9-]+(\.[A-Za-z0-9-]+)+$/,
   adsAppId: /^ca-app-pub-\d+~\d+$/,
   adUnit: /^\/\d+\/[^\s]+$/,
   address: /^(https?:\/\/[^\s]+|\/[^\s]*)$/,

@@ -28,6 +28,12 @@ it.each([
   expect(() => checkSettings(settings, 'a test')).toThrow(name);
 });
 
+it('takes the ids that each system allows', () => {
+  const ids = { IOS_BUNDLE_ID: 'com.1st-bank.wallet', ANDROID_APP_ID: 'com.first_bank.wallet' };
+  expect(checkSettings(ids, 'a test')).toEqual(ids);
+  expect(() => checkSettings({ ANDROID_APP_ID: ids.IOS_BUNDLE_ID }, 'a test')).toThrow(/ANDROID/);
+});
+
 it('builds no tenant without a server', () => {
   expect(() => readSettings({ SETTING_GRAPHQL_URL: '' })).toThrow(/GRAPHQL_URL: missing/);
 });

@@ -111,6 +111,6 @@ it('draws once what has come twice, and lets nobody take the place of another’
   expect(drawThread(messages, []).map(({ text }) => text)).toEqual(['Mine now', 'Hello']);
 });
 
-it('writes in cipher what it reads', () => {
-  expect(encipherText('Olá', conversationId, secretKey)).toBe(encipher('Olá'));
+it.each(['Olá', 'Olá '.repeat(50_000)])('writes in cipher what it reads, however long', (text) => {
+  expect(encipherText(text, conversationId, secretKey) === encipher(text)).toBe(true);
 });

@@ -27,7 +27,7 @@ export function decipher(text: string, conversationId: string, secretKey: string
 export function encipher(text: string, conversationId: string, secretKey: string) {
   try {
     const bytes = ecb(keyOf(conversationId, secretKey)).encrypt(utf8ToBytes(text));
-    return btoa(String.fromCharCode(...bytes));
+    return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
   } catch {
     return text;
   }
