@@ -20,20 +20,22 @@ const longestWait = 20_000;
 export default function CaptchaSheet({ type, siteKey, asker, onSolved, onFailed }: CaptchaCheck) {
   const isAdvanced = type === 'ADVANCED';
   const [tries, setTries] = useState(1);
+  /** What the second version's page says is counted as it says it. */
+  const count = (error: string) => isAdvanced && report('troubleError', type, { error });
   function fail(reason: string, error = 'ERR_RECAPTCHA_ERROR_GENERAL') {
-    report('troubleError', type, { error });
+    count(error);
     onFailed(new Error(`The captcha (${type}): ${reason}`));
   }
   function cancel() {
-    report('troubleError', type, { error: isAdvanced ? 'CANCEL_V3' : 'CANCEL_V2' });
+    count('CANCEL_V3');
     onSolved();
   }
   useAskerGone(asker, cancel);
 
   useEffect(() => {
     const address = `siteKey=${siteKey} baseUrl=${AppConfig.RECAPTCHA_BASE_URL}`;
-    report('troubleError', type, { action: type === 'ADVANCED' ? `Verify ${address}` : address });
-  }, [type, siteKey]);
+    report('troubleError', type, { action: isAdvanced ? `Verify ${address}` : address });
+  }, [type, isAdvanced, siteKey]);
 
   const giveUpWaiting = useEffectEvent(() => fail('no answer'));
   useEffect(() => {

@@ -1,0 +1,43 @@
+import { act, render } from '@testing-library/react-native';
+import { initMixpanel } from '@/core';
+import CaptchaSheet from './CaptchaSheet';
+import type { CaptchaType } from './captchaPage';
+
+const mockTrack = jest.fn();
+jest.mock('@/platform/analytics', () => ({ createAnalytics: () => ({ track: mockTrack }) }));
+
+let mockSay: (message: string) => void;
+jest.mock('@/platform/script-page', () => ({
+  channel: '',
+  ScriptPage({ onMessage }: { onMessage: typeof mockSay }) {
+    mockSay = onMessage;
+    return null;
+  },
+}));
+
+const said = (text: string) => ({ action: `onMessage: event?.nativeEvent?.data=${text}` });
+const general = { error: 'ERR_RECAPTCHA_ERROR_GENERAL' };
+
+it.each<[CaptchaType, string, object[]]>([
+  ['ADVANCED', '{"type":"VERIFY","token":"t0k3n"}', []],
+  ['ADVANCED', '{"type":"VERIFY","token":""}', [{ error: 'token empty' }]],
+  ['ADVANCED', '{"type":"ERROR","error":"no"}', [{ error: 'Error after getToken: no' }]],
+  ['ADVANCED', 'nonsense', [general]],
+  ['SIMPLE', 't0k3n', [said('token')]],
+  ['SIMPLE', 'cancel', [said('cancel')]],
+  ['SIMPLE', 'expired', [said('expired')]],
+])('counts of a captcha (%s) that says %s what went wrong, and no token', (type, word, counted) => {
+  initMixpanel('project');
+  mockTrack.mockClear();
+  render(<CaptchaSheet type={type} siteKey="k1" onSolved={jest.fn()} onFailed={jest.fn()} />);
+  act(() => mockSay(word));
+
+  const isAdvanced = type === 'ADVANCED';
+  const name = isAdvanced ? 'Recaptcha V3' : 'Recaptcha V2';
+  const start = {
+    action: expect.stringMatching(isAdvanced ? /^Verify siteKey=k1 / : /^siteKey=k1 /),
+  };
+  expect(mockTrack.mock.calls).toEqual(
+    [start, ...counted].map((about) => ['Trouble Error', { name, ...about }]),
+  );
+});
