@@ -9,12 +9,15 @@ const mockAudio = {
   heard: undefined as undefined | ((seconds: number) => void),
   opened: undefined as undefined | { address: string; tell: (progress: object) => void },
   isClosed: false,
+  begun: Promise.resolve(),
+  stop: jest.fn(async () => 'file:///voice.aac'),
 };
 jest.mock('@/platform/audio', () => ({
   audio: {
     async record(tell: never) {
       mockAudio.heard = tell;
-      return { stop: async () => 'file:///voice.aac' };
+      await mockAudio.begun;
+      return { stop: mockAudio.stop };
     },
     async open(address: string, tell: never) {
       mockAudio.opened = { address, tell };
@@ -23,12 +26,17 @@ jest.mock('@/platform/audio', () => ({
   },
 }));
 
-it('records one file for all who use it, once the microphone is allowed, and plays it back', async () => {
+const prepare = () => {
   setUpStore();
   const wrapper = ({ children }: PropsWithChildren) =>
     createElement(Provider, { store: storeNow(), children });
-  const { result } = renderHook(() => useAudioRecorder(), { wrapper });
-  const other = renderHook(() => useAudioRecorder(), { wrapper });
+  return () => renderHook(() => useAudioRecorder(), { wrapper });
+};
+
+it('records one file for all who use it, once the microphone is allowed, and plays it back', async () => {
+  const show = prepare();
+  const { result } = show();
+  const other = show();
   const recorder = () => result.current;
 
   await act(() => recorder().onStartRecord());
@@ -53,3 +61,23 @@ it('records one file for all who use it, once the microphone is allowed, and pla
   expect(recorder().state).toBeUndefined();
   expect(mockAudio.isClosed).toBe(true);
 });
+
+it.each(['onStopRecord', 'clearState'] as const)(
+  'leaves no microphone on when %s comes before the recording has begun',
+  async (end) => {
+    const { result } = prepare()();
+    simulate({ permissions: { microphone: 'granted' } });
+    act(() => result.current.initState());
+    mockAudio.stop.mockClear();
+    let begin = () => {};
+    mockAudio.begun = new Promise((resolve) => (begin = resolve));
+    let starting: Promise<void> | undefined;
+    await act(async () => void (starting = result.current.onStartRecord()));
+    await act(async () => void (await result.current[end]()));
+    expect(mockAudio.stop).not.toHaveBeenCalled();
+    begin();
+    await act(() => starting!);
+    expect(mockAudio.stop).toHaveBeenCalledTimes(1);
+    expect(result.current.state?.isRecording).toBeFalsy();
+  },
+);

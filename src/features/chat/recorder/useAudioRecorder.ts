@@ -43,7 +43,11 @@ export function useAudioRecorder(filePath?: string) {
 
   async function onStopRecord(): Promise<string | undefined> {
     const recording = end('recording');
-    if (!isReady() || !recording) return undefined;
+    if (!isReady()) return undefined;
+    if (!recording) {
+      change({ isRecording: false });
+      return undefined;
+    }
     try {
       const recorded = await recording.stop();
       change({ isRecording: false, filePath: recorded });
@@ -78,7 +82,9 @@ export function useAudioRecorder(filePath?: string) {
       change({ isRecording: true, recordSecs: 0 });
       try {
         const recording = await audio.record((recordSecs) => change({ recordSecs }));
-        Object.assign(running, { recording });
+        // Whoever has stopped it before it began must not leave the microphone on.
+        if (getState()?.isRecording && !running.recording) Object.assign(running, { recording });
+        else await recording.stop();
       } catch (error) {
         change({ isRecording: false });
         logger.warn('Recording start error:', (error as Error).message);
@@ -98,6 +104,8 @@ export function useAudioRecorder(filePath?: string) {
           isPlaying,
         }),
       );
+      if (!getState()) return sound.close();
+      end('sound')?.close();
       Object.assign(running, { sound });
       change({ isPlaying: true });
       sound.play();
