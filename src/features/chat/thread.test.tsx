@@ -2,13 +2,19 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { store } from '@/core';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
-import { setUpStore } from '../../../tests/store';
+import { connect, setUpStore } from '../../../tests/store';
 import { expectTrueResult } from '../../../tests/trueResult';
 import type { ChatRoot } from './chatSlice';
 import { Line } from './line';
 import ConversationsScreen from './list/ConversationsScreen';
+import { sendHeldFile } from './managing';
 import { stopChat } from './service';
 import { startChat } from './tasks';
+
+jest.mock('@/platform/files', () => ({
+  ...jest.requireActual<object>('@/platform/files'),
+  readAsBase64: async () => 'AAAA',
+}));
 
 runSandbox();
 afterEach(stopChat);
@@ -37,6 +43,23 @@ it('shows at once who comes to read along, also without a name, and pays nobody 
   await thief.add(id, '1002');
   await screen.findAllByText('User 1003, Hector Ferguson');
   expect(await moneyButton()).toBeDisabled();
+});
+
+it('asks again for a spoken message that the service couldn’t give', async () => {
+  await start();
+  const { client } = Line.now!;
+  const { id } = await client.create('spoken', { type: 'p2p' });
+  const asked = jest.spyOn(client, 'fileAddress').mockRejectedValueOnce(new Error('Busy'));
+  await sendHeldFile(id, 'ME-1', { uri: 'data:audio/wav;base64,AAAA', contentType: 'audio/wav' });
+  await renderScreen('chatConversationMessagesListScreen', { conversationId: id });
+  const voice = () => screen.findByTestId('message_audio');
+  await waitFor(() => expect(asked).toHaveBeenCalledTimes(1));
+  expect(await voice()).toBeDisabled();
+  await act(async () => {
+    connect(false);
+    connect(true);
+  });
+  await waitFor(async () => expect(await voice()).toBeEnabled());
 });
 
 it('finds by name whom the member talked to long ago, and asked for no name before', async () => {
