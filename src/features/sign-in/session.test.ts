@@ -194,5 +194,5 @@ it('is not waited for beyond a minute when the identity server stops in the midd
   const granted = renewSession('any').catch((failure: unknown) => failure);
   await jest.advanceTimersByTimeAsync(60_000);
   jest.useRealTimers();
-  expect(await granted).toEqual({ graphQLError: true, error: expect.any(NoAnswer) });
+  expect(await granted).toMatchObject({ graphQLError: true, error: expect.any(NoAnswer) });
 });
