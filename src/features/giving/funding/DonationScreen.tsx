@@ -47,7 +47,7 @@ function Confirmation(payer: Payer) {
       statusLabel: StatusLabel.quorraSuccess,
       amountValue: toldPrice(paid?.amountFormated)
         ? paid?.amountFormated
-        : moneyOf(paidFigure(paid?.amount, amount), currency),
+        : moneyOf(paidFigure(paid?.amount, amount), currency, true),
       projectName: project.name,
     });
   });

@@ -41,6 +41,7 @@ export default function ExchangeScreen() {
               title={translate('payment.loadWithPoints.youWillGet')}
               amount={figures.arrives}
               unitCurrency={target.currency ?? undefined}
+              hasDecimals
               valueTestID="load_card_you_will_get"
             />
           )}

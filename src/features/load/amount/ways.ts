@@ -123,8 +123,8 @@ export function exchange(source: CardRecord, target: CardRecord): MoveWay<Loaded
       );
       if (outcome.kind !== 'accepted') return outcome;
       return accepted({
-        amountValue: moneyOf(figures.arrives ?? amount, target.currency),
-        feeValue: figures.fee && moneyOf(figures.fee, source.currency),
+        amountValue: moneyOf(figures.arrives ?? amount, target.currency, true),
+        feeValue: figures.fee && moneyOf(figures.fee, source.currency, true),
       });
     },
   };
