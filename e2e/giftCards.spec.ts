@@ -93,7 +93,7 @@ test('a gift card pays at a till, and its history tells of it', async ({ page, s
   await sandbox.member(ann, { redeemAtTill: { code: code!, amount: 12.5 } });
   await expect(result(page)).toHaveText('BSD 12.50');
 
-  await page.keyboard.press('Escape');
+  await leaveResult(page);
   await tab(page, 'wallet').click();
   await page.getByRole('tab', { name: 'Gift Cards' }).click();
   await expect(at(page, 'wallet_gift_card_0_balance')).toHaveText('BSD 12.50');
