@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { enterPin, expect, expectTrueResult, signedIn, test } from './journey';
+import { enterPin, expect, expectTrueResult, leaveResult, signedIn, test } from './journey';
 
 test.use({ home: ['services'] });
 
@@ -29,6 +29,7 @@ test('a member tops up a phone by an amount, and buys a plan for a friend’s', 
   expect(topUp?.variables).toMatchObject({ input: { phone: '+12425551001' } });
   expect(more).toEqual([]);
 
+  await leaveResult(page);
   await page.reload();
   await press(page, 'Phone Plan');
   await press(page, 'Reef Telecom');
