@@ -39,6 +39,11 @@ async function payWithUs(page, address) {
   await page.getByTestId('payment_confirm_you_will_pay_button_payment_confirm_button').click();
   for (const digit of '123') await page.getByTestId(`pin_drawer_keyboard_numeric_${digit}`).click();
   const paid = await pressAndWait(page, 'pin_drawer_keyboard_numeric_4', 'payment_amount');
+  // The result stays until it could be read. A page opened anew before that would tell of it once more.
+  while (!(await page.getByTestId('bottom_tab_home').isVisible())) {
+    await page.keyboard.press('Escape');
+    await page.waitForTimeout(100);
+  }
   return found + quoted + paid;
 }
 

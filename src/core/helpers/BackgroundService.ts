@@ -7,13 +7,16 @@ type Kept = [timer: Timer, position: number];
 
 type Start = (callback: () => void, milliseconds: number) => Timer;
 
-function keepTimers(start: Start, stop: (timer?: Timer) => void) {
+function keepTimers(start: Start, stop: (timer?: Timer) => void, isOnce = false) {
   const running = new Map<number, Timer>();
   let count = 0;
   return {
     add(callback: () => void, milliseconds: number): Kept {
       const position = count++;
-      const timer = start(callback, milliseconds);
+      const timer = start(() => {
+        if (isOnce) running.delete(position);
+        callback();
+      }, milliseconds);
       running.set(position, timer);
       return [timer, position];
     },
@@ -35,6 +38,7 @@ const intervals = keepTimers(
 const timeouts = keepTimers(
   (run, after) => setTimeout(run, after),
   (timer) => clearTimeout(timer),
+  true,
 );
 const listeners = new Map<string, { remove(): void }>();
 
