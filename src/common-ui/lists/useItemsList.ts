@@ -29,8 +29,8 @@ type Options<Item, Asked> = {
   isKnown?: boolean;
   /** What makes it ask anew. It stays as long as it is. */
   renewOn?: RenewOn;
-  /** Tells a member who is still there how a loading ended: of a failure in a popup when left out. */
-  tell?: (outcome: Outcome<unknown>) => void;
+  /** Tells a member who is still there how a loading of a kind ended: of a failure in a popup when left out. */
+  tell?: (outcome: Outcome<unknown>, status: ItemsListStatus) => void;
 };
 
 /** Loads the first page, for a search or filters where there are any. */
@@ -51,7 +51,7 @@ export function useItemsList<Item, Asked>({
   filters: chosen,
   isKnown,
   renewOn = [],
-  tell = showError,
+  tell = (outcome) => showError(outcome),
 }: Options<Item, Asked>) {
   const [own] = useState(() => observable(noItems<Item>()));
   const holder = threadId === undefined ? own : keptList<Item>(threadId);
@@ -59,10 +59,13 @@ export function useItemsList<Item, Asked>({
 
   const isMounted = useIsMounted();
   // Who has gone on meanwhile has something else to read, or to pay.
-  const tellWhoStays = (outcome?: Outcome<unknown>) => outcome && isMounted() && tell(outcome);
+  const tellWhoStays = (status: ItemsListStatus) => (outcome?: Outcome<unknown>) =>
+    outcome && isMounted() && tell(outcome, status);
   const refresh = useLatest(
     (filters?: Filters<Asked>, status: ItemsListStatus = EGetItemsListStatus.ManualRefreshing) =>
-      void loadFirstPage(holder, ask, filters ?? {}, { status, isKnown }).then(tellWhoStays),
+      void loadFirstPage(holder, ask, filters ?? {}, { status, isKnown }).then(
+        tellWhoStays(status),
+      ),
   );
 
   const follow = useLatest(() => {
@@ -72,7 +75,9 @@ export function useItemsList<Item, Asked>({
   useEffect(() => follow(), [chosenNow, follow]);
 
   /** Asks with the filters of what is shown. */
-  const loadMore = useLatest(() => void loadNextPage(holder, ask).then(tellWhoStays));
+  const loadMore = useLatest(
+    () => void loadNextPage(holder, ask).then(tellWhoStays(EGetItemsListStatus.LoadingMore)),
+  );
 
   /** Asks again for what is shown, or should be. */
   const reload = useLatest((status?: ItemsListStatus) =>

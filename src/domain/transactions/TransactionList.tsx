@@ -1,18 +1,33 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { showError } from '@/api';
 import { NavigationService, scaled } from '@/core';
-import { Button, Failed, inGroups, LightTheme, NoResultsFound, Text } from '@/common-ui';
+import {
+  Button,
+  EGetItemsListStatus,
+  Failed,
+  inGroups,
+  LightTheme,
+  NoResultsFound,
+  Text,
+} from '@/common-ui';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { getBasicCardTitleWithLast4 } from '@/domain/cards/titles';
 import { translate } from './texts';
 import { MonthHeader, monthOf, TransactionItem, TransactionSkeleton } from './TransactionItem';
 import { useTransactions } from './useTransactions';
 
-/** A card's newest transactions. The list shows by itself how a loading ended. */
+/** A card's newest transactions. The page tells of a failure only a member who has asked for them. */
 export const useLatestTransactions = ({ tokenValue }: CardRecord) =>
   useTransactions(
     { cardToken: tokenValue ?? '' },
-    { isKnown: true, renewOn: ['return'], tell: () => undefined },
+    {
+      isKnown: true,
+      renewOn: ['return'],
+      tell(outcome, status) {
+        if (status === EGetItemsListStatus.ManualRefreshing) showError(outcome);
+      },
+    },
   );
 
 type TransactionListProps = {

@@ -13,7 +13,7 @@ type Place = {
   isKnown?: boolean;
   /** What makes it ask anew, but for movements of money. */
   renewOn?: RenewOn;
-  tell?: (outcome: Outcome<unknown>) => void;
+  tell?: (outcome: Outcome<unknown>, status: ItemsListStatus) => void;
 };
 
 /**
@@ -22,7 +22,7 @@ type Place = {
  */
 export function useTransactions(
   choice: TransactionChoice | undefined,
-  { isKnown, renewOn = [], tell = showError }: Place = {},
+  { isKnown, renewOn = [], tell = (outcome) => showError(outcome) }: Place = {},
 ) {
   const { cardToken = '', type, status, period = {} } = choice ?? {};
   const wanted = { cardToken, type, status, period, pageSize: 15 };

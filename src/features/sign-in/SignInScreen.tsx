@@ -132,18 +132,14 @@ export function SignInScreen() {
           testID="auth-sign-in-screen_button_sign_in"
         />
         <Recovery signIn={signIn} />
-        {signIn.hasBiometrics && (
-          <>
-            <Box rowAlignCenter spacing="3" style={styles.or} testID="auth-sign-in-screen-divider">
-              <View style={styles.line} />
-              <Text variants="body" color={authLook.quiet}>
-                {translate('signIn.or')}
-              </Text>
-              <View style={styles.line} />
-            </Box>
-            <WithBiometrics signIn={signIn} />
-          </>
-        )}
+        <Box rowAlignCenter spacing="3" style={styles.or} testID="auth-sign-in-screen-divider">
+          <View style={styles.line} />
+          <Text variants="body" color={authLook.quiet}>
+            {translate('signIn.or')}
+          </Text>
+          <View style={styles.line} />
+        </Box>
+        {signIn.hasBiometrics && <WithBiometrics signIn={signIn} />}
         {isColorful && <View style={styles.below} />}
         {isColorful && <SignUp signIn={signIn} />}
       </Content>

@@ -50,6 +50,7 @@ export default function WelcomeBackScreen() {
                 form={form}
                 type={authLook.main}
                 text={translate('welcomeBack.loginBtn')}
+                loadingText={translate('verifying')}
                 testID="button_login"
               />
             </View>

@@ -19,15 +19,16 @@ export function useCardDetail() {
   const transactions = useLatestTransactions(card);
   const [isBalanceLoading, setBalanceLoading] = useState(false);
 
-  async function fetchBalance() {
+  /** Where the page asks by itself, a failure leaves the last balance, and nothing to press away. */
+  async function fetchBalance({ isWanted = false } = {}) {
     if (!holdsMoney(card)) return;
     setBalanceLoading(true);
     const outcome = await getBalance({ accountToken: card.tokenValue ?? '' });
     if (outcome.kind === 'overtaken') return;
     setBalanceLoading(false);
-    if (navigation.isFocused()) showError(outcome);
+    if (isWanted && navigation.isFocused()) showError(outcome);
   }
-  useAppear(fetchBalance);
+  useAppear(() => fetchBalance());
   const catchUp = useLatest(() => void fetchBalance());
   useEffect(() => onConnected(catchUp), [catchUp]);
 
@@ -41,7 +42,7 @@ export function useCardDetail() {
     isBalanceLoading,
     refresh() {
       transactions.reload();
-      void fetchBalance();
+      void fetchBalance({ isWanted: true });
     },
     leave,
     async remove() {
