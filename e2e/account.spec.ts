@@ -273,6 +273,7 @@ test('a PIN is changed by who knows the old one, once, and never without a conne
   await page.keyboard.press('Backspace');
   await page.keyboard.type('1');
   await change.asked();
+  await expect(page.getByText('The verify wallet PIN does not match.')).toBeHidden();
   await page.keyboard.press('Backspace');
   await page.keyboard.type('1');
   await change.comes();

@@ -11,15 +11,19 @@ export default function ConfirmPinScreen() {
   const isMounted = useIsMounted();
   useDisAppear(undefined, [updatePinByUserId]);
 
-  async function take(newPin: string) {
+  async function take(newPin: string, forgetProblem: () => void) {
     if (newPin !== pin) return { problem: getInlineMessage('standard045'), keepsDigits: true };
+    forgetProblem();
     if (isOffline()) return { problem: getInlineMessage('standard017') };
     const outcome = await updatePinByUserId({ pin: currentPin, newPin });
     // Without a connection the member may have gone on, and is to know which PIN holds all the same.
     if (!isMounted()) return tellNext();
     if (statusCodeOf(outcome) === pinNotSaved) return { problem: getInlineMessage('standard045') };
-    if (outcome.kind === 'accepted') NavigationService.navigate('securityScreen');
-    if (outcome.kind !== 'unknown') return showError(outcome);
+    if (outcome.kind === 'accepted') return NavigationService.navigate('securityScreen');
+    if (outcome.kind !== 'unknown') {
+      showError(outcome);
+      return { keepsDigits: true };
+    }
     // The first step finds out which of the two holds now.
     NavigationService.navigate('securityCurrentPinScreen');
     return sayUnconfirmed('verifyNewPin');

@@ -45,11 +45,13 @@ export function PinStep({ title, subTitle, take, children, testID }: PinStepProp
             checkingStatus={isAtWork ? CheckingStatusConst.checking : undefined}
             testID={`${testID}_dots`}
           />
-          {!!problem && (
-            <Text role="alert" variants="body" textAlignCenter color={colors.error}>
-              {problem}
-            </Text>
-          )}
+          <View style={styles.problem}>
+            {!!problem && (
+              <Text role="alert" variants="body" textAlignCenter color={colors.error}>
+                {problem}
+              </Text>
+            )}
+          </View>
           {children}
         </View>
       </View>
@@ -69,4 +71,6 @@ const styles = StyleSheet.create({
   screen: { backgroundColor: colors.white },
   content: { flex: 1, gap: scaled(space[2]), padding: scaled(space[4]) },
   entry: { flex: 1, justifyContent: 'center', gap: scaled(space[4]) },
+  // What stands around it keeps its place.
+  problem: { minHeight: 20 },
 });
