@@ -23,7 +23,7 @@ export function Gauge({ percent, color }: { percent: number; color: string }) {
           {used > 0 && <Circle {...ring} stroke={color} strokeDasharray={[used, length]} />}
         </Svg>
       </View>
-      <Text variants="bodyBold" color={colors.black}>{`${percent}%`}</Text>
+      <Text variants="bodyLargeBold" color={colors.black}>{`${percent}%`}</Text>
     </View>
   );
 }
