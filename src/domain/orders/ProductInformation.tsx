@@ -2,9 +2,13 @@ import { Fragment, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { concatTestID, Panel, PanelLine, Text } from '@/common-ui';
 import type { Line } from './line';
-import { ProductInformationItem, textsStart } from './ProductInformationItem';
+import {
+  ProductInformationItem,
+  type ProductInformationItemProps,
+  textsStart,
+} from './ProductInformationItem';
 
-type ProductInformationProps = {
+type ProductInformationProps = Pick<ProductInformationItemProps, 'idOf'> & {
   /** A cart, or what an order says of the same. */
   productInfo: {
     readonly cartItems?: readonly Line[] | null;
@@ -18,6 +22,7 @@ type ProductInformationProps = {
 export const ProductInformation = memo(function ProductInformation({
   productInfo: { cartItems, merchant, locale },
   testID = '',
+  idOf,
 }: ProductInformationProps) {
   return (
     <Panel testID={testID}>
@@ -41,6 +46,7 @@ export const ProductInformation = memo(function ProductInformation({
             locale={locale}
             isGift={line.isGift}
             testID={concatTestID(testID, `product_item_${index}`)}
+            idOf={idOf}
           />
         </Fragment>
       ))}

@@ -6,13 +6,15 @@ import { type Line, optionsOf, variantOf } from './line';
 import { LineQuantity, type LineQuantityProps } from './LineQuantity';
 import { translate } from './texts';
 
-type ProductInformationItemProps = LineQuantityProps & {
+export type ProductInformationItemProps = LineQuantityProps & {
   cartItem: Line;
   locale?: { currency?: string | null } | null;
   isGift?: boolean;
   /** Its quantity can be changed, and the line be taken out. Else it is there to be read. */
   isShoppingCartFlow?: boolean;
   testID?: string;
+  /** Names its parts, where their names don't follow from `testID`. */
+  idOf?: (part: string) => string;
 };
 
 /** One product of a purchase: what it is, what was chosen of it, and what it costs. */
@@ -22,6 +24,7 @@ export const ProductInformationItem = memo(function ProductInformationItem({
   isGift = false,
   isShoppingCartFlow = false,
   testID = '',
+  idOf = (part) => concatTestID(testID, part),
   ...cart
 }: ProductInformationItemProps) {
   const { title, imagePreview, urlImage, imageSource } = cartItem;
@@ -29,12 +32,12 @@ export const ProductInformationItem = memo(function ProductInformationItem({
   const variant = !isGift && variantOf(cartItem);
   const options = isGift ? [] : optionsOf(cartItem);
   const isOneText = typeof cartItem.listSelectedOption === 'string';
-  const optionsID = concatTestID(testID, 'selected_option');
+  const optionsID = idOf('selected_option');
 
   const price = convertToNumberSafely(cartItem.discountPrice);
   const fullPrice = convertToNumberSafely(cartItem.priceWithoutDiscount);
   const priceText = (text: string) => (
-    <Text variants="bodyBold" color={colors.primary} testID={concatTestID(testID, 'price')}>
+    <Text variants="bodyBold" color={colors.primary} testID={idOf('price')}>
       {text}
     </Text>
   );
@@ -48,7 +51,7 @@ export const ProductInformationItem = memo(function ProductInformationItem({
           <OldPrice
             variants="body"
             color={colors.secondaryText}
-            testID={concatTestID(testID, 'price_without_discount')}
+            testID={idOf('price_without_discount')}
           >
             {moneyOf(fullPrice, locale?.currency)}
           </OldPrice>
@@ -59,7 +62,7 @@ export const ProductInformationItem = memo(function ProductInformationItem({
     prices = (
       <View style={[styles.prices, styles.apart]}>
         {priceText(isGift ? translate('free') : price ? moneyOf(price, locale?.currency) : '')}
-        <Text variants="body" testID={concatTestID(testID, 'quantity')}>
+        <Text variants="body" testID={idOf('quantity')}>
           {`x${convertToNumberSafely(cartItem.quantity)}`}
         </Text>
       </View>
@@ -72,30 +75,22 @@ export const ProductInformationItem = memo(function ProductInformationItem({
         source={address ? { uri: address } : imageSource}
         ratio="oneToOne"
         style={[styles.picture, isSoldOut && styles.soldOut]}
-        testID={concatTestID(testID, 'image')}
+        testID={idOf('image')}
       />
       <View style={styles.texts}>
         <View style={[styles.about, isSoldOut && styles.soldOut]}>
           {isGift && (
             <View style={styles.gift}>
-              <Text
-                variants="caption"
-                color={colors.white}
-                testID={concatTestID(testID, 'gift_tag')}
-              >
+              <Text variants="caption" color={colors.white} testID={idOf('gift_tag')}>
                 {translate('gift').toUpperCase()}
               </Text>
             </View>
           )}
-          <Text variants="bodyLarge" numberOfLines={2} testID={concatTestID(testID, 'title')}>
+          <Text variants="bodyLarge" numberOfLines={2} testID={idOf('title')}>
             {title}
           </Text>
           {!!variant && (
-            <Text
-              variants="body"
-              color={colors.secondaryText}
-              testID={concatTestID(testID, 'variant')}
-            >
+            <Text variants="body" color={colors.secondaryText} testID={idOf('variant')}>
               {variant}
             </Text>
           )}

@@ -61,6 +61,5 @@ export const buyGiftCardByMoney = defineMoneyCase(
         walletPin: pin,
       };
     },
-    takes: ({ result }) => result?.amount,
   },
 );

@@ -23,6 +23,12 @@ async function press(text: string) {
   const found = await screen.findByText(text);
   await act(async () => void fireEvent.press(found));
 }
+async function pay() {
+  await waitFor(() => expect(screen.getByText('Pay')).toBeEnabled());
+  await press('Pay');
+  for (const digit of '1234')
+    fireEvent.press(await screen.findByTestId(`pin_drawer_keyboard_numeric_${digit}`));
+}
 const inputOf = async (operation: string) =>
   (await sandbox.requests(operation)).map(
     ({ variables }) => (variables as { input: object }).input,
@@ -47,7 +53,9 @@ it('reaches the one who was chosen, though his number is also that of the buyerâ
     { fkUser: buyersWallet, idPlims: bensWallet },
     { fkUser: buyersWallet, email: 'ann@example.com' },
   ])
-    expect(await buyGiftCardByMoney({ ...order, card, recipient })).toMatchObject({ result: 22.5 });
+    expect(await buyGiftCardByMoney({ ...order, card, recipient })).toMatchObject({
+      result: { amount: 22.5 },
+    });
 
   const common = {
     amount: '22.5',
@@ -75,6 +83,17 @@ const purchase = {
   recipient: { idPlims: 8003 },
 };
 
+it('has a price keep its currency, and the receipt its own', async () => {
+  const giftCard = { ...purchase.giftCard, locale: { currency: 'USD' } } as GiftCardSaleDetail;
+  await renderScreen('giftCardConfirmationScreen', { purchase: { ...purchase, giftCard } });
+  const total = () => screen.getByTestId('payment_confirmation_total_value');
+  await waitFor(() => expect(total()).toHaveTextContent('USD 25.00'));
+  const result = { amount: 5_250, currency: 'GYD' };
+  await sandbox.change({ operation: 'buyGiftCardByMoney', answer: { result } });
+  await pay();
+  await screen.findByText('GYD 5,250.00');
+});
+
 it('calls nobody without a card whose cards canâ€™t be had at the moment', async () => {
   await sandbox.change({ operation: 'getWalletCards', status: 500 });
   await renderScreen('giftCardConfirmationScreen', { purchase });
@@ -92,10 +111,7 @@ it('leads a buyer whose merchant has been closed to the gift cards of others', a
     operation: 'buyGiftCardByMoney',
     answer: { statusCode: 'account_deactivated' },
   });
-  await waitFor(() => expect(screen.getByText('Pay')).toBeEnabled());
-  await press('Pay');
-  for (const digit of '1234')
-    fireEvent.press(await screen.findByTestId(`pin_drawer_keyboard_numeric_${digit}`));
+  await pay();
   await screen.findByText(/explore other stores/);
   await press('OK');
   await waitFor(() => expect(openRoute()).toBe('shoppingScreen'));
@@ -110,9 +126,7 @@ it('says that a gift card is no longer sold, and sells it no more', async () => 
   await act(async () => NavigationService.push('giftCardConfirmationScreen', { purchase }));
   await waitFor(() => expect(screen.getByText('Pay')).toBeEnabled());
   await sandbox.change({ operation: 'getGiftCardById', ...notFound, times: 9 });
-  await press('Pay');
-  for (const digit of '1234')
-    fireEvent.press(await screen.findByTestId(`pin_drawer_keyboard_numeric_${digit}`));
+  await pay();
   await screen.findByText('This gift card is no longer sold.');
   await press('OK');
   await waitFor(() => expect(openRoute()).toBe('giftCardInfoScreen'));

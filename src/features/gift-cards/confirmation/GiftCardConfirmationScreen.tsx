@@ -8,7 +8,7 @@ import { useGiftCardConfirmation } from './useGiftCardConfirmation';
 const headerTitle = translate('giftCardConfirmation.title');
 
 function Confirmation(payer: Payer) {
-  const { purchase, figures, cashback, confirmation } = useGiftCardConfirmation(payer);
+  const { purchase, currency, figures, cashback, confirmation } = useGiftCardConfirmation(payer);
   const { giftCard, amount, recipient, memo } = purchase;
   const summary = [
     { title: translate('giftCardConfirmation.subtotal'), amount: figures?.grandTotal ?? 0 },
@@ -21,11 +21,12 @@ function Confirmation(payer: Payer) {
       projectImg={giftCard.imgCard ?? ''}
       resizeMode="contain"
       projectTitle={giftCard.displayName ?? ''}
-      projectSubTitle1={moneyOf(amount)}
+      projectSubTitle1={moneyOf(amount, currency)}
       projectSubTitle2={translate('giftCardConfirmation.recipientName', {
         // Businesses have no address of their own.
         recipient: recipient.email || (recipient.name ?? ''),
       })}
+      currency={currency}
       summary={summary.filter((line) => line.amount)}
       isCashback={cashback > 0}
       cashback={cashback}

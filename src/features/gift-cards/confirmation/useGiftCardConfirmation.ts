@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useRouteParams } from '@/core';
+import { moneyOf, useRouteParams } from '@/core';
 import { endPayment } from '@/domain/paying/endPayment';
 import { paidFigure } from '@/domain/paying/figures';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
@@ -12,14 +12,16 @@ export function useGiftCardConfirmation(payer: Payer) {
   const { purchase } = useRouteParams<'giftCardConfirmationScreen'>();
   const [way] = useState(() => buyGiftCard(purchase));
   const [merchant] = useState(() => merchantOf(purchase.giftCard));
+  const currency = purchase.giftCard.locale?.currency ?? undefined;
   const payment = useCardPayment(way, payer, ({ quote, paid }) => {
     const { fee, total } = quote.figures;
     endPayment('paymentStatusNewScreen', {
-      amountValue: paidFigure(paid, total),
-      feeValue: fee,
+      amountValue: moneyOf(paidFigure(paid?.amount, total), paid?.currency || currency, true),
+      feeValue: moneyOf(fee, currency, true),
       paymentService: PaymentService.shopping,
       statusLabel: StatusLabel.default,
     });
   });
-  return { ...payment, purchase, cashback: useCashback(merchant, payment.figures) ?? 0 };
+  const cashback = useCashback(merchant, payment.figures) ?? 0;
+  return { ...payment, purchase, currency, cashback };
 }

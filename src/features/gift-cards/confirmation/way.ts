@@ -16,6 +16,8 @@ import {
 } from '../purchase';
 import { translate } from '../texts';
 
+/** In the currency that it names, which may be another than the price's. */
+type Receipt = { amount?: unknown; currency?: string | null } | null | undefined;
 type Figures = {
   giftCard: GiftCardSaleDetail;
   /** The price of the gift card. */
@@ -48,7 +50,7 @@ export function buyGiftCard({
   amount,
   recipient,
   memo,
-}: Purchase): CardWay<Figures, unknown> {
+}: Purchase): CardWay<Figures, Receipt> {
   let isOutOfDate = false;
   let giftCard = loaded;
 

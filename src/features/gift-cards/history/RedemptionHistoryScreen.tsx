@@ -4,6 +4,7 @@ import { type DateValue, endOfDay, formatDate, readDate, scaled, startOfDay } fr
 import {
   Container,
   type DateRange,
+  Divider,
   Header,
   LightTheme,
   RangePicker,
@@ -22,6 +23,9 @@ import {
 
 const monthOf = ({ transactionDate }: Redemption) =>
   formatDate(readDate(transactionDate as DateValue), 'MMMM YYYY');
+
+/** Between two of a month. */
+const Line = () => <Divider style={styles.line} />;
 
 const testID = (part: string) => `RedemptionHistoryScreen_${part}`;
 
@@ -55,6 +59,7 @@ export default function RedemptionHistoryScreen() {
           <RedemptionHistoryItem item={item} testID={testID('redemptionItem')} />
         )}
         renderSkeleton={() => <RedemptionHistorySkeleton />}
+        ItemSeparatorComponent={Line}
         ListHeaderComponent={
           <View style={styles.range}>
             <Text variants="bodyLargeBold">{translate('redemptionHistory.dateRange')}</Text>
@@ -77,4 +82,7 @@ export default function RedemptionHistoryScreen() {
 
 const { space } = LightTheme;
 
-const styles = StyleSheet.create({ range: { gap: scaled(space[2]), padding: scaled(space[4]) } });
+const styles = StyleSheet.create({
+  range: { gap: scaled(space[2]), padding: scaled(space[4]) },
+  line: { marginLeft: scaled(space[20]) },
+});

@@ -44,6 +44,7 @@ export default function GiftCardInfoScreen() {
               {({ input }) => (
                 <AmountInput
                   {...input}
+                  currency={item.locale?.currency ?? undefined}
                   forceDecimalDigits={!__isQwvTenant}
                   autoFocus={false}
                   messageDescription={sale.hint}

@@ -21,6 +21,7 @@ const testIDs = {
 function Confirmation(payer: Payer) {
   const { pack, figures, points, isPaying, isRedeeming, setRedeeming, confirmation } =
     usePackConfirmation(payer);
+  const currency = pack.currency?.currencyCode ?? undefined;
   const line = {
     title: pack.name,
     urlImage: pack.imageUrl,
@@ -32,9 +33,14 @@ function Confirmation(payer: Payer) {
       <PaymentConfirmation
         {...confirmation}
         headerTitle={headerTitle}
+        currency={currency}
         payee={
           <Panel>
-            <ProductInformationItem cartItem={line} testID={`${testID}_product_item`} />
+            <ProductInformationItem
+              cartItem={line}
+              locale={{ currency }}
+              testID={`${testID}_product_item`}
+            />
           </Panel>
         }
         sum={
@@ -46,6 +52,7 @@ function Confirmation(payer: Payer) {
               hasRedeemPoints={points.exchangeRate > 0}
               redeemPointsValue={figures.pointDiscount}
               total={figures.total}
+              unitCurrency={currency}
               onPress={() => isPaying || setRedeeming(true)}
               testID={`${testID}_order_summary`}
             />

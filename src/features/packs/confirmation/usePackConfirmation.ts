@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useRouteParams, roundMoney } from '@/core';
+import { moneyOf, useRouteParams, roundMoney } from '@/core';
 import { endPayment } from '@/domain/paying/endPayment';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
 import { type Payer, useCardPayment } from '@/domain/paying/useCardPayment';
@@ -15,8 +15,9 @@ export function usePackConfirmation(payer: Payer) {
   const { subZubDetails } = useRouteParams<'orderConfirmationByLinqoZubScreen'>();
   const [way] = useState(() => buySubPack(subZubDetails));
   const payment = useCardPayment(way, payer, ({ quote }) => {
+    const { currency } = quote.figures.pack;
     endPayment('paymentStatusNewScreen', {
-      amountValue: quote.figures.total,
+      amountValue: moneyOf(quote.figures.total, currency?.currencyCode, true),
       paymentService: PaymentService.shopping,
       statusLabel: StatusLabel.default,
     });

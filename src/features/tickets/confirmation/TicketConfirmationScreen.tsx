@@ -16,6 +16,8 @@ const headerTitle = translate('ticketConfirmation.title');
 const testID = 'ticket-confirmation';
 const testIDs = { container: `${testID}-container`, foot: testID };
 
+const itemID = (part: string) => `ticket-item-${part}`;
+
 const lineOf = ({ title, imageUrl, price, quantity }: ChosenTicket) => ({
   title,
   urlImage: imageUrl,
@@ -44,6 +46,7 @@ function Confirmation(payer: Payer) {
         <ProductInformation
           productInfo={{ cartItems: (figures?.tickets ?? order.tickets).map(lineOf) }}
           testID={testID}
+          idOf={itemID}
         />
       }
       summary={total ? [{ title: translate('quorra.confirmation.subtotal'), amount: total }] : []}
