@@ -2,7 +2,7 @@ import { useState, type ReactElement } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { scaledSize } from '@/core';
-import { Failed, LightTheme, useInsets, useStatusBar, VerticalList } from '@/common-ui';
+import { Failed, LightTheme, ToCome, useInsets, useStatusBar, VerticalList } from '@/common-ui';
 import { Grouping } from '@/domain/connections/Grouping';
 import { type Post, withoutDoubles } from '@/domain/merchants/post';
 import { Campaigns } from './campaigns/Campaigns';
@@ -72,12 +72,17 @@ export default function StoreDetailScreen() {
         onOpen={(group) => navigation.isFocused() && openStoreContent(group, store)}
       />
     ),
-    toCome: () => <PromotionPlaceholder />,
+    toCome: () => (
+      <ToCome retry={promotions.retry}>
+        <PromotionPlaceholder />
+      </ToCome>
+    ),
     post: ({ post }) => !!post && <Promotion post={post} />,
   };
-  const posts: Row[] = promotions.isWaiting
-    ? [{ key: 'toCome' }]
-    : withoutDoubles(promotions.items).map((post) => ({ key: 'post', post }));
+  const posts: Row[] =
+    promotions.isWaiting || promotions.retry
+      ? [{ key: 'toCome' }]
+      : withoutDoubles(promotions.items).map((post) => ({ key: 'post', post }));
 
   return (
     <StoreFrame cover={store.firstBannerUrl} {...{ isWaiting, isAtTop, offset, top }}>

@@ -43,6 +43,15 @@ it('offers nothing for a store that nobody knows, until it has been found', asyn
   expect(openRoute()).toBe('paymentAtStoreEnterAmountScreen');
 });
 
+it('a store’s section that couldn’t be told offers another try', async () => {
+  await sandbox.change({ operation: 'getCampaigns', status: 500, times: 2 });
+  await openStore({ fkUser: 2001, idPlims: 9001 });
+  fireEvent.press(await screen.findByText('Try Again'));
+  expect(screen.queryByText('Try Again')).toBeNull();
+  fireEvent.press(await screen.findByText('Try Again'));
+  await comes('store_campaign_0_add');
+});
+
 it('shows none of another store’s coupons, whatever a link says', async () => {
   await openStore({ fkUser: 2002, idPlims: 9001 });
   await waitFor(() => expect(screen.getAllByText(/off at Island Pharmacy/)).toHaveLength(2));

@@ -1,5 +1,5 @@
 import { useRouteParams } from '@/core';
-import { useItemsList } from '@/common-ui';
+import { EGetItemsListStatus, useItemsList } from '@/common-ui';
 import {
   getCampaigns,
   getCategories,
@@ -54,18 +54,26 @@ export function useStore() {
     ...(ofMerchant ? [campaigns, promotions] : []),
     ...(store.idZoneG ? [categories] : []),
   ];
-  /** What nobody has asked for yet may still be, as long as the store itself is on its way. */
-  const isToCome = (list: { isWaiting: boolean }, isAsked: boolean) =>
-    isAsked ? list.isWaiting : asked.isWaiting;
+  /**
+   * What nobody has asked for yet may still be, as long as the store itself is on its way. Where that failed,
+   * one "Try Again" is enough.
+   */
+  const progressOf = (list: (typeof lists)[number], isAsked: boolean) => ({
+    isWaiting: isAsked ? list.isWaiting : asked.isWaiting,
+    retry:
+      isAsked && store.plimName && !list.firstLoaded && !list.isWaiting
+        ? () => list.reload(EGetItemsListStatus.BackgroundRefreshing)
+        : undefined,
+  });
 
   return {
     store,
     address: opened.address || store.cityName || '',
     /** What isn't known of it yet may still come. */
     isWaiting: asked.isWaiting,
-    campaigns: { campaigns: campaigns.items, isWaiting: isToCome(campaigns, !!ofMerchant) },
-    categories: { groups: categories.items, isWaiting: isToCome(categories, !!store.idZoneG) },
-    promotions: { ...promotions, isWaiting: isToCome(promotions, !!ofMerchant) },
+    campaigns: { campaigns: campaigns.items, ...progressOf(campaigns, !!ofMerchant) },
+    categories: { groups: categories.items, ...progressOf(categories, !!store.idZoneG) },
+    promotions: { ...promotions, ...progressOf(promotions, !!ofMerchant) },
     isRefreshing: lists.some(({ manualRefreshing }) => manualRefreshing),
     refresh: () => lists.forEach((list) => list.reload()),
   };

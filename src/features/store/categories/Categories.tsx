@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { useIsFocused } from '@react-navigation/native';
 import { ArrayUtils, scaled, scaledSize } from '@/core';
-import { LightTheme, SkeletonPlaceholder, Text } from '@/common-ui';
+import { LightTheme, SkeletonPlaceholder, Text, ToCome } from '@/common-ui';
 import type { ContentGroup } from '@/domain/merchants/contentGroups';
 import { ContentTile } from '@/domain/merchants/ContentTile';
 import { translate } from '../texts';
@@ -136,18 +136,29 @@ const toCome = (
   </SkeletonPlaceholder>
 );
 
+type CategoriesProps = GroupsProps & {
+  isWaiting: boolean;
+  /** They couldn't be told. */
+  retry?: () => void;
+};
+
 /** The store's content by its groups; without any there is no such section. */
-export function Categories({ groups, isWaiting, onOpen }: GroupsProps & { isWaiting: boolean }) {
+export function Categories({ groups, isWaiting, retry, onOpen }: CategoriesProps) {
   // Other groups are turned through from the first page on.
   const [known, setKnown] = useState({ groups, turns: 0 });
   if (known.groups !== groups) setKnown({ groups, turns: known.turns + 1 });
-  if (!isWaiting && !groups.length) return null;
+  const isToCome = isWaiting || !!retry;
+  if (!isToCome && !groups.length) return null;
   return (
     <View style={styles.section} aria-busy={isWaiting}>
       <Text variants="h5" role="heading" style={styles.title}>
         {translate('storeDetail.categories')}
       </Text>
-      {isWaiting ? toCome : <Pages key={known.turns} groups={groups} onOpen={onOpen} />}
+      {isToCome ? (
+        <ToCome retry={retry}>{toCome}</ToCome>
+      ) : (
+        <Pages key={known.turns} groups={groups} onOpen={onOpen} />
+      )}
     </View>
   );
 }
