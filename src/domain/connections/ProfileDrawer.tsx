@@ -40,7 +40,7 @@ type ActionProps = { icon: PictureName; label: string; isBusy?: boolean; onPress
 const Action = ({ icon, label, isBusy = false, onPress }: ActionProps) => (
   <Touchable disabled={isBusy} onPress={onPress} style={styles.action}>
     {isBusy ? <Loading size="small" /> : withIconResizeHOC(iconAt(icon), { s: 32 })}
-    <Text variants="body">{label}</Text>
+    <Text variants="body">{isBusy ? '...' : label}</Text>
   </Touchable>
 );
 

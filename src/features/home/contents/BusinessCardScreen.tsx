@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { openCallDial, scaled } from '@/core';
 import {
+  floatingButton,
   Header,
   Image,
   ImageBase,
@@ -29,14 +30,14 @@ export default function BusinessCardScreen() {
   const { isToCome, retry, plimName, nameCate, cityName, phone, ...card } = useBusinessCard();
   const { bottom } = useInsets();
   useStatusBar('light');
-  const under = bottom + scaled(space[10]);
+  const under = bottom + scaled(space[20]);
   return (
     <View style={styles.screen}>
       {!!card.picture && (
         <ImageBase source={{ uri: card.picture }} priority="high" style={StyleSheet.absoluteFill} />
       )}
       <ImageBase source={images['business-card-backdrop']} style={StyleSheet.absoluteFill} />
-      <Header translucent isDark />
+      <Header translucent isDark backIconProps={floatingButton(icons.whiteBackIcon)} />
       <View style={[styles.card, { bottom: under }]}>
         {!!card.picture && <BlurredGround picture={card.picture} under={under} />}
         {isToCome ? (

@@ -49,9 +49,10 @@ export const SpecialsGrid = <Item extends Special>({
   />
 );
 
+const edge = scaledSize.scale(16);
 const gap = scaledSize.scale(12);
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: scaledSize.scale(16) - gap / 2, paddingTop: gap },
+  content: { paddingHorizontal: edge - gap / 2, paddingTop: edge },
   cell: { alignItems: 'center', paddingBottom: gap },
 });

@@ -53,6 +53,7 @@ export default function VideoListScreen() {
           </View>
         )}
         extensionProps={{ emptyString: translate('noResultsFound') }}
+        contentContainerStyle={styles.content}
       />
     </ListScreen>
   );
@@ -62,6 +63,7 @@ const { radius, space } = LightTheme;
 const gap = scaled(space[4]);
 
 const styles = StyleSheet.create({
+  content: { paddingTop: scaled(space[2]) },
   cell: { marginHorizontal: gap, marginTop: scaled(space[2]) },
   picture: { borderRadius: scaled(radius.lg), aspectRatio: 16 / 9 },
 });

@@ -27,12 +27,14 @@ function logoSize() {
 function PointPill() {
   const { currentPoint } = useSelector(paymentShortcutSelectors.getPointShortcut);
   const unit = translate(`rewardOptions.${currentPoint === 1 ? 'one_point' : 'many_points'}`);
+  const figure =
+    currentPoint === undefined
+      ? unknownFigure
+      : toMoneyString(currentPoint, { forceDecimalDigits: false });
   return (
     <View style={styles.pill}>
       <Text variants="bodyBold" color={colors.primary}>
-        {currentPoint === undefined
-          ? unknownFigure
-          : `${toMoneyString(currentPoint, { forceDecimalDigits: false })} ${unit}`}
+        {`${figure} ${unit}`}
       </Text>
     </View>
   );
@@ -43,7 +45,6 @@ export function HomeHeader({ layout = { key: 'header' } }: { layout?: LayoutEntr
   const { top } = useInsets();
   const isSocial = !!layout.isHomeSocial;
   const actions = Array.isArray(layout.actions) ? layout.actions.map(String) : [];
-  const logo = isSocial ? components.icons.logoPlim : components.icons.logo;
   return (
     <LinearGradient
       colors={isSocial ? [colors.white, colors.white] : [colors.primary, colors.secondary]}
@@ -53,7 +54,10 @@ export function HomeHeader({ layout = { key: 'header' } }: { layout?: LayoutEntr
     >
       <View style={styles.row}>
         <View style={styles.group}>
-          {withIconResizeHOC(logo, logoSize())}
+          {withIconResizeHOC(components.icons.logo, {
+            ...logoSize(),
+            color: isSocial ? colors.primary : colors.white,
+          })}
           {!!layout.isShowPoint && <PointPill />}
         </View>
         <HeaderActions actions={actions} color={isSocial ? colors.black : colors.white} />

@@ -12,15 +12,14 @@ export const openGiftCardsOf = (merchant: GiftCardMerchant) =>
   NavigationService.navigateWithoutAuthentication('featuredGiftCardsListByMerchantId', merchant);
 
 export function FeaturedGiftCards({ isLoading, retry }: SectionProps) {
-  const items = useSelector(shown('featuredGiftCards'));
-  const width = useTileWidth(items?.length);
+  const width = useTileWidth();
   return (
     <Shelf
       title={translate('home.featuredGiftCards.title')}
       onSeeMore={() =>
         NavigationService.navigateWithoutAuthentication('featuredGiftCardsListScreen')
       }
-      items={items}
+      items={useSelector(shown('featuredGiftCards'))}
       rows={2}
       tileWidth={width}
       isLoading={isLoading}

@@ -6,10 +6,9 @@ import { Category, Distance, Offers, Rating } from '@/domain/merchants/MerchantF
 import { shown } from '../homeSlice';
 import type { SectionProps } from '../section';
 import { translate } from '../texts';
-import { Shelf } from './Shelf';
+import { Shelf, tileGap } from './Shelf';
 
-const gap = scaled(LightTheme.space[2]);
-const width = scaledSize.scale(289) - gap;
+const width = scaledSize.scale(289) - tileGap;
 
 export const FeaturedMerchants = ({ isLoading, retry }: SectionProps) => (
   <Shelf
@@ -17,7 +16,6 @@ export const FeaturedMerchants = ({ isLoading, retry }: SectionProps) => (
     onSeeMore={() => NavigationService.navigateWithoutAuthentication('featuredMerchantsListScreen')}
     items={useSelector(shown('featuredMerchants'))}
     tileWidth={width}
-    tileGap={gap}
     isOnlyRead
     isLoading={isLoading}
     retry={retry}

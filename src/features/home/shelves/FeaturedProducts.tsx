@@ -6,24 +6,20 @@ import { openProduct } from '@/domain/products/openProduct';
 import { shown } from '../homeSlice';
 import type { SectionProps } from '../section';
 import { translate } from '../texts';
-import { edge, gap, Shelf } from './Shelf';
+import { edge, Shelf, tileGap } from './Shelf';
 
-/** Three tiles of a shelf show at once, and the edge of a fourth; without one, they fill it. */
-export function useTileWidth(count = Infinity) {
-  const { width } = useWindowDimensions();
-  return count > 2 * 3 ? Math.round((width - 4 * edge) / 3.2) : (width - 2 * edge - 2 * gap) / 3;
-}
+/** Three tiles fill a shelf; a fourth shows its edge. */
+export const useTileWidth = () => (useWindowDimensions().width - 2 * edge - 2 * tileGap) / 3;
 
 export function FeaturedProducts({ isLoading, retry }: SectionProps) {
-  const items = useSelector(shown('featuredProducts'));
-  const width = useTileWidth(items?.length);
+  const width = useTileWidth();
   return (
     <Shelf
       title={translate('home.featuredProducts.title')}
       onSeeMore={() =>
         NavigationService.navigateWithoutAuthentication('featuredProductsListScreen')
       }
-      items={items}
+      items={useSelector(shown('featuredProducts'))}
       rows={2}
       tileWidth={width}
       isLoading={isLoading}

@@ -14,8 +14,6 @@ type ShelfProps<Item> = Pick<SectionProps, 'isLoading' | 'retry'> & {
   /** One above the other; each is as long as the others. */
   rows?: 1 | 2;
   tileWidth: number;
-  /** Between two tiles. */
-  tileGap?: number;
   /** Its tiles can't be pressed: the keyboard reaches the shelf itself, and pushes it along. */
   isOnlyRead?: boolean;
   renderItem: (item: Item, index: number) => ReactElement;
@@ -30,7 +28,6 @@ export function Shelf<Item>({
   items,
   rows = 1,
   tileWidth,
-  tileGap = gap,
   isOnlyRead = false,
   isLoading,
   retry,
@@ -67,7 +64,7 @@ export function Shelf<Item>({
           {...(isOnlyRead && !failed && { role: 'group', 'aria-label': title, tabIndex: 0 })}
         >
           {ArrayUtils.fillIndex(rows).map((row) => (
-            <View key={row} style={[styles.row, { gap: tileGap }]}>
+            <View key={row} style={styles.row}>
               {tiles.slice(row * inRow, (row + 1) * inRow)}
             </View>
           ))}
@@ -78,7 +75,9 @@ export function Shelf<Item>({
 }
 
 const { colors, space } = LightTheme;
-export const gap = scaled(space[3]);
+const gap = scaled(space[3]);
+/** Between two tiles. */
+export const tileGap = scaled(space[2]);
 export const edge = scaled(space[4]);
 
 const styles = StyleSheet.create({
@@ -92,5 +91,5 @@ const styles = StyleSheet.create({
   },
   title: { flexShrink: 1 },
   content: { flexDirection: 'column', paddingHorizontal: edge, gap: scaled(space[4]) },
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', gap: tileGap },
 });

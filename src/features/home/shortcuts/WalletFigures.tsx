@@ -44,6 +44,10 @@ export function Balance({ isLoading }: FigureProps) {
 
 export function Points({ isLoading }: FigureProps) {
   const { currentPoint } = useSelector(paymentShortcutSelectors.getPointShortcut);
+  const figure =
+    currentPoint === undefined
+      ? unknownFigure
+      : toMoneyString(currentPoint, { forceDecimalDigits: false });
   return (
     <View style={styles.group}>
       {withIconResizeHOC(icons.crown, { s: 16 })}
@@ -51,9 +55,7 @@ export function Points({ isLoading }: FigureProps) {
         spinner
       ) : (
         <Text variants="bodyBold" testID="home_points">
-          {currentPoint === undefined
-            ? unknownFigure
-            : `${toMoneyString(currentPoint, { forceDecimalDigits: false })} ${translate('home.paymentShortcuts.points')}`}
+          {`${figure} ${translate('home.paymentShortcuts.points')}`}
         </Text>
       )}
     </View>
