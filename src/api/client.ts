@@ -55,7 +55,7 @@ export async function exchange(
   address: string,
   options: RequestInit,
   ask: Ask = fetch,
-): Promise<{ status: number; text: string }> {
+): Promise<{ status: number; statusText: string; text: string }> {
   const timeout = new AbortController();
   // A phone that slept meanwhile wakes to a wait that is over, and to an answer that nobody has read.
   let timer = setTimeout(() => {
@@ -63,7 +63,8 @@ export async function exchange(
   }, longestWait - lastLook);
   try {
     const response = await ask(address, { ...options, signal: timeout.signal });
-    return { status: response.status, text: await response.text() };
+    const { status, statusText } = response;
+    return { status, statusText, text: await response.text() };
   } catch (error) {
     throw new NoAnswer((error as Error).message);
   } finally {

@@ -25,8 +25,8 @@ type Thresholds = {
 };
 
 /**
- * Has the camera read a card for the form that is opened next: false when the member closes the camera.
- * Where nothing can read cards, the member types it.
+ * Has the camera read a card for the form that is opened next: false when nothing was read, since the
+ * platform wants it read. Only in a build that can't read cards the member types it.
  */
 export async function readCard(thresholds: Thresholds): Promise<boolean> {
   if (!cardScanner.isAvailable()) return true;
@@ -41,8 +41,9 @@ export async function readCard(thresholds: Thresholds): Promise<boolean> {
       frontSide: photo(card.frontImage, 'first'),
       backSide: photo(card.backImage, 'second'),
     });
+    return true;
   } catch (error) {
     logger.error('Reading a card failed:', (error as Error).message);
+    return false;
   }
-  return true;
 }

@@ -110,7 +110,7 @@ describe('another credit card', () => {
   });
 
   it('comes to the form as a scanner has read it, where there is one', async () => {
-    jest.spyOn(cardScanner, 'isAvailable').mockReturnValueOnce(true);
+    jest.spyOn(cardScanner, 'isAvailable').mockReturnValueOnce(true).mockReturnValueOnce(true);
     const passes = {
       frontScreen: true,
       frontPhotocopy: true,
@@ -131,6 +131,9 @@ describe('another credit card', () => {
       frontSide: { base64: 'AAAA', fileName: 'firstSideFullDocumentImage.jpg' },
       backSide: undefined,
     });
+
+    jest.spyOn(cardScanner, 'scan').mockRejectedValueOnce(new Error('No light'));
+    expect(await readCard({})).toBe(false);
   });
 
   it('leaves a member alone who has gone on meanwhile', async () => {

@@ -1,7 +1,7 @@
 import { exchange, NoAnswer, type ErrorGraphQL } from '@/api';
 import { failure, Log } from '../client/Log';
 
-export type HttpAnswer = { status: number; text: string };
+export type HttpAnswer = { status: number; statusText: string; text: string };
 
 /** Ends in the form of the platform's own requests, so that a lost answer is told from a refusal. */
 async function ask(address: string | undefined, options: RequestInit): Promise<HttpAnswer> {
@@ -24,8 +24,8 @@ const strayComma = /,(?=\s*([}\]]|$))/g;
 export class RequestService {
   async getJson(address: string | undefined, accessToken?: string): Promise<object> {
     const headers = accessToken ? { Authorization: `Bearer ${accessToken}` } : undefined;
-    const { status, text } = await ask(address, { headers });
-    if (status !== 200) throw failure(`The service answered ${status}`);
+    const { status, statusText, text } = await ask(address, { headers });
+    if (status !== 200) throw failure(`${statusText} (${status})`.trimStart());
     try {
       return JSON.parse(text) as object;
     } catch {
