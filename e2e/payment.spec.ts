@@ -43,7 +43,7 @@ type Way = {
 
 const creditCard = 'Credit/Debit Card *5600';
 async function takeGiftCard(page: Page) {
-  await at(page, 'payment_confirm_gift_card_select_button').click();
+  await page.getByTestId(/^payment_confirm(_summary)?_gift_card_select_button$/).click();
   await at(page, 'gift_card_item_0').click();
   await at(page, 'gift_card_confirm_button').click();
 }

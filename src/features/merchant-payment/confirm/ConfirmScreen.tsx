@@ -13,8 +13,16 @@ import { useConfirm } from './useConfirm';
 
 /** In a store the card was chosen with the amount. */
 const looks = {
-  byCode: { title: translate('payment.paymentConfirm.title'), hasPicker: true },
-  atStore: { title: translate('paymentAtStore.confirm.title'), hasPicker: false },
+  byCode: {
+    title: translate('payment.paymentConfirm.title'),
+    hasPicker: true,
+    detailID: 'payment_confirm',
+  },
+  atStore: {
+    title: translate('paymentAtStore.confirm.title'),
+    hasPicker: false,
+    detailID: 'payment_confirm_summary',
+  },
 };
 
 /** What a payment to a merchant comes to, and the button that pays it. */
@@ -22,7 +30,7 @@ export default function ConfirmScreen() {
   const payment = useConfirm();
   const { target, choices, figures, isAsking, isPaying, cashback } = payment;
   const total = figures?.grandTotal ?? choices.amount;
-  const { title, hasPicker } = looks[target.qrCode ? 'byCode' : 'atStore'];
+  const { title, hasPicker, detailID } = looks[target.qrCode ? 'byCode' : 'atStore'];
   return (
     <Container
       HeaderComponentContainer={<Header title={title} backButtonOnPress={payment.goBack} />}
@@ -53,6 +61,7 @@ export default function ConfirmScreen() {
             discountPercent={target.storeInfo.storeDiscount}
             points={payment.points}
             onChoose={payment.setOpenDrawer}
+            testID={detailID}
           />
         )}
         <Cashback point={cashback} testID="payment_confirm" />

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { AppService } from '@/core';
+import { isCreditCard } from '@/domain/cards/cardRecord';
 import type { Discount } from '@/domain/discounts/DiscountDrawers';
 import { hasCoupon } from '@/domain/paying/amounts';
 import { OrderItemSelect } from '@/domain/paying/OrderItemSelect';
@@ -16,17 +17,17 @@ type PaymentDetailProps = {
   /** Whether the merchant takes points, and whether some can be spent. */
   points: { isAccepted: boolean; isDisabled: boolean };
   onChoose: (discount: Discount) => void;
+  testID: string;
 };
-
-const testID = 'payment_confirm';
 
 /** What a payment comes to, line by line, with what can be taken off it. */
 export function PaymentDetail(props: PaymentDetailProps) {
-  const { choices, figures, isAsking, discountPercent, points, onChoose } = props;
-  const line = (name: string, title: string, amount: number, more: object = {}) => (
+  const { choices, figures, isAsking, discountPercent, points, onChoose, testID } = props;
+  const line = (name: string, title: string, amount: number | undefined, more: object = {}) => (
     <OrderItemSelect
       title={title}
       amount={amount}
+      loading={amount === undefined}
       hasDecimals
       titleTestID={`${testID}_${name}_title`}
       valueTestID={`${testID}_${name}_value`}
@@ -55,16 +56,20 @@ export function PaymentDetail(props: PaymentDetailProps) {
       testID={`${testID}_${name}`}
     />
   );
+  // What was there keeps its place while new figures are on their way.
+  const hasFigures = isAsking || !!figures;
+  const { card } = choices;
+  const hasFee = isAsking ? !!card && isCreditCard(card) : !!figures?.fee;
   return (
-    <Panel testID={`${testID}_summary`}>
+    <Panel testID="payment_confirm_summary">
       {line('sub_total', translate('payment.paymentConfirm.subTotal'), choices.amount)}
       <PanelLine />
       {!!discountPercent &&
-        !!figures &&
+        hasFigures &&
         line(
           'merchant_discount',
           translate('payment.paymentConfirm.merchantDiscount', { percent: discountPercent }),
-          figures.merchantDiscount,
+          figures?.merchantDiscount,
           {
             unitCurrency: `-${AppService.instance.currency}`,
             titleTestID: `${testID}_merchant_discount_percent`,
@@ -81,10 +86,10 @@ export function PaymentDetail(props: PaymentDetailProps) {
           isChosen: !!choices.points,
           disabled: points.isDisabled,
         })}
-      {!!figures && <PanelLine />}
-      {!!figures?.fee && line('fee', translate('payment.paymentConfirm.fee'), figures.fee)}
-      {!!figures &&
-        line('total', translate('payment.paymentConfirm.total'), figures.grandTotal, {
+      {hasFigures && <PanelLine />}
+      {hasFee && line('fee', translate('payment.paymentConfirm.fee'), figures?.fee)}
+      {hasFigures &&
+        line('total', translate('payment.paymentConfirm.total'), figures?.grandTotal, {
           styleText: styles.total,
           styleTotalText: styles.total,
           valueTestID: `${testID}_total`,
