@@ -61,7 +61,6 @@ const styles = StyleSheet.create({
     gap: scaled(space[4]),
     paddingHorizontal: scaled(space[4]),
     paddingVertical: scaled(space[2]),
-    backgroundColor: colors.white,
   },
   picture: { width: side, height: side, borderRadius: scaled(radius.lg) },
   texts: { flex: 1, gap: scaled(space[1]) },
