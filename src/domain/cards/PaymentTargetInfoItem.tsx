@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { AppConfig, scaled, scaledSize, toMoneyString } from '@/core';
-import { LightTheme, Loading, SkeletonPlaceholder } from '@/common-ui';
+import { LightTheme, Loading, SkeletonPlaceholder, ToCome } from '@/common-ui';
 import type { CardRecord } from './cardRecord';
 import { SourceRow, type SourceRowProps } from './SourceRow';
 import { sourceOf } from './source';
@@ -23,6 +23,8 @@ type PaymentTargetInfoItemProps = Pick<
   point?: { getCurrentPoint?: unknown };
   isFetchingPoint?: boolean;
   isLoading?: boolean;
+  /** Where the card that is awaited hasn't come: "Try Again" has its place. */
+  retry?: () => void;
   hasErrorMessage?: boolean;
   messageError?: string;
 };
@@ -50,7 +52,12 @@ export function PaymentTargetInfoItem(props: PaymentTargetInfoItemProps) {
   const { isSelected, disabled, onPress, style, testID } = props;
   const { card, isLoading, variant, isFetchingPoint, hasErrorMessage } = props;
   const row = { isSelected, disabled, onPress, style, testID };
-  if (isLoading && !card) return <SourceRow {...row}>{skeleton}</SourceRow>;
+  if (isLoading && !card)
+    return (
+      <SourceRow {...row}>
+        <ToCome retry={props.retry}>{skeleton}</ToCome>
+      </SourceRow>
+    );
   const isCounting = variant === 'point' && isFetchingPoint;
   return (
     <SourceRow

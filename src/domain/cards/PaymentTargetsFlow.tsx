@@ -14,9 +14,9 @@ export type PaymentTargetsFlowProps = {
   pointsUp?: boolean;
 };
 
-/** A card as an end, which may be still on its way. */
-export const endOf = (card: CardRecord | undefined) =>
-  card?.tokenValue ? { card } : { isLoading: true };
+/** A card as an end, which may be still on its way. `retry` is there once it has failed to come. */
+export const endOf = (card: CardRecord | undefined, retry?: () => void) =>
+  card?.tokenValue ? { card } : { isLoading: true, retry };
 
 export const FlowArrow = ({ pointsUp = false }) => (
   <View style={[styles.arrow, pointsUp && styles.up]}>

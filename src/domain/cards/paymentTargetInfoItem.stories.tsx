@@ -23,6 +23,7 @@ export const Cards = () => (
     ))}
     <PaymentTargetInfoItem card={sampleCards[3]} disabled hasErrorMessage />
     <PaymentTargetInfoItem isLoading />
+    <PaymentTargetInfoItem isLoading retry={() => undefined} />
   </VStack>
 );
 

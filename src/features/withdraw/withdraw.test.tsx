@@ -38,6 +38,13 @@ it.each([
   expect(await sandbox.requests(operation)).toHaveLength(2);
 });
 
+it('asks once more for a cash card that hasn’t come', async () => {
+  await sandbox.change({ operation: 'getDefaultVelmoPlim', status: 500 });
+  await renderScreen('withdrawAmountInput');
+  fireEvent.press(await screen.findByText('Try Again'));
+  await screen.findByTestId('enter_amount_card_title');
+});
+
 it('offers only what the card holds', async () => {
   await renderScreen('withdrawAmountInput', { sourceCard: sand });
   await screen.findByTestId('enter_amount_card_title');

@@ -14,6 +14,8 @@ type LoadAmountProps = Omit<
   'ends' | 'action' | 'onMoved' | 'testIDs'
 > & {
   target: CardRecord;
+  /** Asks once more for a card that hasn't come. */
+  retry?: () => void;
   /** What the money comes from, where that isn't a card. */
   from?: ComponentProps<typeof PaymentTargetInfoItem>;
   buttonTestID: string;
@@ -30,13 +32,20 @@ function showEnd(loaded: Loaded) {
 const flow = 'load_card_payment_flow';
 
 /** How much one of the member's cards is loaded with, and from where. */
-export const LoadAmount = ({ source, target, from, buttonTestID, ...rest }: LoadAmountProps) => (
+export const LoadAmount = ({
+  source,
+  target,
+  retry,
+  from,
+  buttonTestID,
+  ...rest
+}: LoadAmountProps) => (
   <MoveMoneyScreen
     {...rest}
     source={source}
     ends={{
-      top: { ...endOf(target), testID: `${flow}_card_target` },
-      bottom: { ...(from ?? endOf(source)), testID: `${flow}_card_source` },
+      top: { ...endOf(target, retry), testID: `${flow}_card_target` },
+      bottom: { ...(from ?? endOf(source, retry)), testID: `${flow}_card_source` },
       pointsUp: true,
     }}
     action={translate('load')}

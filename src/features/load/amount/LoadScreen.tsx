@@ -10,14 +10,15 @@ import { loadCard } from './ways';
 export default function LoadScreen() {
   const { sourceCard, targetCard } = useRouteParams<'loadFromAnotherCard'>();
   const code = useOneTimeCode();
-  const source = useOwnCard(sourceCard) ?? sourceCard;
-  const target = useOwnCard(targetCard) ?? {};
+  const { card: source = sourceCard } = useOwnCard(sourceCard);
+  const { card: target = {}, retry } = useOwnCard(targetCard);
   return (
     <>
       <LoadAmount
         way={loadCard(source, target, code.ask)}
         source={source}
         target={target}
+        retry={retry}
         buttonTestID={
           isCreditCard(source) ? 'load_from_credit_card_button' : 'load_from_another_card_button'
         }

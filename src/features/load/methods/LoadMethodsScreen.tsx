@@ -20,7 +20,7 @@ async function askForMethods() {
 /** The ways to load a card, as the platform offers them at present. */
 export default function LoadMethodsScreen() {
   const { initTargetCardLoadAtStore } = useRouteParams<'paymentMethodExclusiveToQWV'>();
-  const target = useOwnCard(initTargetCardLoadAtStore);
+  const { card: target } = useOwnCard(initTargetCardLoadAtStore);
   const hasSavingCard = useSelector(getCardListState).some(
     ({ accountType }) => accountType === AccountType.SAVING_CARD,
   );

@@ -10,7 +10,7 @@ export function useLoadSource() {
   const params = useRouteParams<'paymentMethod'>();
   const { interactionType = 'load', initTargetCardLoadAtStore: given, isQWV = false } = params;
   const list = useCardList();
-  const target = useOwnCard(given);
+  const { card: targetCard } = useOwnCard(given);
 
   const isCashCard = ({ accountType }: { accountType?: unknown }) =>
     accountType === DEFAULT_CASH_CARD;
@@ -23,7 +23,7 @@ export function useLoadSource() {
     list: { ...list, items },
     interactionType,
     /** Until it is known there is nothing to choose. */
-    targetCard: target ?? list.items.find(isCashCard),
+    targetCard,
     isQWV,
   };
 }

@@ -8,7 +8,7 @@ import { StoreCode } from './StoreCode';
 /** A cashier takes cash, and the card has it. */
 export default function LoadInStoreScreen() {
   const { targetCard } = useRouteParams<'loadInStore'>();
-  const card = useOwnCard(targetCard);
+  const { card } = useOwnCard(targetCard);
   return (
     <StoreCode
       title={translate('payment.loadInStore.title')}

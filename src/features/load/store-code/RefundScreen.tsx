@@ -8,7 +8,7 @@ import { StoreCode } from './StoreCode';
 /** A store takes a purchase back, and the card has its money again. */
 export default function RefundScreen() {
   const { card: given } = useRouteParams<'refundWidget'>();
-  const card = useOwnCard(given);
+  const { card } = useOwnCard(given);
   return (
     <StoreCode
       title={translate('payment.refundInStore.title')}
