@@ -20,6 +20,8 @@ type CashierCodeProps = {
   isReadable?: boolean;
   /** Whether a first one is on its way. */
   isAsking?: boolean;
+  /** Another one is on its way: nobody scans this any more, and what it says stays until then. */
+  isBeingReplaced?: boolean;
   hint?: string;
   /** Asks for a new one, where there is none or this has died. */
   onAskAgain?: () => void;
@@ -35,6 +37,7 @@ export function CashierCode({
   code,
   isReadable = false,
   isAsking = !code,
+  isBeingReplaced = false,
   hint,
   onAskAgain,
   testID = 'cashier_code',
@@ -49,13 +52,15 @@ export function CashierCode({
   });
   useEffect(() => start(), [code?.text, code?.endsAt]);
   const isDead = !!code && statusCountdown === 'END';
+  // What can be read has its place from the start.
+  const isToBeRead = isReadable && !code && isAsking;
 
   return (
     <View style={styles.column} testID={testID}>
       <Text variants="bodyLarge" textAlignCenter testID={`${testID}_title`}>
         {hint ?? translate('payment.paymentQr.hintQrCode')}
       </Text>
-      {code?.text ? (
+      {code?.text && !isBeingReplaced ? (
         <QRCodeGenerate value={code.text} size={side} disabled={isDead} testID={codeTestID} />
       ) : (
         <SkeletonPlaceholder enabled={isAsking}>
@@ -67,7 +72,12 @@ export function CashierCode({
           {code.text}
         </Text>
       )}
-      {(!code || !!code.endsAt) && (
+      {isToBeRead && (
+        <SkeletonPlaceholder>
+          <SkeletonPlaceholder.Item width={side} height={LightTheme.lineHeights.body1} />
+        </SkeletonPlaceholder>
+      )}
+      {(code ? !!code.endsAt : !isToBeRead) && (
         <View style={styles.term}>
           {isDead && (
             <Text variants="bodyLarge" color={colors.error} testID={`${testID}_expired`}>

@@ -8,7 +8,7 @@ import { CashierCode } from '@/domain/paying/CashierCode';
 type StoreCodeProps = {
   title: string;
   ask: () => Promise<Outcome<string>>;
-  /** Whether the code before still stands while a new one is asked for, and when there is none. */
+  /** Whether the code before can still be scanned while a new one is asked for, and when there is none. */
   isKept?: boolean;
   /** What the code moves money between. */
   children: ReactNode;
@@ -21,11 +21,13 @@ export function StoreCode({ title, ask, isKept = false, children, testID }: Stor
   const [isAsking, setAsking] = useState(true);
   async function renew() {
     setAsking(true);
-    if (!isKept) setText('');
     const outcome = await ask();
     if (outcome.kind === 'overtaken') return;
     if (outcome.kind === 'accepted') setText(outcome.result);
-    else showError(outcome);
+    else {
+      if (!isKept) setText('');
+      showError(outcome);
+    }
     setAsking(false);
   }
   useAppear(renew);
@@ -37,6 +39,7 @@ export function StoreCode({ title, ask, isKept = false, children, testID }: Stor
             code={text ? { text } : undefined}
             isReadable
             isAsking={isAsking}
+            isBeingReplaced={isAsking && !isKept}
             onAskAgain={() => void renew()}
             testID={`${testID}_qrCode`}
           />
