@@ -37,6 +37,8 @@ type PaymentConfirmationProps = {
   /** Each in the currency of all, unless it has one of its own. */
   summary?: { title: string; amount: number; currency?: string }[];
   currency?: string;
+  /** Its fees and totals always have two; left out, as the tenant writes amounts. */
+  hasDecimals?: boolean;
   total?: number;
   grandTotal?: number;
   isCashback?: boolean;
@@ -88,7 +90,13 @@ const Project = (props: PaymentConfirmationProps) => (
   </Panel>
 );
 
-const Summary = ({ summary = [], total, currency, testIDs }: PaymentConfirmationProps) => (
+const Summary = ({
+  summary = [],
+  total,
+  currency,
+  hasDecimals,
+  testIDs,
+}: PaymentConfirmationProps) => (
   <Panel testID={testIDs?.summary ?? ownTestIDs.summary}>
     <Text variants="h6">{translate('paymentConfirmation.summary')}</Text>
     {summary.map(({ title, amount, currency: own = currency }) => (
@@ -97,6 +105,7 @@ const Summary = ({ summary = [], total, currency, testIDs }: PaymentConfirmation
         title={title}
         amount={amount}
         unitCurrency={own}
+        hasDecimals={hasDecimals}
         testID={testID}
       />
     ))}
@@ -107,6 +116,7 @@ const Summary = ({ summary = [], total, currency, testIDs }: PaymentConfirmation
           title={translate('paymentConfirmation.total')}
           amount={total}
           unitCurrency={currency}
+          hasDecimals={hasDecimals}
           styleText={styles.total}
           styleTotalText={styles.total}
           valueTestID={testIDs?.total ?? ownTestIDs.total}
@@ -185,6 +195,7 @@ export const PaymentConfirmation = memo(function PaymentConfirmation(
           shadow="none"
           total={props.grandTotal}
           currencyUnit={currency}
+          hasDecimals={props.hasDecimals}
           loadingTotal={props.isAsking}
           loadingPayment={isPay}
           onProcessPayment={props.onProcessPayment}

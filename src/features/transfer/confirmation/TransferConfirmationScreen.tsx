@@ -23,6 +23,7 @@ function Confirmation(payer: Payer) {
       headerTitle={headerTitle}
       payee={<ReceiverPanel transfer={transfer} />}
       summary={summary.filter((line) => line.amount)}
+      hasDecimals
       memoText={transfer.memo}
       testIDs={testIDs}
     />
