@@ -27,10 +27,11 @@ export default function TransferFormScreen() {
         <View style={styles.amount}>
           <Text variants="bodyLargeBold">{translate('transfer.transferAmount')}</Text>
           <FormField form={form} name="amount">
-            {({ input }) => {
-              // One that is too high is said to be so, and left to the server to judge.
-              const problem =
-                input.messageError ?? (input.value && limitProblem(Number(input.value)));
+            {({ input, isTouched }) => {
+              const figure = Number(input.value);
+              // One that is too high is said to be so, and left to the server to judge. None is no fault yet.
+              const isJudged = isTouched ? !!input.value : figure > 0;
+              const problem = input.messageError ?? (isJudged ? limitProblem(figure) : '');
               return (
                 <AmountInput
                   {...input}
