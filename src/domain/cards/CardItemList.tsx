@@ -9,7 +9,7 @@ import { AccountType, type InteractionType } from './vocabulary';
 
 type CardItemListProps = Pick<
   ComponentProps<typeof VerticalList<CardRecord>>,
-  'ListFooterComponent' | 'ListEmptyComponent' | 'testIDs'
+  'ListFooterComponent' | 'ListEmptyComponent' | 'skeletonCount' | 'testIDs'
 > & {
   /** What `useCardList` gives. */
   list: NonNullable<ComponentProps<typeof VerticalList<CardRecord>>['list']>;
@@ -21,7 +21,7 @@ type CardItemListProps = Pick<
 };
 
 /** Money is never loaded from a card's own kind; without a target, the cash card is loaded. */
-const sourcesFor = (
+export const sourcesFor = (
   cards: CardRecord[],
   target: CardRecord = { accountType: AccountType.DEFAULT_CASH_CARD },
 ) => cards.filter(({ accountType }) => accountType !== target.accountType);
@@ -36,6 +36,7 @@ export const CardItemList = ({
   ...rest
 }: CardItemListProps) => (
   <VerticalList
+    skeletonCount={4}
     {...rest}
     list={
       interactionType === 'load' ? { ...list, items: sourcesFor(list.items, targetCard) } : list
@@ -53,7 +54,6 @@ export const CardItemList = ({
       </View>
     )}
     renderSkeleton={skeleton}
-    skeletonCount={4}
     extensionProps={{ emptyString: translate('noCardFound') }}
     style={styles.list}
     contentContainerStyle={styles.content}

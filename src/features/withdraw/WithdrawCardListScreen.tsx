@@ -4,6 +4,7 @@ import { Container, Divider, Header, LightTheme, useItemsList } from '@/common-u
 import { getCardList } from '@/domain/cards/cardCases';
 import { CardItemList } from '@/domain/cards/CardItemList';
 import { CashAtStoreWidget } from '@/domain/cards/CashAtStoreWidget';
+import { PaymentTargetInfoItem } from '@/domain/cards/PaymentTargetInfoItem';
 import { AccountType } from '@/domain/cards/vocabulary';
 import { translate } from './texts';
 
@@ -36,14 +37,22 @@ export default function WithdrawCardListScreen() {
         ListEmptyComponent={list.firstLoaded ? <></> : undefined}
         ListFooterComponent={
           <View style={styles.cash}>
-            {list.items.length > 0 && <Divider testID={`${testID}_separator`} />}
-            <CashAtStoreWidget
-              subText={translate('payment.cashAtStoreWithoutTenantDesc')}
-              onPress={() => NavigationService.navigate('withdrawAmountInput', { sourceCard })}
-              testID="withdraw_cash_at_store"
-            />
+            {(list.isWaiting || list.items.length > 0) && (
+              <Divider testID={`${testID}_separator`} />
+            )}
+            {list.isWaiting ? (
+              // Its place depends on the accounts: it must not move away from under a finger.
+              <PaymentTargetInfoItem isLoading />
+            ) : (
+              <CashAtStoreWidget
+                subText={translate('payment.cashAtStoreWithoutTenantDesc')}
+                onPress={() => NavigationService.navigate('withdrawAmountInput', { sourceCard })}
+                testID="withdraw_cash_at_store"
+              />
+            )}
           </View>
         }
+        skeletonCount={1}
         testIDs={{ skeleton: 'skeleton' }}
         testID={testID}
       />

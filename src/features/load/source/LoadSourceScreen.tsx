@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppConfig, NavigationService, scaled } from '@/core';
 import { Container, Divider, Header, LightTheme } from '@/common-ui';
-import { CardItemList } from '@/domain/cards/CardItemList';
+import { CardItemList, sourcesFor } from '@/domain/cards/CardItemList';
 import { CashAtStoreWidget } from '@/domain/cards/CashAtStoreWidget';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { SourceRow } from '@/domain/cards/SourceRow';
@@ -47,7 +47,7 @@ export default function LoadSourceScreen() {
           ListEmptyComponent: list.isWaiting ? undefined : <></>,
           ListFooterComponent: (
             <>
-              {list.items.length > 0 && <Divider />}
+              {sourcesFor(list.items, targetCard).length > 0 && <Divider />}
               <OtherWays targetCard={targetCard} />
             </>
           ),
