@@ -1,3 +1,4 @@
+import { __isOndaloTenant } from '@/core';
 import {
   areaFieldOf,
   ChoiceField,
@@ -12,10 +13,13 @@ import type { useCreditCardInformation } from './useCreditCardInformation';
 
 type BillingAddressProps = ReturnType<typeof useCreditCardInformation>;
 
+/** Its field for an island or a state has its place before the country is known. */
+const usualCountry = __isOndaloTenant ? 'BS' : 'US';
+
 /** Which fields an address has follows from its country. */
 export function BillingAddress(props: BillingAddressProps) {
   const { form, countries, country, chooseCountry, areas, isLoadingAreas, reloadAreas } = props;
-  const { variant, label, placeholder } = areaFieldOf(country);
+  const { variant, label, placeholder } = areaFieldOf(country || usualCountry);
   const area = { label, placeholder, testID: 'credit_card_area' };
   return (
     <>
@@ -40,6 +44,7 @@ export function BillingAddress(props: BillingAddressProps) {
               <ChoiceField
                 {...input}
                 {...area}
+                status={country ? input.status : 'Disabled'}
                 choices={areas.map(({ name }) => ({ title: name, value: name }))}
                 isLoading={isLoadingAreas}
                 onOpen={reloadAreas}
