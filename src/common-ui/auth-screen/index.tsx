@@ -51,7 +51,7 @@ const hasRoomForLogo = scaledSize.deviceHeight >= 700;
 export function AuthScreen({
   title,
   description,
-  hasLogo = true,
+  hasLogo = false,
   hasBackButton = true,
   onBack = NavigationService.goBack,
   children,

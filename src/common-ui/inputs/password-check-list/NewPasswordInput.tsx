@@ -22,6 +22,7 @@ export function NewPasswordInput({
   isOnColor = false,
   testIDs = {},
   value = '',
+  placeholder = translate('inputs.password'),
   ...field
 }: NewPasswordInputProps) {
   const [isHidden, setHidden] = useState(true);
@@ -36,8 +37,8 @@ export function NewPasswordInput({
           autoCapitalize="none"
           autoComplete="new-password"
           passwordRules={passwordProposal}
-          placeholder={translate('inputs.password')}
           {...field}
+          placeholder={placeholder}
           value={value}
           secureTextEntry={isHidden}
           iconRight={

@@ -46,6 +46,7 @@ export default function PhoneScreen() {
     <AuthScreen
       title={translate('verifyPhone.enterPhoneNumber')}
       description={translate('verifyPhone.enterPhoneNumberDescription')}
+      hasLogo
       testID="verify-phone"
       footer={
         <AuthFooter

@@ -11,7 +11,7 @@ import { useWay } from './ways';
 /** The second step: the code that came by e-mail or as a text message. */
 export default function CodeScreen() {
   const { contact, remainingTime } = useRouteParams<'forgotPasswordVerifyCodeScreen'>();
-  const { ground, early, newPassword } = useWay();
+  const { ground, hasLogo, early, newPassword } = useWay();
   const entry = useCodeEntry({
     remainingTime,
     isOnColor: ground.isOnColor,
@@ -42,6 +42,7 @@ export default function CodeScreen() {
         )
       }
       ground={ground}
+      hasLogo={hasLogo}
       testID="verify-code"
     >
       <CodeEntry

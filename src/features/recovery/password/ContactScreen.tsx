@@ -31,6 +31,7 @@ export default function ContactScreen() {
       title={translate(way.title)}
       description={translate(way.description)}
       ground={ground}
+      hasLogo={way.hasLogo}
       testID="reset-password-contact"
       footer={
         <AuthFooter

@@ -10,6 +10,7 @@ export type CodeStep = { contact: Contact; remainingTime: number };
 /** One reset with two doors: where everybody signs in first, the code comes by phone as well. */
 const byEmail = {
   ground: authGround,
+  hasLogo: false,
   channels: ['email'],
   title: 'forgotPassword.verifyEmail.title',
   description: 'forgotPassword.verifyEmail.content',
@@ -28,6 +29,7 @@ const byEmail = {
 
 const byChannel = {
   ground: colorfulGround,
+  hasLogo: true,
   channels: ['email', 'phone'],
   title: 'forgotPassword.resetPassword.title',
   description: 'forgotPassword.sendVerificationCodeByProvider',

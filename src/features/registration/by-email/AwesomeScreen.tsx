@@ -17,7 +17,6 @@ export default function AwesomeScreen() {
     <AuthScreen
       title={translate('registration.titleAwesome')}
       description={translate('registration.lbAwesomeInfo')}
-      hasLogo={false}
       hasBackButton={false}
       testID="awesome_screen"
       footer={

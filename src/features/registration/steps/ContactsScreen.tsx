@@ -18,6 +18,7 @@ export default function ContactsScreen() {
     <AuthScreen
       title={translate('registration.signUp')}
       description={translate('registration.signUpDescription')}
+      hasLogo
       testID="VerifyEmailPhoneScreen"
       footer={<AuthFooter form={form} text={translate('registration.signUp')} testID="btn-next" />}
     >

@@ -24,6 +24,7 @@ function useStep() {
   return useRoute().name === 'setPasswordScreen'
     ? {
         title: translate('password.setPassword'),
+        placeholder: translate('password.plPassword'),
         button: translateCommon('next'),
         problemOf: newPasswordProblem,
         onBack: () => open(flows[type].email),
@@ -31,6 +32,7 @@ function useStep() {
       }
     : {
         title: translate('registration.titleSetYourPassword'),
+        placeholder: translate('password.name'),
         button: translate('registration.buttonSetYourPassword'),
         problemOf(password: string) {
           const problem = newPasswordProblem(password);
@@ -43,7 +45,7 @@ function useStep() {
 
 /** The address is proved: the password comes next. It is sent with the last step. */
 export default function PasswordScreen() {
-  const { title, button, problemOf, onBack, goOn } = useStep();
+  const { title, placeholder, button, problemOf, onBack, goOn } = useStep();
   const form = useForm({
     initial: { password: newcomer.get().password },
     validate: ({ password }) => ({ password: problemOf(password) }),
@@ -59,6 +61,7 @@ export default function PasswordScreen() {
       title={title}
       description={translate('registration.subTitleSetYourPassword')}
       onBack={onBack}
+      placeholder={placeholder}
       button={{ text: button, testID: 'btn-set-password' }}
       testID="set_your_password"
     />

@@ -50,7 +50,6 @@ export default function PinScreen() {
     <AuthScreen
       title={translate(step.title)}
       description={translate(step.subTitle)}
-      hasLogo={false}
       testID={`${step.testID}-container`}
       footer={
         <KeyboardNumeric
