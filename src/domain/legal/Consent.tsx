@@ -4,14 +4,20 @@ import type { LegalText } from './legalCases';
 import { translate } from './texts';
 import { useLegalText } from './useLegalText';
 
-/** What a step agrees to, with the two texts to read: `agreement` are the words before them. */
-export function Consent({ agreement }: { agreement: string }) {
+type ConsentProps = {
+  /** The words before the two texts. */
+  agreement: string;
+  linkColor?: string;
+};
+
+/** What a step agrees to, with the two texts to read. */
+export function Consent({ agreement, linkColor = authLook.link }: ConsentProps) {
   const legal = useLegalText();
   const link = (kind: LegalText, text: string, testID: string) => (
     <Text
       variants="bodyBold"
       role="link"
-      color={authLook.link}
+      color={linkColor}
       onPress={() => void legal.open(kind)}
       testID={testID}
     >

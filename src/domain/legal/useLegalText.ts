@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { fetchCode, type SheetHandle } from '@/common-ui';
+import { fetchCode, sayOnColor, type SheetHandle } from '@/common-ui';
 import { inTime } from '@/platform/inTime';
 import { type LegalText, legalTexts } from './legalCases';
 
@@ -27,6 +27,8 @@ export function useLegalText() {
     async open(kind: LegalText) {
       const asked = ++newest.current;
       setShown({ kind });
+      // What is wrong with the form would cover the text.
+      sayOnColor();
       sheet.current?.open();
       const outcome = await inTime(legalTexts[kind](), patience, () => undefined);
       if (asked !== newest.current) return;

@@ -9,6 +9,7 @@ import {
   FormField,
   IconDatePickerComponent,
   isColorful,
+  LightTheme,
   onAuthGround,
   TextInputBase,
   typing,
@@ -62,7 +63,6 @@ export default function BasicInfoScreen() {
     <AuthScreen
       title={translate('completeYourProfile.title')}
       description={translate('completeYourProfile.subTitle')}
-      hasLogo={false}
       onBack={() => isSubmitting || NavigationService.goBack()}
       testID="complete-basic-info"
       footer={
@@ -143,7 +143,10 @@ export default function BasicInfoScreen() {
           )}
         </FormField>
       )}
-      <Consent agreement={translate('about.remind.confirm')} />
+      <Consent
+        agreement={translate('about.remind.confirm')}
+        linkColor={isColorful ? undefined : LightTheme.colors.info}
+      />
     </AuthScreen>
   );
 }
