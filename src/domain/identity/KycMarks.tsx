@@ -21,7 +21,7 @@ export const KycNote = ({ kyc, onPress, testID }: KycNoteProps) =>
   !!kyc.note && (
     <Touchable onPress={onPress} style={styles.note} testID={testID}>
       {withIconResizeHOC(kyc.icon, { s: 24, color: colors.primary })}
-      <Text variants="body" style={styles.text}>
+      <Text variants="body" color={colors.primary} style={styles.text}>
         {translate(kyc.note)}
       </Text>
     </Touchable>
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     gap: scaled(space[1]),
     paddingHorizontal: scaled(space[2]),
     paddingVertical: scaled(space[1]),
-    borderRadius: scaled(radius.sm),
+    borderRadius: 999,
   },
   note: {
     flexDirection: 'row',

@@ -15,6 +15,9 @@ const genders = [
 /** As the server counts them in a member's record. */
 export const Gender = { male: 0, female: 1, notTold: -1 } as const;
 
+const plainInk = { chosen: colors.primary, resting: colors.grayscale60 };
+const inkOnColor = { chosen: colors.black87, resting: colors.white };
+
 type GenderFieldProps<Value> = {
   /** What the server calls each of them: its operations differ. */
   values: Record<(typeof genders)[number]['key'], Value>;
@@ -48,16 +51,16 @@ export const GenderField = <Value extends string | number>({
       {genders.map(({ key, icon }) => {
         const isChosen = values[key] === value;
         const id = `${testID}-gender-item-${values[key]}`;
-        const color = isChosen ? colors.primary : isOnColor ? colors.white : colors.grayscale60;
+        const color = (isOnColor ? inkOnColor : plainInk)[isChosen ? 'chosen' : 'resting'];
         return (
           <SelectionChip
             key={key}
             text={translate(`gender.${key}`)}
-            leading={icon && withIconResizeHOC(icon, { s: 20, color }, false, `${id}-icon`)}
+            leading={icon && withIconResizeHOC(icon, { s: 24, color }, false, `${id}-icon`)}
             focused={isChosen}
             disabled={disabled}
             onPress={() => onChange(values[key])}
-            style={isOnColor && [styles.onColor, isChosen && styles.chosenOnColor]}
+            style={[styles.chip, isOnColor && (isChosen ? styles.chosenOnColor : styles.onColor)]}
             // What was chosen stays readable where it can't be changed.
             textStyle={(isOnColor || isChosen) && { color }}
             testID={id}
@@ -77,6 +80,7 @@ export const GenderField = <Value extends string | number>({
 const styles = StyleSheet.create({
   field: { gap: scaled(space[2]) },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: scaled(space[2]) },
+  chip: { minWidth: scaled(80), minHeight: scaled(48) },
   onColor: { borderColor: colors.white, backgroundColor: colors.transparent },
-  chosenOnColor: { backgroundColor: colors.white },
+  chosenOnColor: { borderColor: colors.white, backgroundColor: colors.white },
 });
