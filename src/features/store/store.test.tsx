@@ -3,7 +3,7 @@ import { NavigationService } from '@/core';
 import type { CouponRecord } from '@/domain/coupons/coupon';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
-import { setUpStore } from '../../../tests/store';
+import { connect, popups, setUpStore } from '../../../tests/store';
 import { specialValue } from './campaigns/specialValue';
 import type { KnownStore } from './knownStore';
 import { openStoreContent } from './openStoreContent';
@@ -49,6 +49,17 @@ it('a store’s section that couldn’t be told offers another try', async () =>
   fireEvent.press(await screen.findByText('Try Again'));
   expect(screen.queryByText('Try Again')).toBeNull();
   fireEvent.press(await screen.findByText('Try Again'));
+  await comes('store_campaign_0_add');
+});
+
+it('a store that is known can be looked at without a connection', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  connect(false);
+  await renderScreen('storeDetailScreen', { fkUser: 2001, idPlims: 9001, plimName: 'The Harbour' });
+  expect(await screen.findAllByText('Try Again')).not.toEqual([]);
+  expect(popups.shown).toEqual([]);
+  await act(async () => connect(true));
   await comes('store_campaign_0_add');
 });
 

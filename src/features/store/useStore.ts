@@ -1,5 +1,5 @@
 import { useRouteParams } from '@/core';
-import { EGetItemsListStatus, useItemsList } from '@/common-ui';
+import { useItemsList } from '@/common-ui';
 import {
   getCampaigns,
   getCategories,
@@ -24,8 +24,10 @@ async function askStore(wanted: Parameters<typeof getInfoMerchant>[0]) {
 export function useStore() {
   const opened = useRouteParams<'storeDetailScreen'>();
   const known = storeOf(opened);
+  const before = useSelectStoreDetail(known.fkUser);
   const asked = useItemsList({
     ask: askStore,
+    isKnown: !!(before ?? known).plimName,
     filters: {
       fkUser: known.fkUser ?? 0,
       idPlims: known.idPlims,
@@ -42,12 +44,13 @@ export function useStore() {
   // A link may name a store together with another one's number: what is shown is this one's own.
   const idPlimMerchant = store.idPlims ?? known.idPlims;
   const ofMerchant = idPlimMerchant ? { idPlimMerchant } : undefined;
-  const campaigns = useItemsList({ ask: getCampaigns, filters: ofMerchant, tell: silent });
-  const promotions = useItemsList({ ask: getPromotions, filters: ofMerchant, tell: silent });
+  const ofPage = { isKnown: !!store.plimName, tell: silent };
+  const campaigns = useItemsList({ ask: getCampaigns, filters: ofMerchant, ...ofPage });
+  const promotions = useItemsList({ ask: getPromotions, filters: ofMerchant, ...ofPage });
   const categories = useItemsList({
     ask: getCategories,
     filters: store.idZoneG ? { idKz: store.idZoneG } : undefined,
-    tell: silent,
+    ...ofPage,
   });
   const lists = [
     asked,
@@ -62,7 +65,7 @@ export function useStore() {
     isWaiting: isAsked ? list.isWaiting : asked.isWaiting,
     retry:
       isAsked && store.plimName && !list.firstLoaded && !list.isWaiting
-        ? () => list.reload(EGetItemsListStatus.BackgroundRefreshing)
+        ? () => list.reload()
         : undefined,
   });
 
@@ -74,7 +77,8 @@ export function useStore() {
     campaigns: { campaigns: campaigns.items, ...progressOf(campaigns, !!ofMerchant) },
     categories: { groups: categories.items, ...progressOf(categories, !!store.idZoneG) },
     promotions: { ...promotions, ...progressOf(promotions, !!ofMerchant) },
-    isRefreshing: lists.some(({ manualRefreshing }) => manualRefreshing),
+    // What has never come shows that it is on its way by itself.
+    isRefreshing: lists.some((list) => list.firstLoaded && list.manualRefreshing),
     refresh: () => lists.forEach((list) => list.reload()),
   };
 }
