@@ -1,7 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useNavigation } from '@react-navigation/native';
 import { NavigationService } from '@/core';
-import { EGetItemsListStatus, useAppear, useItemDetail } from '@/common-ui';
+import { EGetItemsListStatus, useItemDetail } from '@/common-ui';
 import { InteractionType } from '@/domain/cards/vocabulary';
 import { getUserType } from '../chatCases';
 import { translate } from '../texts';
@@ -16,9 +16,11 @@ export function useMoney(partner: Partner) {
     threadId: `chat/type/${id}`,
     ask: () => getUserType({ id }),
   });
-  useAppear(() => {
+  const ask = useEffectEvent(() => {
     if (id > 0 && !userType) getItem(EGetItemsListStatus.BackgroundRefreshing);
   });
+  // A chat that was pushed may be open before it is known who takes part.
+  useEffect(() => ask(), [id]);
   const isShop = userType === 'MERCHANT';
 
   async function transfer() {
