@@ -11,6 +11,8 @@ type ControlledVideoProps = {
   isVisible?: boolean;
   /** In seconds. */
   startAt?: number;
+  /** It can't be played: says so unless given. */
+  onError?: (message?: string) => void;
   fit?: 'contain' | 'cover';
   /** What stands at the top left. */
   toolbar?: (player: VideoPlayer) => ReactNode;
@@ -27,6 +29,7 @@ export function ControlledVideo({
   source,
   isVisible = true,
   startAt,
+  onError = showFailure,
   fit = 'contain',
   toolbar,
   controlsStyle,
@@ -36,7 +39,7 @@ export function ControlledVideo({
     source,
     isVisible,
     startAt,
-    onError: showFailure,
+    onError,
   });
   useEffect(() => refreshOften(player), [player]);
   return (

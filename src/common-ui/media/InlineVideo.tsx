@@ -9,6 +9,7 @@ type InlineVideoProps = {
   source: VideoSource;
   isVisible: boolean;
   hasFullScreen: boolean;
+  onError: (message?: string) => void;
   controlsStyle?: StyleProp<ViewStyle>;
 };
 

@@ -52,6 +52,11 @@ export function VideoPlayer({
   const [isStarted, setStarted] = useState(autoPlay);
   const aspectRatio = useProportions(typeof thumbnail === 'string' ? thumbnail : undefined);
   const hasOwnControls = os() === 'android' && controls;
+  /** Another press tries again. */
+  function fail(message?: string) {
+    setStarted(false);
+    showFailure(message);
+  }
 
   return (
     <View style={{ backgroundColor: backgroundVideo }}>
@@ -62,6 +67,7 @@ export function VideoPlayer({
             source={source}
             isVisible={isVisible}
             hasFullScreen={!disabledIconFullScreen}
+            onError={fail}
             controlsStyle={androidMediaControlsContainerStyle}
           />
         )}
@@ -71,10 +77,7 @@ export function VideoPlayer({
             source={source}
             isVisible={isVisible}
             hasControls={controls}
-            onError={(message) => {
-              setStarted(false);
-              showFailure(message);
-            }}
+            onError={fail}
             testID={testID}
           />
         )}
