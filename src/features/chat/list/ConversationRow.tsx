@@ -36,7 +36,8 @@ export const ConversationRow = memo(function ConversationRow({
     isFor(message, { conversationId: id, userId: others[0]?.id }),
   );
   const avatar = useFace(others[0]?.id);
-  const saidAt = toSend?.writtenAt ?? changedAt;
+  // Nothing has been said in one that is new.
+  const saidAt = toSend?.writtenAt ?? (lastIndex === undefined ? 0 : changedAt);
   const ago = useTimeAgo(saidAt);
   const isCurrent = lastIndex === undefined || thread?.messages[0]?.index === lastIndex;
   useEffect(() => void introduce(conversation), [conversation]);
