@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { store } from '@/core';
+import { audio } from '@/platform/audio';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { connect, setUpStore } from '../../../tests/store';
@@ -45,6 +46,15 @@ it('shows at once who comes to read along, also without a name, and pays nobody 
   expect(await moneyButton()).toBeDisabled();
 });
 
+it('can send money from a chat that was opened before anybody in it was known', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  await renderScreen('chatConversationMessagesListScreen', { conversationId: 'CH1' });
+  expect(await moneyButton()).toBeDisabled();
+  await startChat();
+  await waitFor(async () => expect(await moneyButton()).toBeEnabled());
+});
+
 it('asks again for a spoken message that the service couldn’t give', async () => {
   await start();
   const { client } = Line.now!;
@@ -60,6 +70,23 @@ it('asks again for a spoken message that the service couldn’t give', async () 
     connect(true);
   });
   await waitFor(async () => expect(await voice()).toBeEnabled());
+});
+
+it('plays a spoken message of an open chat also when its address has ended', async () => {
+  await start();
+  const { client } = Line.now!;
+  const { id } = await client.create('spoken', { type: 'p2p' });
+  jest.spyOn(client, 'fileAddress').mockResolvedValueOnce('early').mockResolvedValueOnce('late');
+  const opened = jest.spyOn(audio, 'open').mockRejectedValue(new Error('There is no sound here.'));
+  await sendHeldFile(id, 'ME-1', { uri: 'data:audio/wav;base64,AAAA', contentType: 'audio/wav' });
+  await renderScreen('chatConversationMessagesListScreen', { conversationId: id });
+  await waitFor(() => expect(screen.getByTestId('message_audio')).toBeEnabled());
+  await press('message_audio');
+  const now = Date.now();
+  const late = jest.spyOn(Date, 'now').mockReturnValue(now + 5 * 60_000);
+  await press('message_audio');
+  late.mockRestore();
+  expect(opened.mock.calls.map(([address]) => address)).toEqual(['early', 'late']);
 });
 
 it('finds by name whom the member talked to long ago, and asked for no name before', async () => {

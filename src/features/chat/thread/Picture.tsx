@@ -9,7 +9,7 @@ import { useFit } from './useFit';
 
 /** A picture in a thread. A touch shows it by itself. */
 export function Picture({ bubble, to }: { bubble: Bubble; to: Address }) {
-  const uri = useFile(bubble, to);
+  const { address: uri } = useFile(bubble, to);
   const size = useFit(uri);
   const isRemote = /^https?:/.test(uri ?? '');
   return (

@@ -1,10 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
 import { scaled } from '@/core';
 import {
   FullScreenImageDrawer,
   ImageBase,
   LightTheme,
+  Loading,
   Touchable,
   withIconResizeHOC,
 } from '@/common-ui';
@@ -31,26 +33,37 @@ function useStill(address: string | undefined) {
 
 /** A video in a thread. A touch plays it over the whole screen. */
 export function Video({ bubble, to }: { bubble: Bubble; to: Address }) {
-  const uri = useFile(bubble, to);
-  const still = useStill(uri);
+  const { address, toPlay } = useFile(bubble, to);
+  const still = useStill(address);
   const size = useFit(still);
-  const [isOpen, setOpen] = useState(false);
+  const navigation = useNavigation();
+  const [isOpening, setOpening] = useState(false);
+  const [played, setPlayed] = useState<string>();
+
+  async function open() {
+    setOpening(true);
+    const found = await toPlay();
+    setOpening(false);
+    if (navigation.isFocused()) setPlayed(found);
+  }
   return (
     <>
       <Touchable
         role="button"
         aria-label={translate('chat.messagesList.video')}
-        disabled={!uri}
-        onPress={() => setOpen(true)}
+        disabled={!address || isOpening}
+        onPress={() => void open()}
         testID="message_video"
       >
         <ImageBase source={{ uri: still }} resizeMode="cover" style={[styles.still, size]} />
-        <View style={styles.play}>{withIconResizeHOC(icons.videoPlay, { s: 64 })}</View>
+        <View style={styles.play}>
+          {isOpening ? <Loading /> : withIconResizeHOC(icons.videoPlay, { s: 64 })}
+        </View>
       </Touchable>
       <FullScreenImageDrawer
-        isDrawerOpen={isOpen}
-        onClose={() => setOpen(false)}
-        listContent={[{ type: 'VIDEO', fileMp4: uri, thumbnail: still }]}
+        isDrawerOpen={!!played}
+        onClose={() => setPlayed(undefined)}
+        listContent={[{ type: 'VIDEO', fileMp4: played, thumbnail: still }]}
         total={0}
       />
     </>

@@ -21,7 +21,8 @@ function close(sound: Sound) {
   sound.close();
 }
 
-function useSound(address: string | undefined) {
+/** `find` tells where it is, once it is to be heard. */
+function useSound(find: () => Promise<string | undefined>) {
   const sound = useRef<Promise<Sound>>(undefined);
   const [progress, setProgress] = useState<Progress>();
   const [isOpening, setOpening] = useState(false);
@@ -40,11 +41,16 @@ function useSound(address: string | undefined) {
     setProgress(next);
     if (next.hasFailed && sound.current) fail();
   }
+  async function open() {
+    const address = await find();
+    if (!address) throw new Error('It has no address.');
+    return audio.open(address, tell);
+  }
   async function press() {
-    if (!address || isOpening) return;
+    if (isOpening) return;
     setOpening(true);
     try {
-      sound.current ??= audio.open(address, tell);
+      sound.current ??= open();
       const opened = await sound.current;
       if (progress?.isPlaying) return opened.pause();
       hear(opened);
@@ -59,8 +65,8 @@ function useSound(address: string | undefined) {
 
 /** A spoken message. A touch plays it, and another one pauses it. */
 export function Voice({ bubble, to }: { bubble: Bubble; to: Address }) {
-  const address = useFile(bubble, to);
-  const { progress, isOpening, press } = useSound(address);
+  const { address, toPlay } = useFile(bubble, to);
+  const { progress, isOpening, press } = useSound(toPlay);
   const { position = 0, length = 0, isPlaying = false } = progress ?? {};
   return (
     <Touchable
