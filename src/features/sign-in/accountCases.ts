@@ -12,9 +12,6 @@ import {
 
 const { instance } = AppService;
 
-/** For what carries a password or a code, and is worth trying whatever the device says. */
-const codeStep = { isSecret: true, needsConnection: false };
-
 /** The older way in. Gives the member's record with the session. */
 export const loginCase = defineCase('login-app', AuthenticationGQL.LoginMutation, {
   isSecret: true,
@@ -104,7 +101,7 @@ export const checkExistEmailAndPhoneCase = defineCase(
 );
 
 export const sendOtpToEmailCase = defineCase('sendOtpToEmail', AuthenticationGQL.SendOtpToEmail, {
-  ...codeStep,
+  isSecret: true,
   takes: ({ statusCode }) => statusCode,
 });
 
@@ -112,7 +109,7 @@ export const verifyEmailByOtpCase = defineCase(
   'verifyEmailByOtp',
   AuthenticationGQL.VerifyEmailByOtp,
   {
-    ...codeStep,
+    isSecret: true,
     takes: ({ statusCode }) => statusCode,
   },
 );
@@ -122,7 +119,7 @@ export const changePasswordCase = defineCase(
   'changePassword',
   AccountManagementGQL.ChangePassword,
   {
-    ...codeStep,
+    isSecret: true,
     toldLater: 'password',
     takes: (answer) => answer,
   },
@@ -131,18 +128,18 @@ export const changePasswordCase = defineCase(
 export const sendMessageForAccountCase = defineCase(
   'sendMessageForAccount',
   AuthenticationGQL.SendMessageForAccount,
-  codeStep,
+  { isSecret: true },
 );
 
 export const doVerifyCase = defineCase('doVerify', AuthenticationGQL.DoVerify, {
-  ...codeStep,
+  isSecret: true,
 });
 
 export const recoverEmailByPhoneCase = defineCase(
   'recoverEmailByPhone',
   AuthenticationGQL.RecoverEmailByPhone,
   {
-    ...codeStep,
+    isSecret: true,
     takes: ({ statusCode }) => statusCode,
   },
 );

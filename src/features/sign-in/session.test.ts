@@ -14,7 +14,12 @@ import { Biometrics } from '@/features/biometrics/offers';
 import { simulate } from '@/platform/simulation';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { connect, popups, setUpStore } from '../../../tests/store';
-import { getKycStatusCase, getProfileCase } from './accountCases';
+import {
+  changePasswordCase,
+  getKycStatusCase,
+  getProfileCase,
+  verifyEmailByOtpCase,
+} from './accountCases';
 import { loginV2Case } from './openingCases';
 import { openStoredSession } from './biometricSignIn';
 import { openSession, type OpenedSession } from './openSession';
@@ -138,6 +143,15 @@ it('is not given to the next member by a late answer', async () => {
     username: 'ben@example.com',
     profile: { loginInformation: { token: own } },
   });
+});
+
+it('keeps no new password and no code until there is a connection', async () => {
+  connect(false);
+  const password = { oldPassword: 'Passw0rd!', newPassword: 'Sunny-day1' };
+  const given = { ...password, idUser: 1001, sessionID: '', keyStore: '' };
+  expect(await changePasswordCase(given)).toEqual({ kind: 'notSent', reason: 'offline' });
+  const code = { email: 'ann@example.com', otpCode: '1234' };
+  expect(await verifyEmailByOtpCase(code)).toEqual({ kind: 'notSent', reason: 'offline' });
 });
 
 it('is not needed to look around', async () => {
