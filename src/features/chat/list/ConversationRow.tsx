@@ -69,6 +69,7 @@ export const ConversationRow = memo(function ConversationRow({
           <Text
             variants="caption"
             color={colors.grayscale60}
+            style={styles.time}
             testID={concatTestID(testID, 'timeline')}
           >
             {saidAt ? ago : translate('dateTimeAgo.justNow')}
@@ -119,6 +120,8 @@ const styles = StyleSheet.create({
     minHeight: scaled(24),
   },
   name: { flexShrink: 1 },
+  // A long name gives way to it.
+  time: { flexShrink: 0 },
   preview: { flex: 1 },
   badge: { backgroundColor: colors.primary },
 });
