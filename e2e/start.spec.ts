@@ -18,6 +18,12 @@ test('a guest meets the sign-in screen', async ({ page, sandbox }) => {
   expect(asked.filter((name) => name === 'getTenantConfig')).toHaveLength(1);
 });
 
+test('a page whose program did not arrive opens anew', async ({ page }) => {
+  await page.route('**/entry-*.js', (route) => route.abort(), { times: 1 });
+  await page.goto('/');
+  await expect(signInButton(page)).toBeVisible();
+});
+
 test('a member finds the session again, and no secret lies in the open', async ({ page }) => {
   await signedIn(page);
   const token = await page.evaluate(() =>
