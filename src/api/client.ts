@@ -6,7 +6,8 @@ import { withoutValues } from './withoutValues';
 export type Input = Record<string, unknown>;
 type Reply = {
   data?: Record<string, unknown> | null;
-  errors?: { message: string }[] | null;
+  /** A list of records, where nothing on the way has written it. */
+  errors?: unknown;
 } | null;
 
 const longestWait = 60_000;
@@ -100,8 +101,9 @@ export async function send(
   if (status >= 300) throw new Error(`The server answered ${status}`);
 
   const reply = read(text) ?? {};
-  if (!reply.errors?.length) return reply.data ?? {};
-  const message = withoutValues(reply.errors.map((error) => error.message).join('\n'), input);
+  const errors = [reply.errors || []].flat() as ({ message?: string } | null)[];
+  if (!errors.length) return reply.data ?? {};
+  const message = withoutValues(errors.map((error) => error?.message).join('\n'), input);
   // A server that refuses a request before it starts on it sends no `data` at all, not even an empty one.
   throw 'data' in reply ? new BrokenOff(message) : new Error(message);
 }

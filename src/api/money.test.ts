@@ -76,6 +76,7 @@ it.each<[string, string, Omit<Change, 'operation'>, left?: number]>([
   ['Payment Not Confirmed', itself, { status: 504 }],
   ['Payment Not Confirmed', itself, { text: '<html>' }],
   ['Payment Not Confirmed', itself, broken(',"data":null')],
+  ['Payment Not Confirmed', itself, { text: '{"errors":"Broken","data":null}' }],
   ['Payment Not Confirmed', itself, broken(',"data":{"payWithMerchantQrCode":null}')],
   ['Payment Not Confirmed', itself, broken(',"data":{"payWithMerchantQrCode":{"status":200}}')],
   ['Payment Not Confirmed', itself, said({ status: null, statusCode: null })],
