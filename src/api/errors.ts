@@ -84,9 +84,12 @@ export type Failure = ResponseEnvelope | ErrorGraphQL | Error;
 export const instanceOfErrorGraphQL = (value: object): value is ErrorGraphQL =>
   'graphQLError' in value;
 
-/** Why a use case never reached the server, or had no say there. The member knows already. */
+/**
+ * Why a use case never reached the server, or had no say there. The member knows already. Only what is
+ * "toldLater" may have been done: its session ended before its answer was there.
+ */
 export type NotSentReason =
-  'offline' | 'sessionOver' | 'updateRequired' | 'moneyInMotion' | 'notRecognised';
+  'offline' | 'sessionOver' | 'toldLater' | 'updateRequired' | 'moneyInMotion' | 'notRecognised';
 
 /** Thrown by a step of a use case, it ends the whole as not sent. */
 export class NotSent extends Error {

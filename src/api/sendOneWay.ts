@@ -39,6 +39,7 @@ export async function sendOneWay<Result>({
   // Its caller tells the member, who takes a moment to read it.
   const tellNow = () =>
     void setTimeout(() => isSessionOver(session) || untold.isTold(note), readingTime);
+  let mayBeDone = true;
   const end = await send().then(
     (result) => {
       untold.isDone(note);
@@ -46,7 +47,8 @@ export async function sendOneWay<Result>({
       return () => result;
     },
     (failure: Failure) => {
-      if (!leavesDoubt(failure)) untold.isTold(note);
+      mayBeDone = leavesDoubt(failure);
+      if (!mayBeDone) untold.isTold(note);
       else if (onDoubt) onDoubt(note);
       else tellNow();
       return () => {
@@ -55,6 +57,6 @@ export async function sendOneWay<Result>({
     },
   );
   // Its caller would tell whoever comes next.
-  if (isSessionOver(session)) throw new NotSent('sessionOver');
+  if (isSessionOver(session)) throw new NotSent(mayBeDone ? 'toldLater' : 'sessionOver');
   return end();
 }

@@ -64,7 +64,9 @@ it.each<[string, string, () => Promise<unknown>, object, RegExp[]]>([
     const end = withHandleSessionTimeOut();
     await answer.comes();
     await end;
-    expect(await outcome).toEqual(sessionOver);
+    expect(await outcome).toEqual(
+      told.length ? { ...sessionOver, reason: 'toldLater' } : sessionOver,
+    );
 
     await sandbox.signIn('ben@example.com');
     expect(popups.shown).toEqual([]);

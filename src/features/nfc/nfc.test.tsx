@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { withHandleSessionTimeOut } from '@/api';
 import { logoutAction, store } from '@/core';
 import { keyValueStore } from '@/platform/key-value';
 import { permissions } from '@/platform/permissions';
@@ -109,6 +110,21 @@ it('says that a payment could not be confirmed, and never sends its token again'
   await play('HARBOURCOFFEE0001 12.50 d');
   await screen.findByText('Ready to Scan');
   expect(await payments()).toBe(2);
+});
+
+it('never pays again what was under way when the session ended', async () => {
+  const paid = await sandbox.hold({ operation: 'processNFC' });
+  await start();
+  await play('HARBOURCOFFEE0001 12.50 g');
+  await paid.asked();
+  const end = act(() => withHandleSessionTimeOut());
+  await paid.comes();
+  await end;
+  await act(() => sandbox.signIn());
+  await start();
+  await play('HARBOURCOFFEE0001 12.50 g');
+  await screen.findByText('Ready to Scan');
+  expect(await payments()).toBe(1);
 });
 
 it('tells of a refusal by its own code, and takes the same token with another try', async () => {

@@ -19,7 +19,8 @@ const spent = new Set<string>();
 async function pay(token: string, card: CardRecord) {
   spent.add(token);
   const outcome = await processPayWithNfc({ token, card });
-  if (outcome.kind === 'refused' || outcome.kind === 'notSent') spent.delete(token);
+  const hasNotLeft = outcome.kind === 'notSent' && outcome.reason !== 'toldLater';
+  if (outcome.kind === 'refused' || hasNotLeft) spent.delete(token);
   if (outcome.kind !== 'accepted') return showError(outcome, { card, isPaymentFlow: true });
   const { amount, logo, merchantName } = outcome.result;
   endPayment('paymentStatusNewScreen', {
