@@ -13,7 +13,7 @@ type Paragraph = {
   depth: number;
 };
 
-const isWritten = (text: string) => /<\/?[a-z][^>]*>|&#?\w+;/i.test(text);
+const isWritten = (text: string) => /<\/?[a-z][^<>]*>|&#?\w+;/i.test(text);
 
 const heading = /^h[1-6]$/;
 /** How an editor of texts writes one. */
