@@ -46,7 +46,10 @@ function Movement<Moved>(props: MoveMoneyScreenProps<Moved>) {
   const { amount, figures, problem, isAsking, isPaying } = move;
   // A card that is still to come has no figures, and may need another way.
   const isWaiting = !!ends.top.isLoading || !!ends.bottom.isLoading;
+  /** An empty field has words of its own, which a press on the button brings out. */
+  const saysWhatLacks = !amount && !!way.judge?.(0, figures);
   async function onProcessPayment() {
+    if (saysWhatLacks) return move.touch();
     const done = await pay();
     if (done) props.onMoved(done.paid);
   }
@@ -86,7 +89,7 @@ function Movement<Moved>(props: MoveMoneyScreenProps<Moved>) {
         loadingTotal={isAsking}
         loadingPayment={isPaying}
         action={action}
-        disabled={!amount || !!problem || isWaiting}
+        disabled={(!amount && !saysWhatLacks) || !!problem || isWaiting}
         onProcessPayment={() => void onProcessPayment()}
         testIDs={testIDs}
       />

@@ -103,6 +103,14 @@ it('says what is wrong with an amount', async () => {
   expect(screen.queryByTestId('pin_drawer')).toBeNull();
 });
 
+it('says what is missing where no points are typed', async () => {
+  await renderScreen('loadWithPointsScreen', { targetCard: cash });
+  await screen.findByText(/1 point = BSD 0.01/);
+  await press();
+  expect(screen.getByText('Please enter points.')).toBeOnTheScreen();
+  expect(screen.queryByTestId('pin_drawer')).toBeNull();
+});
+
 it.each([
   ['getTransferFeeInfo', sand, cash],
   ['getBrevioFeeLoad', cash, sand],
