@@ -17,7 +17,7 @@ function Find() {
         renderRightActionButton={() => <KindFilter kind={kind} onChoose={chooseKind} />}
         testID="searchBar"
       />
-      <PlaceRow place={place} testID="find-business-and-people_location" />
+      <PlaceRow isBar place={place} testID="find-business-and-people_location" />
       <PeopleList
         list={list}
         emptyString={common('noUserFound')}

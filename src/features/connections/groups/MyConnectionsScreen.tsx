@@ -63,6 +63,7 @@ export default function MyConnectionsScreen() {
         renderSkeleton={() => <PersonToCome />}
         ItemSeparatorComponent={PersonLine}
         extensionProps={{ isShowEmpty: false }}
+        contentContainerStyle={styles.groups}
         testIDs={{
           area: 'MyConnectionsScreen_content',
           skeleton: 'MyConnectionsScreen_skeleton',
@@ -79,6 +80,7 @@ const { icons } = components;
 const side = scaledSize.scale(64);
 
 const styles = StyleSheet.create({
+  groups: { paddingTop: scaled(space[2]) },
   group: {
     gap: scaled(space[3]),
     minHeight: scaledSize.scale(80),

@@ -98,7 +98,7 @@ export const ContactPicker = ({ visible, ...choice }: Choice & { visible: boolea
   );
 };
 
-const { colors, sizes } = LightTheme;
+const { colors, sizes, space } = LightTheme;
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.white },
@@ -107,6 +107,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingLeft: scaled(sizes.horizontalPadding),
+    // The button's word has a side of its own.
+    paddingRight: scaled(sizes.horizontalPadding - space[3]),
   },
   count: { flexShrink: 1 },
 });
