@@ -1,8 +1,10 @@
+import { CountryUtils } from '@/core';
 import {
   type DeliveryInformation,
   deliveryInfoOf,
   isShippable,
   nextPickup,
+  ownReceiver,
   type PickupInformation,
   type Shipping,
   summaryOf,
@@ -82,4 +84,20 @@ it('who orders shortly before midnight picks it up on the next day', () => {
   jest.useFakeTimers({ now: new Date(2026, 11, 31, 23, 50) });
   expect(summaryOf(pickup())?.date).toBe('Friday, 1/01/2027 12:05 AM');
   jest.useRealTimers();
+});
+
+it('shows a phone with the country of its own calling code, wherever the member lives', () => {
+  CountryUtils.setCountries([
+    { alpha2Code: 'BS', callingCodes: '+1' },
+    { alpha2Code: 'CO', callingCodes: '+57' },
+    { alpha2Code: 'US', callingCodes: '+1' },
+  ]);
+  const phoneOf = (callingCodes: string, phoneNumber: string) =>
+    ownReceiver({ callingCodes, phoneNumber, locale: { alpha2Code: 'BS' } });
+  expect(phoneOf('+57', '+573005551001')).toMatchObject({
+    phoneNumber: '3005551001',
+    callingCodes: '+57',
+    alpha2Code: 'CO',
+  });
+  expect(phoneOf('+1', '+12425551001')).toMatchObject({ callingCodes: '+1', alpha2Code: 'BS' });
 });

@@ -10,6 +10,7 @@ import { getInlineMessage } from '@/api';
 import type { FormErrors } from '@/common-ui';
 import type { BusinessLocation } from '@/domain/merchants/LocationPicker';
 import type { ShippingSummary } from '@/domain/orders/ShippingInformation';
+import { ownPhone } from '@/domain/profile/ownPhone';
 import { translate } from './texts';
 
 export type ShippingType = 'PICKUP' | 'DELIVERY';
@@ -112,15 +113,10 @@ export function isShippable(shipping: Shipping, offered: Offered | undefined): b
 }
 
 /** The member, as the one who takes the goods. */
-export function ownReceiver(account: AccountInfo | undefined): Receiver {
-  const callingCodes = account?.callingCodes || '+1';
-  return {
-    fullName: [account?.fname, account?.lname].filter(Boolean).join(' '),
-    phoneNumber: (account?.phoneNumber ?? '').replace(callingCodes, ''),
-    callingCodes,
-    alpha2Code: account?.locale?.alpha2Code || 'US',
-  };
-}
+export const ownReceiver = (account: AccountInfo | undefined): Receiver => ({
+  fullName: [account?.fname, account?.lname].filter(Boolean).join(' '),
+  ...ownPhone(account),
+});
 
 /** At the first of a merchant's stores where it lists any, at the next time that there is. */
 export function nextPickup(

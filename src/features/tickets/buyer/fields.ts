@@ -2,6 +2,7 @@ import { getInlineMessage, type TicketGQL } from '@/api';
 import type { ResultOf } from '@/api/registry';
 import { type AccountInfo, PhoneUtils } from '@/core';
 import { isValidEmail } from '@/common-ui';
+import { ownPhone } from '@/domain/profile/ownPhone';
 import type { VisitorField } from '../order';
 
 /** Something that the server wants to know of a buyer. */
@@ -24,18 +25,18 @@ export const maxLengthOf = ({ maxLength }: BuyerField) => Number(maxLength) || u
 
 /** What the profile knows already. */
 export function knownAnswers(fields: readonly BuyerField[], account: AccountInfo = {}): Answers {
-  const callingCodes = account.callingCodes || '+1';
+  const { phoneNumber, callingCodes, alpha2Code } = ownPhone(account);
   const known: Partial<Record<string, string | null>> = {
     FIRST_NAME: account.fname,
     LAST_NAME: account.lname,
     EMAIL: account.email,
-    PHONE: account.phoneNumber?.replace(callingCodes, ''),
+    PHONE: phoneNumber,
   };
   const origins = fields.filter(isPhone).flatMap((field) => {
     const names = originOf(field);
     return [
       [names.callingCodes, callingCodes],
-      [names.alpha2Code, account.locale?.alpha2Code || 'US'],
+      [names.alpha2Code, alpha2Code],
     ];
   });
   // The fields in their order, and last: the return key goes from one to the next.
