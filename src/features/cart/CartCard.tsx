@@ -1,4 +1,4 @@
-import { Fragment, memo } from 'react';
+import { Fragment, memo, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { moneyOf, scaled } from '@/core';
 import { Button, LightTheme, Panel, PanelLine, SkeletonPlaceholder, Text } from '@/common-ui';
@@ -46,19 +46,25 @@ const CartLine = memo(function CartLine({ line, changes, ...props }: CartLinePro
   );
 });
 
+/** More than a window shows. */
+const linesAtFirst = 12;
+
 type CartCardProps = { cart: Cart; shoppingCart: ShoppingCart; testID: string };
 
 /** What lies in the cart of one store. Each store is paid by itself. */
 export function CartCard({ cart, shoppingCart, testID }: CartCardProps) {
   const { unsent, checkedCart, changes, checkOut } = shoppingCart;
   const shown = withUnsent(cart, unsent);
+  // The rest of a long cart is drawn once its head can be used.
+  const most = useDeferredValue(Infinity, linesAtFirst);
+  const lines = shown.cartItems ?? [];
   return (
     <Panel testID={testID}>
       <Text variants="h6" numberOfLines={1} testID={`${testID}_merchant_name`}>
         {cart.merchant?.plimName}
       </Text>
       <PanelLine />
-      {shown.cartItems?.map((line, index) => (
+      {lines.slice(0, most).map((line, index) => (
         <Fragment key={line.id}>
           {index > 0 && <PanelLine />}
           <CartLine
