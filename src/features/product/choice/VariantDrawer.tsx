@@ -23,7 +23,8 @@ export function VariantDrawer({ product, ...rest }: VariantDrawerProps) {
   const groups = product.options ?? [];
   const variant = chosenVariant(product, choice);
   const figures = figuresOf(product, variant);
-  const taken = useStock(figures.stock);
+  // How many there are depends on what is chosen.
+  const taken = useStock(figures.stock, () => setShowsMissing(true));
   const isComplete = !groups.some(({ id }) => lacksValue(choice, id));
   // How many there are is a variant's to say. Where each two of the values go together, but nothing has all of
   // them, it's the product's.

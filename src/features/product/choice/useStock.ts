@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 /** How many the member takes of what there is. */
-export function useStock(stock: number) {
+export function useStock(stock: number, onFocus?: () => void) {
   const [quantity, setQuantity] = useState(1);
   /** The member wants as many as there are, or more. */
   const [isShort, setShort] = useState(false);
@@ -29,6 +29,7 @@ export function useStock(stock: number) {
       onMinusPress: () => (quantity > 0 && quantity <= stock ? set(quantity - 1) : takeAll()),
       onPlusPress: () => (quantity + 1 >= stock ? takeAll() : set(quantity + 1)),
       onChangeQuantity: (typed: number) => set(typed),
+      onFocus,
       onBlur: () => quantity === 0 && set(1),
     },
   };

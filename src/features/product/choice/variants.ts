@@ -46,9 +46,11 @@ export function figuresOf(product: ProductDetail, variant: Variant | undefined) 
     : [priceOf(product), discountedPriceOf(product)];
   const [price, discountPrice] = variant ? [variant.price, variant.discountedPrice] : atFirst;
   const picture = variant && pictureOf(variant);
+  const full = convertToNumberSafely(price);
   return {
-    price: convertToNumberSafely(price),
-    discountPrice: convertToNumberSafely(discountPrice),
+    price: full,
+    // What isn't reduced may come without a reduced price.
+    discountPrice: convertToNumberSafely(discountPrice) || full,
     stock: convertToNumberSafely((variant ?? product).stockInUse),
     picture: picture || (urlImage ?? ''),
   };
