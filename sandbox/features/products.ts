@@ -1,6 +1,6 @@
 import { whenChanged } from '../control';
 import { answerAnyone } from '../operations';
-import { toAmount } from '../world/money';
+import { inCents, reducedBy, toAmount } from '../world/money';
 import { goods, leftOf, productsOf } from '../world/products';
 import { Refusal } from '../world/refusal';
 
@@ -30,8 +30,10 @@ answerAnyone({
   calculateProductOptions({ input }) {
     const options = input.lstAttributeValue as { priceByAttribute: number }[];
     const one = options.reduce((sum, { priceByAttribute }) => sum + priceByAttribute, 0);
-    const cents = Math.round((Number(input.price) + one) * 100) * Number(input.quantity);
-    const reduced = Math.round((cents * (100 - Number(input.discount))) / 100);
-    return { price: toAmount(cents), discountPrice: toAmount(reduced) };
+    const price = inCents(Number(input.price) + one);
+    const quantity = Number(input.quantity);
+    // As the cart will have it.
+    const reduced = reducedBy(price, Number(input.discount));
+    return { price: toAmount(price * quantity), discountPrice: toAmount(reduced * quantity) };
   },
 });
