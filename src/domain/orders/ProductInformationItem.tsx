@@ -31,7 +31,6 @@ export const ProductInformationItem = memo(function ProductInformationItem({
   const address = imagePreview || urlImage;
   const variant = !isGift && variantOf(cartItem);
   const options = isGift ? [] : optionsOf(cartItem);
-  const isOneText = typeof cartItem.listSelectedOption === 'string';
   const optionsID = idOf('selected_option');
 
   const price = convertToNumberSafely(cartItem.discountPrice);
@@ -94,14 +93,14 @@ export const ProductInformationItem = memo(function ProductInformationItem({
               {variant}
             </Text>
           )}
-          {options.map((option, index) => (
+          {options.map(({ text, group }, index) => (
             <Text
               key={index}
               variants="body"
               color={colors.secondaryText}
-              testID={isOneText ? optionsID : concatTestID(optionsID, String(index))}
+              testID={group === undefined ? optionsID : concatTestID(optionsID, String(group))}
             >
-              {option}
+              {text}
             </Text>
           ))}
           {prices}

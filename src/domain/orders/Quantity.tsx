@@ -15,7 +15,7 @@ import { translate } from './texts';
 export type QuantityProps = {
   /** Any text puts the label before it. */
   title?: string;
-  /** What there are so many of: its buttons say it, too. */
+  /** What there are so many of: its field and its buttons say it, too. */
   of?: string | null;
   quantity?: number;
   isDisableMinus?: boolean;
@@ -67,7 +67,7 @@ export function Quantity({
       />
       <TextInputBase
         {...typing.digits}
-        accessibilityLabel={label}
+        accessibilityLabel={label + what}
         value={quantity?.toString() ?? ''}
         editable={editable}
         maxLength={maxLength}

@@ -35,12 +35,15 @@ export const variantOf = ({ productVariantAttributes }: Line): string =>
     .filter(isText)
     .join(', ');
 
-/** A text for each option that was chosen. */
-export function optionsOf({ listSelectedOption, listAttribute }: Line): string[] {
-  if (typeof listSelectedOption === 'string') return listSelectedOption ? [listSelectedOption] : [];
-  return (listSelectedOption ?? listAttribute ?? [])
-    .flatMap(({ attributeValues, lstAttributeValue }) => attributeValues ?? lstAttributeValue ?? [])
-    .map(({ value, valueAttribute }) => value ?? valueAttribute)
-    .filter(isText)
-    .map(String);
+/** A text for each option that was chosen, with the place of its group. */
+export function optionsOf(line: Line): { text: string; group?: number }[] {
+  const { listSelectedOption, listAttribute } = line;
+  if (typeof listSelectedOption === 'string')
+    return listSelectedOption ? [{ text: listSelectedOption }] : [];
+  return (listSelectedOption ?? listAttribute ?? []).flatMap((chosen, group) =>
+    (chosen.attributeValues ?? chosen.lstAttributeValue ?? [])
+      .map(({ value, valueAttribute }) => value ?? valueAttribute)
+      .filter(isText)
+      .map((text) => ({ text: String(text), group })),
+  );
 }

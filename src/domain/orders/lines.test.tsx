@@ -11,7 +11,7 @@ it.each([
   [{ listAttribute: [{ lstAttributeValue: [{ valueAttribute: 'Dark' }] }, {}] }, ['Dark']],
   [{ listSelectedOption: null, listAttribute: null }, []],
 ])('reads what was chosen, whoever tells it: %j', (line, options) =>
-  expect(optionsOf(line)).toEqual(options),
+  expect(optionsOf(line).map(({ text }) => text)).toEqual(options),
 );
 
 const part = (name: string) => screen.queryByTestId(`line_${name}`);
