@@ -9,7 +9,9 @@ const goShopping = () =>
 /** In place of an empty cart or list of orders: where there is something to buy. */
 export const NothingBought = ({ text, testID }: { text: string; testID: string }) => (
   <View style={styles.area}>
-    <NoResultsFound text={text} testID={`${testID}_not_found_image`} />
+    <View>
+      <NoResultsFound text={text} testID={`${testID}_not_found_image`} />
+    </View>
     <Button
       text={translate('shoppingCart.letGetShopping')}
       onPress={goShopping}
@@ -18,4 +20,4 @@ export const NothingBought = ({ text, testID }: { text: string; testID: string }
   </View>
 );
 
-const styles = StyleSheet.create({ area: { flexGrow: 1 } });
+const styles = StyleSheet.create({ area: { flexGrow: 1, justifyContent: 'center' } });
