@@ -83,6 +83,7 @@ export function VerticalList<Item>({
         <Skeletons
           count={skeletonCount}
           columns={rest.numColumns}
+          gap={rest.ItemSeparatorComponent === null ? 0 : undefined}
           render={renderSkeleton}
           testID={testIDs.skeleton}
         />

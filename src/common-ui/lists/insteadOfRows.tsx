@@ -8,15 +8,17 @@ import { LightTheme } from '../theme';
 type SkeletonsProps = {
   count: number;
   columns?: number;
+  /** Between two rows. */
+  gap?: number;
   render: (index: number) => ReactElement;
   testID?: string;
 };
 
 /** Stand where the rows will, in as many columns. */
-export const Skeletons = ({ count, columns = 1, render, testID }: SkeletonsProps) => {
+export const Skeletons = ({ count, columns = 1, gap = rowGap, render, testID }: SkeletonsProps) => {
   const width: DimensionValue = `${100 / columns}%`;
   return (
-    <View style={styles.skeletons} aria-busy testID={testID}>
+    <View style={[styles.skeletons, { rowGap: gap }]} aria-busy testID={testID}>
       {Array.from({ length: count }, (_, index) => (
         <View key={index} style={{ width }}>
           {render(index)}
@@ -67,7 +69,7 @@ const { colors, space } = LightTheme;
 export const rowGap = scaled(space[2]);
 
 const styles = StyleSheet.create({
-  skeletons: { flexDirection: 'row', flexWrap: 'wrap', rowGap },
+  skeletons: { flexDirection: 'row', flexWrap: 'wrap' },
   failed: {
     flexGrow: 1,
     alignItems: 'center',

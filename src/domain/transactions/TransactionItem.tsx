@@ -68,21 +68,26 @@ export const TransactionItem = memo(function TransactionItem({
   );
 });
 
-export const TransactionSkeleton = () => (
-  <View style={styles.row}>
-    <SkeletonPlaceholder>
-      <SkeletonPlaceholder.Item width={side} height={side} borderRadius={side / 2} />
-    </SkeletonPlaceholder>
-    <SkeletonPlaceholder style={styles.texts}>
-      <SkeletonPlaceholder.Item height={bar} />
-      <SkeletonPlaceholder.Item width={scaled(160)} height={bar} />
-      <SkeletonPlaceholder.Item style={styles.ends}>
-        <SkeletonPlaceholder.Item width={scaled(80)} height={bar} />
-        <SkeletonPlaceholder.Item width={scaled(80)} height={bar} />
-      </SkeletonPlaceholder.Item>
-    </SkeletonPlaceholder>
-  </View>
+/** What stands in a transaction's place until it comes. Some begin a month, as transactions do. */
+export const TransactionSkeleton = ({ index }: { index: number }) => (
+  <>
+    {beginsMonth.has(index) && <MonthHeader />}
+    <View style={styles.row}>
+      <SkeletonPlaceholder>
+        <SkeletonPlaceholder.Item width={side} height={side} borderRadius={side / 2} />
+      </SkeletonPlaceholder>
+      <SkeletonPlaceholder style={styles.texts}>
+        <SkeletonPlaceholder.Item height={bar} />
+        <SkeletonPlaceholder.Item width={scaled(160)} height={bar} />
+        <SkeletonPlaceholder.Item style={styles.ends}>
+          <SkeletonPlaceholder.Item width={scaled(80)} height={bar} />
+          <SkeletonPlaceholder.Item width={scaled(80)} height={bar} />
+        </SkeletonPlaceholder.Item>
+      </SkeletonPlaceholder>
+    </View>
+  </>
 );
+const beginsMonth = new Set([0, 4, 10]);
 
 const months = new WeakMap<TransactionListItem, string>();
 
@@ -94,12 +99,18 @@ export function monthOf(transaction: TransactionListItem): string {
   return month;
 }
 
-/** Heads the transactions of a month. */
-export const MonthHeader = ({ month }: { month: string }) => (
+/** Heads the transactions of a month, or those that are still to come. */
+export const MonthHeader = ({ month }: { month?: string }) => (
   <View style={styles.month}>
-    <Text variants="bodyBold" role="heading" color={colors.secondaryText}>
-      {month}
-    </Text>
+    {month === undefined ? (
+      <SkeletonPlaceholder>
+        <SkeletonPlaceholder.Item width={scaled(120)} height={bar} />
+      </SkeletonPlaceholder>
+    ) : (
+      <Text variants="bodyBold" role="heading" color={colors.secondaryText}>
+        {month}
+      </Text>
+    )}
   </View>
 );
 

@@ -43,7 +43,9 @@ export function TransactionList({ list, cardInfo }: TransactionListProps) {
 
   function insteadOfRows() {
     if (list.isWaiting)
-      return Array.from({ length: 10 }, (_, index) => <TransactionSkeleton key={index} />);
+      return Array.from({ length: 10 }, (_, index) => (
+        <TransactionSkeleton key={index} index={index} />
+      ));
     if (!list.firstLoaded) return <Failed retry={list.reload} />;
     return <NoResultsFound text={translate('transaction.noResults')} />;
   }

@@ -46,7 +46,8 @@ export const Month = () => (
 
 export const Loading = () => (
   <VStack style={page}>
-    <TransactionSkeleton />
-    <TransactionSkeleton />
+    {Array.from({ length: 10 }, (_, index) => (
+      <TransactionSkeleton key={index} index={index} />
+    ))}
   </VStack>
 );

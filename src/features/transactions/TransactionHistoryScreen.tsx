@@ -67,7 +67,7 @@ export default function TransactionHistoryScreen({ asTabLayout }: Partial<TabScr
         renderItem={({ item }) => (
           <TransactionItem data={item} cardToken={cardToken} cardTitle={cardTitle} />
         )}
-        renderSkeleton={() => <TransactionSkeleton />}
+        renderSkeleton={(index) => <TransactionSkeleton index={index} />}
         ItemSeparatorComponent={null}
         extensionProps={{ emptyString: translate('transaction.noResults') }}
       />
