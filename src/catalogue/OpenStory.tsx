@@ -26,6 +26,7 @@ export function OpenStory({ file, state, isAlone }: OpenStoryProps) {
   const { notes, isScreen } = module.default;
   const { panel, groups, calls, valueOf, change } = usePlayPanel();
   const [ground, setGround] = useState<Ground>('White');
+  const changeable = groups.filter((controls) => Object.keys(controls).length > 0);
   const drawn = <PlayPanelContext value={panel}>{createElement(story)}</PlayPanelContext>;
 
   return (
@@ -47,8 +48,8 @@ export function OpenStory({ file, state, isAlone }: OpenStoryProps) {
           panels={{
             Notes: notes && <Text variants="body">{notes}</Text>,
             Controls:
-              groups.length > 0 &&
-              groups.map((controls, index) => (
+              changeable.length > 0 &&
+              changeable.map((controls, index) => (
                 <Fragment key={index}>
                   {index > 0 && <Divider />}
                   <ControlsPanel

@@ -1,6 +1,6 @@
 import { simulate } from '@/platform/simulation';
 import { playable } from '../helpers/playable';
-import { AdsView, CarouselAds as PlainCarouselAds } from '.';
+import { AdsView as PlainAdsView, CarouselAds as PlainCarouselAds } from '.';
 
 export default {
   title: 'Kit/Ads',
@@ -8,6 +8,7 @@ export default {
   notes: 'In a browser, ads are what `device.simulate({ bannerAd })` says.',
 };
 
+const AdsView = playable(PlainAdsView, { controls: { script: '' } });
 const CarouselAds = playable(PlainCarouselAds, {
   controls: { itemWidth: 0, scrollItemByItem: false },
   actions: ['onAdLoaded', 'onAdFailedToLoad', 'onSizeChange', 'onAppEvent', 'onPaid'],

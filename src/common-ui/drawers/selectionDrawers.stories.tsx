@@ -146,14 +146,18 @@ export const Cashback = () => (
   </OpenDrawer>
 );
 
-const services = Object.entries({
-  'Top Up': '#455A9C',
-  'Gift Cards': '#6F4B2C',
-  'Pay Bills': '#8A6437',
-  Shopping: '#C9502C',
-  Tickets: '#B9853A',
-  'Invite Friends': '#2E7D5B',
-}).map(([name, colour]) => ({ provider: name, name, urlPhoto: samplePicture(colour) }));
+const services = [
+  ['Top Up', '#455A9C', 'M3.5 2h2v5h-2z'],
+  ['Gift Cards', '#6F4B2C', 'M2 3h5v3H2z'],
+  ['Pay Bills', '#8A6437', 'M3 2h3v5H3z'],
+  ['Shopping', '#C9502C', 'M2.5 4h4l-.5 3H3zM3.5 4V3h2v1z'],
+  ['Tickets', '#B9853A', 'M2 3.5h5v2H2z'],
+  ['Best Deals', '#2E7D5B', 'M2 4.5L4.5 2 7 4.5 4.5 7z'],
+].map(([name = '', colour = '', thing]) => ({
+  provider: name,
+  name,
+  urlPhoto: samplePicture(colour, `<path fill="#fff" d="${thing}"/>`),
+}));
 
 export const Services = () => (
   <OpenDrawer>

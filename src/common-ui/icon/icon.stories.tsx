@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import type { IconBuilder, IconPicture } from '@/icons';
 import { Box } from '../box';
 import { Text } from '../text';
@@ -29,7 +30,7 @@ function Icons({ table, side = 28 }: { table: Table; side?: number }) {
           <Box padding={4} backgroundColor={isWhite(name) ? colors.primary : undefined} radius="md">
             {withIconResizeHOC(icon, { s: side }, true)}
           </Box>
-          <Text variants="caption" style={{ fontSize: 8, lineHeight: 10 }} numberOfLines={1}>
+          <Text variants="caption" textAlignCenter style={styles.name}>
             {name}
           </Text>
         </Box>
@@ -37,6 +38,10 @@ function Icons({ table, side = 28 }: { table: Table; side?: number }) {
     </Box>
   );
 }
+
+const styles = StyleSheet.create({
+  name: { alignSelf: 'stretch', fontSize: 8, lineHeight: 10 },
+});
 
 const all = Object.entries(components.icons);
 const part = (from: number, to?: number) => Object.fromEntries(all.slice(from, to));
@@ -81,4 +86,6 @@ const drawings = {
 
 /** The larger ones, near the size that screens show them in. */
 export const Drawings = () => <Icons table={drawings} side={84} />;
-export const Invites = () => <Icons table={components.icons.inviteUser} side={64} />;
+export const Invites = () => (
+  <Icons table={{ ...icons.inviteUser, ...icons.moreScreen.inviteFriendsScreen }} side={64} />
+);

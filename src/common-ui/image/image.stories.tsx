@@ -23,7 +23,7 @@ const Image = playable(PlainImage, {
   },
 });
 
-const { images, radius } = LightTheme;
+const { colors, images, radius } = LightTheme;
 
 export const ProductImage = () => (
   <Box center>
@@ -79,14 +79,15 @@ export function Transition() {
   );
 }
 
+/** On a ground on which the white ones show. */
 export const NamedPictures = () => (
   <Box row wrap gap={8}>
     {Object.entries(images).map(([name, source]) => (
       <Box key={name} width={72} gap={2}>
-        <Image source={source} width={72} height={56} resizeMode="contain" />
-        <Text style={{ fontSize: 8, lineHeight: 10 }} numberOfLines={1}>
-          {name}
-        </Text>
+        <Box backgroundColor={colors.palette.primary20}>
+          <ImageBase source={source} width={72} height={56} resizeMode="contain" />
+        </Box>
+        <Text style={{ fontSize: 8, lineHeight: 10 }}>{name}</Text>
       </Box>
     ))}
   </Box>

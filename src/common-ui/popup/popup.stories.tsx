@@ -14,12 +14,15 @@ const ToastPopup = playable(PlainToastPopup, { controls: { message: '' } });
 
 const message = 'You won’t be able to use this card for payments any more.';
 
-function Open(options: PopupOptions) {
+function OpenPopup(options: PopupOptions) {
   const [progress] = useState(() => new Animated.Value(1));
   return (
     <ConfirmPopup options={options} progress={progress} isOpen={() => true} close={() => {}} />
   );
 }
+const Open = playable(OpenPopup, {
+  controls: { title: '', message: '', messageHighlight: '', showButtonReminder: false },
+});
 
 export const Message = () => <Open title="Payment sent" message="Bahama Breeze has been paid." />;
 

@@ -1,24 +1,33 @@
-import { type ComponentProps, useRef } from 'react';
+import { useRef } from 'react';
 import { Box } from '../box';
 import { Button } from '../button';
+import { playable } from '../helpers/playable';
 import type { SheetHandle } from '../sheet';
-import { WebViewDrawer } from '.';
+import { WebViewDrawer as PlainWebViewDrawer } from '.';
 
 export default { title: 'Drawers/WebViewDrawer' };
 
-export function Terms(props: ComponentProps<typeof WebViewDrawer>) {
+const WebViewDrawer = playable(PlainWebViewDrawer, {
+  controls: {
+    title: '',
+    htmlString: '',
+    isLoading: false,
+    scaleByContentHeight: false,
+    isNotScroll: true,
+  },
+});
+
+export function Terms() {
   const sheet = useRef<SheetHandle>(null);
   return (
     <Box flex center>
-      <Button text="Read the terms" onPress={() => sheet.current?.open()} />
-      <WebViewDrawer {...props} ref={sheet} />
+      <Button text="Open the terms" onPress={() => sheet.current?.open()} />
+      <WebViewDrawer
+        ref={sheet}
+        title="Terms of the card"
+        htmlString="<p>It can be used <b>once</b>, until it is spent.</p>"
+        scaleByContentHeight
+      />
     </Box>
   );
 }
-Terms.controls = {
-  title: 'Terms of the card',
-  htmlString: '<p>It can be used <b>once</b>, until it is spent.</p>',
-  isLoading: false,
-  scaleByContentHeight: true,
-  isNotScroll: true,
-};

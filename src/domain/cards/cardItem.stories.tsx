@@ -1,6 +1,6 @@
 import { Box, playable } from '@/common-ui';
 import { MockCardData, sampleCards } from '@/domain/samples';
-import { BankNumber } from './BankNumber';
+import { BankNumber as PlainBankNumber } from './BankNumber';
 import { CardItem as PlainCardItem } from './CardItem';
 import type { CardRecord } from './cardRecord';
 import { CardSkeletonItem } from './CardSkeletonItem';
@@ -24,6 +24,8 @@ const CardItem = playable(PlainCardItem, {
     isBalanceLoading: false,
   },
 });
+
+const BankNumber = playable(PlainBankNumber, { controls: { last4: '' } });
 
 const holder = { firstName: 'Ann', lastName: 'Rolle', cardExpiry: '2029-08' };
 const [, credit, sand, bank] = sampleCards.map((card) => ({ ...card, ...holder }));

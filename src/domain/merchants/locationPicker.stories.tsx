@@ -1,15 +1,19 @@
-import { useState, type ComponentProps } from 'react';
+import { useState } from 'react';
+import { OpenDrawer, playable } from '@/common-ui';
 import { dataStoreLocation } from '@/domain/samples';
-import { LocationPicker as Picker } from './LocationPicker';
-import { OpenDrawer } from '@/common-ui';
+import { LocationPicker as PlainLocationPicker } from './LocationPicker';
 
 export default { title: 'Drawers/LocationPicker' };
 
+type StoreLocation = (typeof dataStoreLocation)[number];
+
+const Picker = playable(PlainLocationPicker<StoreLocation>, {
+  controls: { isLoading: false },
+  actions: ['onRetry'],
+});
+
 export function LocationPicker() {
-  const [chosen, setChosen] =
-    useState<
-      ComponentProps<typeof Picker<(typeof dataStoreLocation)[number]>>['locationSelected']
-    >();
+  const [chosen, setChosen] = useState<StoreLocation>();
   return (
     <OpenDrawer>
       {({ visible, onDismiss }) => (

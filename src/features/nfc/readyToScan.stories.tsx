@@ -15,21 +15,17 @@ const ReadyToScan = playable(PlainReadyToScan, {
   actions: ['onClosed'],
 });
 
-export const Waiting = () => (
-  <OpenDrawer>
-    {({ visible, onDismiss }) => (
-      <ReadyToScan stage={visible ? 'waiting' : 'closing'} onCancel={onDismiss} />
-    )}
-  </OpenDrawer>
+const inDrawer = (stage: 'waiting' | 'working') => (
+  <Box flex center>
+    <OpenDrawer>
+      {({ visible, onDismiss }) => (
+        <ReadyToScan stage={visible ? stage : 'closing'} onCancel={onDismiss} />
+      )}
+    </OpenDrawer>
+  </Box>
 );
-
-export const Paying = () => (
-  <OpenDrawer>
-    {({ visible, onDismiss }) => (
-      <ReadyToScan stage={visible ? 'working' : 'closing'} onCancel={onDismiss} />
-    )}
-  </OpenDrawer>
-);
+export const Waiting = () => inDrawer('waiting');
+export const Paying = () => inDrawer('working');
 
 const card = { ...sampleCards[0], tokenValue: 'card-1001-0' };
 

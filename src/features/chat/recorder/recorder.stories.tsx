@@ -10,8 +10,8 @@ export function RecordsAndPlays() {
   useEffect(() => init(), []);
   const { isRecording, isPlaying, recordSecs = 0, playTimeString = '' } = state ?? {};
   return (
-    <Box>
-      <Text>{isRecording ? recordSecs.toFixed(1) : playTimeString}</Text>
+    <Box gap={16}>
+      <Text textAlignCenter>{isRecording ? recordSecs.toFixed(1) : playTimeString}</Text>
       <Button
         text={isRecording ? 'Stop recording' : 'Record'}
         onPress={() => void (isRecording ? recorder.onStopRecord() : recorder.onStartRecord())}
