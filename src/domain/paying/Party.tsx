@@ -6,14 +6,24 @@ type PartyProps = {
   image?: string | number | null;
   thumbnail?: string | null;
   isMember?: boolean;
+  /** Whether the name stands beside the picture, in place of below it. */
+  isRow?: boolean;
   name?: string | null;
   lines?: { text?: string | null; testID?: string }[];
   testIDs?: { whole?: string; image?: string; name?: string };
 };
 
 /** Whoever had the money, or gave it. */
-export const Party = ({ image, thumbnail, isMember, name, lines = [], testIDs }: PartyProps) => (
-  <View style={styles.party} testID={testIDs?.whole}>
+export const Party = ({
+  image,
+  thumbnail,
+  isMember,
+  isRow,
+  name,
+  lines = [],
+  testIDs,
+}: PartyProps) => (
+  <View style={[styles.party, isRow && styles.row]} testID={testIDs?.whole}>
     <Image
       source={typeof image === 'string' ? { uri: image } : (image ?? {})}
       thumbnail={thumbnail ? { uri: thumbnail } : undefined}
@@ -48,5 +58,6 @@ const side = scaledSize.moderateScale(sizes[16]);
 
 const styles = StyleSheet.create({
   party: { alignItems: 'center', gap: scaled(space[1]) },
+  row: { flexDirection: 'row', gap: scaled(space[4]) },
   picture: { width: side, height: side, marginBottom: scaled(space[1]) },
 });

@@ -176,6 +176,18 @@ it('has each figure keep the currency that it came with', async () => {
   expect(screen.getByText('BSD 0.25')).toBeOnTheScreen();
 });
 
+it('shows a receipt as it came: a fee in words of its own, and a number that it left empty', async () => {
+  const result = { grandTotal: 21.5, totalFee: '1.50', currency: 'BSD', orderNo: '', memo: '' };
+  await sandbox.change({ operation: 'conductWithBillPay', answer: { result } });
+  await confirm('generic');
+  await pay('generic');
+  await enterPin();
+  await reach('payBillSuccessScreen');
+  expect(await screen.findByText('1.50')).toBeOnTheScreen();
+  expect(screen.getByText('Bill Number')).toBeOnTheScreen();
+  expect(screen.queryByText('Memo')).toBeNull();
+});
+
 it.each<[Name, number: string, leadsTo: RouteKey]>([
   ['court', '7001', 'payBillCourtSelectOrderScreen'],
   ['cable', '100200', 'bahamasCablePaymentDetailsScreen'],

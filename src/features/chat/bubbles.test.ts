@@ -65,6 +65,13 @@ it.each<[string, Partial<ChatMessage>, object[], own: string, theirs: string]>([
     'Sent a photo',
   ],
   [
+    'a picture that the service holds, with words',
+    { fileType: 'image/png', body: 'Look' },
+    [{ held: { kind: 'image', index: 1 } }, { text: 'Look' }],
+    'You: Sent a photo',
+    'Sent a photo',
+  ],
+  [
     'a spoken message that the service holds',
     { fileType: 'audio/mp4' },
     [{ held: { kind: 'audio', index: 1 } }],

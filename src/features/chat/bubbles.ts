@@ -78,8 +78,15 @@ function draw(message: ChatMessage, secretKey?: string): Bubble[] {
   if (address && type === video) return [{ ...own, video: address }];
 
   const fileKind = kindOf(fileType);
-  if (fileKind === 'image' || fileKind === 'video' || fileKind === 'audio')
-    return [{ ...own, held: { kind: fileKind, index } }];
+  if (fileKind === 'image' || fileKind === 'video' || fileKind === 'audio') {
+    const media: Bubble = { ...own, held: { kind: fileKind, index } };
+    return message.body
+      ? [
+          { ...media, key: `${key} media` },
+          { ...own, text: message.body },
+        ]
+      : [media];
+  }
   // There is nothing here that other files are shown by.
   if (fileType && !message.body) return [];
   const { body, isDeciphered } = wordsOf(message, secretKey);

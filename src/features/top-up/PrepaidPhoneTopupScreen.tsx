@@ -54,6 +54,7 @@ export default function PrepaidPhoneTopupScreen() {
   return (
     <Container
       HeaderComponentContainer={<Header title={titleOf(kind)} />}
+      style={styles.screen}
       testID={`${testID}-container`}
     >
       <Content scrollEnabled contentContainerStyle={styles.body} testID={`${testID}-content`}>
@@ -141,7 +142,7 @@ export default function PrepaidPhoneTopupScreen() {
   );
 }
 
-const { sizes, space } = LightTheme;
+const { colors, sizes, space } = LightTheme;
 
 /** A label, a field and the choices below it. */
 const suggestions = [
@@ -151,6 +152,7 @@ const suggestions = [
 ];
 
 const styles = StyleSheet.create({
+  screen: { backgroundColor: colors.background },
   body: { gap: scaled(space[6]), padding: scaled(sizes.horizontalPadding) },
   block: { gap: scaled(space[3]) },
   choices: { flexDirection: 'row', flexWrap: 'wrap', gap: scaled(space[2]) },

@@ -73,6 +73,7 @@ export default function SelectPhonePlanScreen() {
         )}
         renderSkeleton={() => <SchemaSkeleton items={skeleton} />}
         extensionProps={{ emptyString: translate('phoneTopUp.selectPlan.noPlan') }}
+        style={{ backgroundColor: LightTheme.colors.gray }}
         contentContainerStyle={{ padding: scaled(LightTheme.sizes.horizontalPadding) }}
         testID={`${testID}-content`}
         testIDs={{ skeleton: `${testID}-phone_plan_skeleton` }}

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { NavigationService, scaled, useRouteParams } from '@/core';
 import { Container, Header, LightTheme, Touchable, VerticalList } from '@/common-ui';
 import { AccountCard } from '../flow/AccountCard';
@@ -25,9 +26,20 @@ export default function CourtOrdersScreen() {
             <AccountCard bill={bill} testID={`${testID}_order_${index}_card`} />
           </Touchable>
         )}
-        style={{ backgroundColor: LightTheme.colors.transparent }}
-        contentContainerStyle={{ padding: scaled(LightTheme.sizes.horizontalPadding) }}
+        ItemSeparatorComponent={Gap}
+        style={styles.list}
+        contentContainerStyle={styles.orders}
       />
     </Container>
   );
 }
+
+const Gap = () => <View style={styles.gap} />;
+
+const { colors, sizes, space } = LightTheme;
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: colors.transparent },
+  orders: { padding: scaled(sizes.horizontalPadding) },
+  gap: { height: scaled(space[4]) },
+});

@@ -1,15 +1,17 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { NavigationService, scaled } from '@/core';
 import { Chevron, LightTheme, Panel, Text, Touchable } from '@/common-ui';
 import type { Bill } from './bill';
 import { FactRows } from './FactRows';
 import { flows } from './flows';
 
+type AccountCardProps = Pick<ViewProps, 'style'> & { bill: Bill; testID: string };
+
 /** What the biller says of the account that is being paid. */
-export function AccountCard({ bill, testID }: { bill: Bill; testID: string }) {
+export function AccountCard({ bill, style, testID }: AccountCardProps) {
   const { customer } = flows[bill.kind];
   return (
-    <Panel testID={testID}>
+    <Panel style={style} testID={testID}>
       <View style={styles.heading}>
         <Text variants="bodyLargeBold" style={styles.name} testID={`${testID}_info_name`}>
           {bill.name}

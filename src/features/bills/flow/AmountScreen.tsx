@@ -32,7 +32,7 @@ export function BillAmount({ bill }: { bill: Bill }) {
           )}
         </FormField>
       ) : (
-        <AccountCard bill={bill} testID={idOf('accountNumberInfo')} />
+        <AccountCard bill={bill} style={styles.account} testID={idOf('accountNumberInfo')} />
       )}
       <View style={styles.amount}>
         <Text variants="bodyLargeBold">{translate('payBill.billDetails.amount')}</Text>
@@ -70,4 +70,9 @@ export default function BillAmountScreen() {
   return <BillAmount {...useRouteParams<'bahamasCablePaymentDetailsScreen'>()} />;
 }
 
-const styles = StyleSheet.create({ amount: { gap: scaled(LightTheme.space[2]) } });
+const { colors, space } = LightTheme;
+
+const styles = StyleSheet.create({
+  account: { backgroundColor: colors.gray },
+  amount: { gap: scaled(space[2]) },
+});

@@ -6,6 +6,7 @@ import { WithPaymentCards } from '@/domain/paying/WithPaymentCards';
 import { translate } from '../texts';
 import type { BillPayment } from './bill';
 import { flows } from './flows';
+import { money } from './told';
 import { useTestIDs } from './testIDs';
 import { useConfirmation } from './useConfirmation';
 
@@ -25,10 +26,11 @@ function usePartIDs() {
 }
 
 function BillerPanel({ payment: { bill, amount } }: { payment: BillPayment }) {
-  const { describe = ({ number }) => [number, moneyOf(amount)] } = flows[bill.kind];
+  const { describe, writesAsTenant } = flows[bill.kind];
+  const lines = describe?.(bill) ?? [bill.number, writesAsTenant ? moneyOf(amount) : money(amount)];
   const testID = useTestIDs()('merchantInfo');
   const { logo, businessName } = bill.biller;
-  return <PayeePanel logo={logo} name={businessName} lines={describe(bill)} testID={testID} />;
+  return <PayeePanel logo={logo} name={businessName} lines={lines} testID={testID} />;
 }
 
 function Confirmation(payer: Payer) {
@@ -49,6 +51,7 @@ function Confirmation(payer: Payer) {
       payee={<BillerPanel payment={payment} />}
       summary={summary.filter((line) => line.amount)}
       currency={currency}
+      hasDecimals={!flows[payment.bill.kind].writesAsTenant || undefined}
       memoText={payment.memo}
       testIDs={usePartIDs()}
     />

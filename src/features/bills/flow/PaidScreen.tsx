@@ -14,12 +14,14 @@ export default function BillPaidScreen() {
   const { storeInfo, billPayCourtExtraInfo = {} } = paid;
   const idOf = useTestIDs();
   useReadFirst();
-  const rows = {
+  const facts = {
     serviceName: {
       name: translate('payBill.payBillSuccess.service'),
       value: translate('payBill.payBillSuccess.payBill'),
     },
     ...billPayCourtExtraInfo,
+  };
+  const extras = {
     fee: { name: translate('payBill.payBillSuccess.fee'), value: paid.feeValue },
     memoText: { name: translate('payBill.payBillSuccess.memo'), value: paid.memoValue },
   };
@@ -50,6 +52,7 @@ export default function BillPaidScreen() {
           </Text>
         </View>
         <Party
+          isRow
           image={storeInfo?.storeImage}
           name={storeInfo?.name}
           testIDs={{
@@ -60,7 +63,8 @@ export default function BillPaidScreen() {
         />
         <Divider />
         <View style={styles.rows}>
-          <FactRows facts={rows} idOf={idOf} />
+          <FactRows facts={facts} idOf={idOf} staysEmpty />
+          <FactRows facts={extras} idOf={idOf} />
         </View>
       </Content>
     </Container>

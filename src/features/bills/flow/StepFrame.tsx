@@ -21,7 +21,11 @@ export function StepFrame<Values extends object>(props: StepFrameProps<Values>) 
   const { title, biller, form, isLocked, children } = props;
   const idOf = useTestIDs();
   return (
-    <Container HeaderComponentContainer={<Header title={title} />} testID={idOf('container')}>
+    <Container
+      HeaderComponentContainer={<Header title={title} />}
+      style={styles.screen}
+      testID={idOf('container')}
+    >
       <Content scrollEnabled contentContainerStyle={styles.body} testID={idOf('content')}>
         <BillerBlock biller={biller} />
         {children}
@@ -37,8 +41,9 @@ export function StepFrame<Values extends object>(props: StepFrameProps<Values>) 
   );
 }
 
-const { sizes, space } = LightTheme;
+const { colors, sizes, space } = LightTheme;
 
 const styles = StyleSheet.create({
+  screen: { backgroundColor: colors.background },
   body: { gap: scaled(space[4]), padding: scaled(sizes.horizontalPadding) },
 });

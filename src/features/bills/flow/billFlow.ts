@@ -39,6 +39,8 @@ export type BillFlow = {
   /** Said where there is no amount at all, in place of what is said of a 0. */
   noAmount?: string;
   memoLength?: number;
+  /** Whether its confirmation writes amounts as the tenant does, in place of always with two decimals. */
+  writesAsTenant?: boolean;
   confirmation: ConfirmationRoute;
   /** The page with all that the biller tells of its customer, and what leads there. */
   customer?: {

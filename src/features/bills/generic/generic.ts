@@ -9,6 +9,7 @@ const isCashCard = ({ accountType }: CardRecord) => accountType === AccountType.
 /** A bill that is paid as the member types it: nobody knows what is owed. */
 export const generic: BillFlow = {
   hasOwnNumber: true,
+  writesAsTenant: true,
   confirmation: 'payBillConfirmationScreen',
   way(payment) {
     const [cashCard, otherCard] = [fromCashCard(payment), fromOtherCard(payment)];

@@ -12,10 +12,12 @@ const way = payAsTyped({
   pay: (order) => conductBplBill({ ...order, beneficiaryAmount: order.amount }),
   facts: ({ bill: { number, owed } }, paid) => ({
     accountNumber: { name: translate('bplBill.payBillSuccess.accountNumber'), value: number },
-    balanceRemaining: {
-      name: translate('bplBill.payBillSuccess.balanceRemaining'),
-      value: owed === undefined ? '' : money(owed - paid),
-    },
+    ...(owed !== undefined && {
+      balanceRemaining: {
+        name: translate('bplBill.payBillSuccess.balanceRemaining'),
+        value: money(owed - paid),
+      },
+    }),
   }),
 });
 
