@@ -4,6 +4,7 @@ import { type TabEntry, translate } from '@/core';
 import { Box, NavigationBar as Bar, playable, Text } from '@/common-ui';
 import { MockNavBarList } from '@/domain/samples';
 import { BottomTabItem as PlainBottomTabItem } from './BottomTabItem';
+import { isTabAllowed } from './tabs';
 
 export default { title: 'Navigation/BottomTabItem' };
 
@@ -24,7 +25,8 @@ export const Active = () => row(true);
 export const UnActive = () => row(false);
 
 const screens = tabs.map((tab) => ({
-  name: tab.key,
+  name: tab.name,
+  canActivate: [isTabAllowed(tab)],
   component: () => (
     <Box flex center>
       <Text variants="h5">{translate(tab.textTranslate)}</Text>
@@ -45,7 +47,7 @@ const screens = tabs.map((tab) => ({
 export const NavigationBar = () => (
   <Box height={400}>
     <NavigationContainer>
-      <Bar initialTab="home" screensProps={screens} />
+      <Bar initialTab="HomeTab" screensProps={screens} />
     </NavigationContainer>
   </Box>
 );

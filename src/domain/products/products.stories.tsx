@@ -124,7 +124,11 @@ export function ProductListItemExample() {
         useIconType="MaterialCommunityIcons"
         onPress={() => setExpand(!isExpand)}
       />
-      {isExpand && <ProductItem item={productListing[3]!} width={width} />}
+      {isExpand && (
+        <Box padding="4">
+          <ProductItem item={productListing[3]!} width={width} />
+        </Box>
+      )}
     </SectionContainer>
   );
 }
