@@ -32,6 +32,8 @@ const payment = { isPaymentFlow: true };
 
 it.each<[string | undefined, string, Failure, ErrorOptions?]>([
   [undefined, general, { statusCode: '0' }],
+  [undefined, general, { status: 500, statusCode: null, message: 'NullPointerException' }],
+  [undefined, 'The price has changed', { message: 'The price has changed' }],
   [undefined, 'Try later', { statusCode: 'x', message: 'Try later' }, { useServerMessage: true }],
   [undefined, general, new Error('Nothing came'), { useServerMessage: true }],
   ['Payment Failed', 'The process cannot be completed. Please try again later.', {}, payment],

@@ -62,11 +62,11 @@ function limitText(result: unknown, kind: NonNullable<ErrorPopup['limit']>, card
 function messageOf(failure: ResponseEnvelope, popup: ErrorPopup, options: ErrorOptions): string {
   const { result } = failure as { result?: { maximumNumberOfCreditCard?: number } | null };
   const isGeneral = popup.message === 'validationMessages.standard007';
-  // The words of an error of our own are for the log. Others without a code are ours for the member.
-  const isOwn = failure instanceof Error;
+  // The words of an error of our own are for the log. A record of ours is for the member: it has no code at all.
+  const isForLog = failure instanceof Error;
   const said = failure.message || failure.clientMessage;
-  const isWanted = (isGeneral && options.useServerMessage) || !failure.statusCode;
-  if (isWanted && !isOwn && said) return said;
+  const isWanted = (isGeneral && options.useServerMessage) || !('statusCode' in failure);
+  if (isWanted && !isForLog && said) return said;
   if (!popup.limit)
     return translate(popup.message, { numberCards: result?.maximumNumberOfCreditCard || 1 });
   const limit = limitText(result, popup.limit, options.card);

@@ -6,6 +6,7 @@ import {
   type RefreshControlProps,
   type ViewStyle,
 } from 'react-native';
+import { usesKeys } from '@/platform/focus';
 import { createPull } from '@/platform/pull';
 import { makeTestAttributes } from '../helpers/testAttributes';
 import { Loading } from '../loading';
@@ -64,9 +65,7 @@ export function PullControl({
         aria-busy={refreshing}
         disabled={!enabled}
         // A focus that a closed popup has given back shows nothing to who doesn't use the keys.
-        onFocus={({ target }) =>
-          setFocused((target as unknown as Element).matches(':focus-visible'))
-        }
+        onFocus={() => setFocused(usesKeys())}
         onBlur={() => setFocused(false)}
         onPress={() => !refreshing && onRefresh?.()}
         style={[styles.badge, !pulled && styles.returning, look]}

@@ -10,3 +10,6 @@ export function takeFocus(dialog: View | null, label = '') {
   AccessibilityInfo.sendAccessibilityEvent(dialog, 'focus');
   if (os() === 'android' && label) AccessibilityInfo.announceForAccessibility(label);
 }
+
+/** There the system shows where its focus is. */
+export const usesKeys = () => false;

@@ -16,6 +16,10 @@ const surroundings = new WeakSet<Element>();
 const areas = new WeakSet<Element>();
 /** A field would raise the keyboard again under a finger that has done something else since. */
 let isTouched = false;
+let isKeyed = false;
+
+/** Whether the member finds the way by the keys at present, and has to see where the focus is. */
+export const usesKeys = () => isKeyed;
 
 const controls =
   ':is(button, a[href], input, textarea, iframe):not([tabindex="-1"]), [tabindex="0"]';
@@ -99,6 +103,7 @@ function onFocus({ target }: FocusEvent) {
 
 function onInput(event: Event) {
   isTouched = event instanceof PointerEvent && event.pointerType === 'touch';
+  isKeyed = event instanceof KeyboardEvent;
   if (standIn && standIn === page.activeElement && !surroundings.has(standIn)) visit(standIn);
 }
 
