@@ -1,5 +1,6 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { PopupManager, type RouteKey } from '@/core';
+import { getCardList, getDefaultVelmoCard } from '@/domain/cards/cardCases';
 import { truthOf } from '../../../sandbox/world/ledger';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
@@ -159,6 +160,19 @@ it.each<[Name, card: string, item: number, left: number]>([
   await reach(billers[name].result);
   const { movement } = truthOf(await sandbox.ledger());
   expect(movement).toMatchObject({ from: `card-1001-${item}`, left });
+});
+
+it('pays a court from the cash card unless another was chosen, wherever it stands', async () => {
+  await getDefaultVelmoCard();
+  const outcome = await getCardList({});
+  const cards = outcome.kind === 'accepted' ? [...outcome.result].reverse() : [];
+  const accounts = cards.map((tokens) => ({ tokens }));
+  await sandbox.change({ operation: 'getWalletCards', answer: { accounts }, times: 'every' });
+  await confirm('court');
+  await pay('court');
+  await enterPin();
+  await reach('paymentStatusNewScreen');
+  expect(truthOf(await sandbox.ledger()).movement).toMatchObject({ from: 'card-1001-0' });
 });
 
 it('has each figure keep the currency that it came with', async () => {

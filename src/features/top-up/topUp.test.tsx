@@ -15,6 +15,7 @@ const screenId = 'prepaid_phone_topup_screen';
 const press = (name: string) => act(async () => fireEvent.press(screen.getByText(name)));
 const phone = () => screen.getByTestId(`${screenId}-phone_input`);
 const amount = () => screen.getByTestId(`${screenId}-amount_input_text_input_amount`);
+const canPay = () => expect(screen.getByRole('button', { name: 'Pay' })).toBeEnabled();
 const pay = () => act(async () => fireEvent.press(screen.getByRole('button', { name: 'Pay' })));
 
 async function enterPin(pin: string) {
@@ -57,7 +58,15 @@ it('tops up the number on the screen by an amount that its provider takes', asyn
   await press('Next');
   expect(openRoute()).toBe('phoneTopUpConfirmationScreen');
   expect(await screen.findByText('+12425550177')).toBeOnTheScreen();
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Pay' })).toBeEnabled());
+  await waitFor(canPay);
+  const message = 'This phone takes nothing today.';
+  const answer = { status: 400, statusCode: 'closed', message };
+  await sandbox.change({ operation: 'conductPhoneTopupMinuteTransfer', answer });
+  await pay();
+  await enterPin('1234');
+  expect(await screen.findByText(message)).toBeOnTheScreen();
+  await press('OK');
+  await waitFor(canPay);
   await pay();
   await enterPin('1234');
   expect(await expectTrueResult()).toMatchObject({ to: 'Palm Wireless', left: 2_000 });

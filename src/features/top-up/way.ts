@@ -57,4 +57,5 @@ export const payTopUp = (topUp: TopUp): CardWay<Figures, number> => ({
     if (outcome.kind !== 'accepted') return outcome;
     return accepted(paidFigure(outcome.result?.amount, total));
   },
+  telling: () => ({ useServerMessage: true }),
 });

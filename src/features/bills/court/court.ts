@@ -64,6 +64,7 @@ function payCourt(payment: BillPayment): BillWay {
 export const court: BillFlow = {
   confirmation: 'payBillCourtPaymentConfirmationScreen',
   describe: ({ facts }) => Object.values(facts).map(({ value }) => String(value ?? '')),
+  startsWithCashCard: true,
   way: payCourt,
   result: 'paymentStatusNewScreen',
 };

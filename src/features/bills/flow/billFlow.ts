@@ -52,6 +52,8 @@ export type BillFlow = {
   describe?: (bill: Bill) => string[];
   /** Puts the card that pays unless another is chosen in front. */
   sortCards?: (cards: CardRecord[]) => CardRecord[];
+  /** Whether the member's own cash card pays unless another is chosen, wherever it stands. */
+  startsWithCashCard?: boolean;
   way: (payment: BillPayment) => BillWay;
   result: PaidRoute | 'paymentStatusNewScreen';
   /** Whether the way back from the result leads past the screens before it. */

@@ -1,6 +1,8 @@
+import { useSelector } from 'react-redux';
 import { NavigationService, useRouteParams } from '@/core';
 import { withPin } from '@/common-ui';
-import type { CardRecord } from '@/domain/cards/cardRecord';
+import { type CardRecord, isSameCard } from '@/domain/cards/cardRecord';
+import { getDefaultVelmoCardState } from '@/domain/cards/paymentSlice';
 import { endPayment } from '@/domain/paying/endPayment';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
 import { showReason } from '@/domain/paying/showReason';
@@ -26,7 +28,12 @@ function showPaid({ bill, memo }: BillPayment, card: CardRecord, paid: Paid) {
 /** A bill between its figures and its end. */
 export function useConfirmation(payer: Payer) {
   const payment = useRouteParams<'payBillConfirmationScreen'>();
-  const { confirm = withPin, ...way } = flows[payment.bill.kind].way(payment);
+  const flow = flows[payment.bill.kind];
+  const { confirm = withPin, ...way } = flow.way(payment);
+  const cashCard = useSelector(getDefaultVelmoCardState);
+  const card = flow.startsWithCashCard
+    ? payer.cards.find((one) => isSameCard(one, cashCard))
+    : undefined;
   const explained: BillWay = {
     ...way,
     confirm: (operation, options) =>
@@ -35,7 +42,7 @@ export function useConfirmation(payer: Payer) {
         tell: (outcome) => showReason(outcome, () => findBillAnew(payment.bill), options),
       }),
   };
-  const paying = useCardPayment(explained, payer, ({ quote, paid }) =>
+  const paying = useCardPayment(explained, { ...payer, card }, ({ quote, paid }) =>
     showPaid(payment, quote.choices.card, paid),
   );
   return { ...paying, payment };

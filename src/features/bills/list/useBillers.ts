@@ -20,6 +20,7 @@ export function useBillers() {
   async function toggleFavorite({ profileId, favoriteBillPayable }: Biller) {
     const change = favoriteBillPayable ? removeFavoriteMerchant : addFavoriteMerchant;
     const outcome = await change({ profileId: profileId ?? '' });
+    // The list isn't fetched anew: nothing moves under the finger.
     if (outcome.kind === 'accepted')
       list.changeItem((biller) => biller.profileId === profileId, {
         favoriteBillPayable: !favoriteBillPayable,
