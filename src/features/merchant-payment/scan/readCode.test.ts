@@ -47,6 +47,7 @@ const terminal = 'scanTerminalSDQRCodeBySDCard';
 it.each([
   // From the transfer, money goes to addresses of others alone; from elsewhere, to none of them.
   ['SD', true, 'zudo:qr/SOMEONE?amount=25', 'zudo:qr/SOMEONE?amount=25', 'scanQrBySDCard', 25],
+  ['SD', true, `zudo:qr/A=${'9'.repeat(400)}`, `zudo:qr/A=${'9'.repeat(400)}`, 'scanQrBySDCard', 7],
   ['SD', true, 'zudo:qr/José', 'zudo:qr/José', 'scanQrBySDCard', 7],
   ['SD', true, 'abcDEF123456', 'zudo:qr/ABCDEF123456', 'scanQrBySDCard', 7],
   ['SD', true, 'ZUDO:QR/Ann', 'zudo:qr/Ann', 'scanQrBySDCard', 7],

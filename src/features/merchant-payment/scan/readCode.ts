@@ -72,7 +72,7 @@ async function lookUp(code: string, type: QRCodeType, card?: CardRecord): Promis
 
 function transferTo(qrCode: string, type: QRCodeType, sourceCard: CardRecord, asked: Asked): Place {
   const isCustomName = type === QRCodeCustomName;
-  const amount = Number(/=(\d+)$/.exec(qrCode)?.[1]);
+  const amount = Number(/=(\d{1,15})$/.exec(qrCode)?.[1]);
   return {
     opens: 'transferFormScreen',
     params: {
