@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { createElement, type PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
+import { logoutAction } from '@/core';
 import { simulate } from '@/platform/simulation';
 import { setUpStore, storeNow } from '../../../../tests/store';
 import { useAudioRecorder } from './useAudioRecorder';
@@ -60,6 +61,20 @@ it('records one file for all who use it, once the microphone is allowed, and pla
   act(() => other.result.current.clearState());
   expect(recorder().state).toBeUndefined();
   expect(mockAudio.isClosed).toBe(true);
+});
+
+it.each([
+  ['nobody stops it', () => mockAudio.heard!(3)],
+  ['it is stopped then', ({ onStopRecord }: ReturnType<typeof useAudioRecorder>) => onStopRecord()],
+])('leaves no microphone on when the member has gone, and %s', async (_, next) => {
+  const { result } = prepare()();
+  simulate({ permissions: { microphone: 'granted' } });
+  act(() => result.current.initState());
+  await act(() => result.current.onStartRecord());
+  mockAudio.stop.mockClear();
+  act(() => void storeNow().dispatch(logoutAction()));
+  await act(async () => void (await next(result.current)));
+  expect(mockAudio.stop).toHaveBeenCalledTimes(1);
 });
 
 it.each(['onStopRecord', 'clearState'] as const)(

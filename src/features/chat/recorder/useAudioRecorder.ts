@@ -26,6 +26,13 @@ function end<Part extends keyof typeof running>(part: Part): (typeof running)[Pa
   return ended;
 }
 
+function endBoth() {
+  void end('recording')
+    ?.stop()
+    .catch(() => undefined);
+  end('sound')?.close();
+}
+
 /** Records the member's voice, and plays it back. A given file is played in place of the recording. */
 export function useAudioRecorder(filePath?: string) {
   const { state, getState, setState } = useStateThread<RecorderState | undefined>({
@@ -35,6 +42,8 @@ export function useAudioRecorder(filePath?: string) {
   function change(changes: Partial<RecorderState>) {
     const now = getState();
     if (now) setState({ ...now, ...changes });
+    // The state went with the member: nobody is heard any longer.
+    else endBoth();
   }
   function isReady() {
     if (!getState()) logger.warn('PLEASE INIT AUDIO RECORD STATE');
@@ -42,8 +51,8 @@ export function useAudioRecorder(filePath?: string) {
   }
 
   async function onStopRecord(): Promise<string | undefined> {
+    if (!isReady()) return void endBoth();
     const recording = end('recording');
-    if (!isReady()) return undefined;
     if (!recording) {
       change({ isRecording: false });
       return undefined;
@@ -60,7 +69,7 @@ export function useAudioRecorder(filePath?: string) {
   }
 
   function onStopPlay() {
-    if (!isReady()) return;
+    if (!isReady()) return endBoth();
     end('sound')?.close();
     change({ isPlaying: false, playTimeString: undefined, durationString: undefined });
   }
@@ -69,10 +78,7 @@ export function useAudioRecorder(filePath?: string) {
     state,
     initState: () => setState(getState() ?? initAudioRecorderState()),
     clearState() {
-      void end('recording')
-        ?.stop()
-        .catch(() => undefined);
-      end('sound')?.close();
+      endBoth();
       setState(undefined);
     },
     async onStartRecord() {
