@@ -57,11 +57,13 @@ async function openWith(userId: string, name: string | undefined, line: Line): P
 }
 
 /** Puts the file where everybody in the conversation can see it. */
-async function upload(channelSid: string, type: MessageType, file: MediaFile) {
+async function upload(channelSid: string, type: MessageType, file: MediaFile, line: Line) {
   const { uri, contentType, name: fileName = 'media' } = file;
   const base64 = await readAsBase64(uri).catch(() => {
     throw new ChatRefusal('The file is gone.');
   });
+  // A long video takes a while, and is nobody else's to send.
+  if (line.isOver) throw new Error('The member has gone.');
   const isVideo = type === MessageType.video;
   const fileInfo = { base64: isVideo ? hidePlace(base64) : base64, contentType, fileName };
   const outcome = await uploadFile({ channelSid, type, fileInfo });
@@ -88,7 +90,7 @@ async function deliver(message: Outgoing, to: Address, line: Line) {
   const conversationId = to.conversationId ?? '';
   if ((message.isTried || message.hasWaited) && (await hasArrived(conversationId, message, line)))
     return;
-  const attachment = file && (await upload(conversationId, type, file));
+  const attachment = file && (await upload(conversationId, type, file, line));
   const { client } = line;
   store.dispatch(outboxActions.tried(id));
   const attributes = { messageId: id, id, type, ...attachment };
