@@ -389,6 +389,26 @@ test('who is signed out during a payment is told of it, and the next member isnâ
   expect(await spent(sandbox)).toEqual(['40.00']);
 });
 
+test('who comes back to a payment that went through isnâ€™t led to pay it again', async ({
+  page,
+  sandbox,
+}) => {
+  await confirm(page, byCode);
+  const paid = await sandbox.hold({ operation: pays });
+  await payButton(page).click();
+  await enterPin(page);
+  await paid.asked();
+  await device(page, 'push', { data: { pushType: '35' } });
+  await pressOk(page);
+  await paid.comes();
+  await enter(page);
+  await signInButton(page).click();
+  await expect(popup(page)).toHaveText(/^Your payment of .+ went through/);
+  await page.getByText('Close', { exact: true }).click();
+  await expect(tab(page, 'home')).toBeVisible();
+  await expect(payButton(page)).toBeHidden();
+});
+
 test('a card chosen from the whole list comes into view, however far away', async ({ page }) => {
   await simulate(page, { camera: {} });
   await signedIn(page, 'hector@example.com');

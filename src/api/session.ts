@@ -58,6 +58,8 @@ async function handleCleanSession({ tellServer, isForGood = false }: Ending = {}
   NavigationService.backupDestination();
   // What hasn't left by now never does.
   await moneyInMotion.settled();
+  // Whoever is told at the sign-in that it was paid isn't led back to pay it once more.
+  if (untold.of(memberId()).some(({ what }) => what === 'payment')) DestinationBackup.dropBackup();
   await Promise.all([
     attempt("Ending the identity server's session", () => appAuthActions.current?.logout()),
     attempt("Clearing the web view's cache", clearWebViewCache),

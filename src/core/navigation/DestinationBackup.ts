@@ -44,4 +44,9 @@ export class DestinationBackup {
   static resetBackup() {
     this.backedUp = undefined;
   }
+  /** Forgets what was backed up, and not what was asked for since, which has taken its place. */
+  static dropBackup() {
+    if (this.backedUp?.screenName) this.reset();
+    this.resetBackup();
+  }
 }

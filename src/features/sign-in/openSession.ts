@@ -47,9 +47,8 @@ async function keepForBiometrics(email: string, refreshToken: string) {
 function forgetAnother() {
   store.dispatch(forgetFormerMember());
   Biometrics.userBiometricRequestStatus = 'none';
-  // Kept since that member's session ran out. What a guest asked for since has taken its place.
-  if (DestinationBackup.getBackup().screenName) DestinationBackup.reset();
-  DestinationBackup.resetBackup();
+  // Kept since that member's session ran out.
+  DestinationBackup.dropBackup();
 }
 
 /** On to where the member wanted to be, else off the sign-in screen. */
