@@ -46,7 +46,7 @@ export const ProductInformationItem = memo(function ProductInformationItem({
     prices = (
       <View style={styles.prices}>
         {priceText(moneyOf(price, locale?.currency))}
-        {price !== fullPrice && (
+        {!!fullPrice && price !== fullPrice && (
           <OldPrice
             variants="body"
             color={colors.secondaryText}

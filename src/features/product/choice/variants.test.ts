@@ -61,3 +61,8 @@ it('costs what its page says where there is nothing to choose', () => {
   const own = { orig_price: 7, discountPrice: 6 } as ProductDetail;
   expect(figuresOf(own, undefined)).toMatchObject({ price: 7, discountPrice: 6 });
 });
+
+it('costs its price where nothing is taken off, not 0.00', () => {
+  const variant = { price: 12, discountedPrice: 0 } as Parameters<typeof figuresOf>[1];
+  expect(figuresOf(mask, variant)).toMatchObject({ price: 12, discountPrice: 12 });
+});
