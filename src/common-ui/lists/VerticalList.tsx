@@ -67,6 +67,7 @@ export function VerticalList<Item>({
     isLoadingMore = !!list?.loadingMore,
   } = extensionProps ?? {};
   const isWaiting = !!list?.isWaiting;
+  const Separator = 'ItemSeparatorComponent' in rest ? rest.ItemSeparatorComponent : Gap;
   const { keyExtractor } = rest;
   const items = data && keyExtractor ? withoutRepeats(data, keyExtractor) : data;
   const rows = groupOf ? inGroups(items ?? [], groupOf) : items;
@@ -83,7 +84,7 @@ export function VerticalList<Item>({
         <Skeletons
           count={skeletonCount}
           columns={rest.numColumns}
-          gap={rest.ItemSeparatorComponent === null ? 0 : undefined}
+          Separator={Separator}
           render={renderSkeleton}
           testID={testIDs.skeleton}
         />
@@ -122,7 +123,7 @@ export function VerticalList<Item>({
         ref={drawn}
         data={rows}
         renderItem={groupOf ? renderRow : renderItem}
-        ItemSeparatorComponent={Gap}
+        ItemSeparatorComponent={Separator}
         ListEmptyComponent={insteadOfRows()}
         ListFooterComponent={footer()}
         refreshing={!isWaiting && !!list?.manualRefreshing}

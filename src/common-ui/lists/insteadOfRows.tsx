@@ -1,4 +1,4 @@
-import type { ReactElement, ReactNode } from 'react';
+import { Fragment, type ComponentType, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View, type DimensionValue } from 'react-native';
 import { scaled, translate } from '@/core';
 import { Button } from '../button';
@@ -8,21 +8,26 @@ import { LightTheme } from '../theme';
 type SkeletonsProps = {
   count: number;
   columns?: number;
-  /** Between two rows. */
-  gap?: number;
+  /** What parts the rows. */
+  Separator?: ComponentType | null;
   render: (index: number) => ReactElement;
   testID?: string;
 };
 
 /** Stand where the rows will, in as many columns. */
-export const Skeletons = ({ count, columns = 1, gap = rowGap, render, testID }: SkeletonsProps) => {
+export const Skeletons = ({ count, columns = 1, Separator, render, testID }: SkeletonsProps) => {
   const width: DimensionValue = `${100 / columns}%`;
   return (
-    <View style={[styles.skeletons, { rowGap: gap }]} aria-busy testID={testID}>
+    <View style={styles.skeletons} aria-busy testID={testID}>
       {Array.from({ length: count }, (_, index) => (
-        <View key={index} style={{ width }}>
-          {render(index)}
-        </View>
+        <Fragment key={index}>
+          {Separator && index > 0 && index % columns === 0 && (
+            <View style={styles.separator}>
+              <Separator />
+            </View>
+          )}
+          <View style={{ width }}>{render(index)}</View>
+        </Fragment>
       ))}
     </View>
   );
@@ -70,6 +75,7 @@ export const rowGap = scaled(space[2]);
 
 const styles = StyleSheet.create({
   skeletons: { flexDirection: 'row', flexWrap: 'wrap' },
+  separator: { width: '100%' },
   failed: {
     flexGrow: 1,
     alignItems: 'center',
