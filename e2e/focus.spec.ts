@@ -130,3 +130,14 @@ test('who goes to a field before the first one takes the focus stays there', asy
   await page.clock.runFor(2_000);
   await expect(field).toBeFocused();
 });
+
+test('who leaves a screen by Escape goes on from what opened it', async ({ page }) => {
+  await signedIn(page);
+  await device(page, 'open', 'MoreTab');
+  const opener = at(page, 'more-screen_faqs');
+  await press(opener);
+  // Nothing there takes the focus by itself but the heading.
+  await expect(at(page, 'header_title')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(opener).toBeFocused();
+});

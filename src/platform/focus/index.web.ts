@@ -71,7 +71,7 @@ function giveBack() {
   if (!isNowhere && active !== standIn && !surroundings.has(active) && isFree(active)) return;
   const newest = visits.at(-1);
   // The member has put it down.
-  if (!newest || (isNowhere && isFree(newest.part))) return;
+  if (!newest || (isNowhere && isFree(standIn ?? newest.part))) return;
   const front = inFront();
   const last = visits
     .map(nowOf)
