@@ -82,6 +82,8 @@ function openAboveTabs(key: RouteKey, params?: AnyParams) {
   const stack = mainStack();
   const tabs = stack?.routes[0];
   if (!stack || !tabs) return;
+  // A tab has its place among the others.
+  if (!stack.routeNames.includes(nameOf(key))) return open(key, params);
   const routes = [tabs, { name: nameOf(key), params }] as PartialState<NavigationState>['routes'];
   navigationRootRef.current?.dispatch({
     ...CommonActions.reset({ index: 1, routes }),

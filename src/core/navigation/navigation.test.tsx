@@ -98,8 +98,11 @@ it.each([
   expect(DestinationBackup.get().screenName).toBe(screenName);
 });
 
-it('brings a guest who pressed a tab to that tab', async () => {
-  await does(() => NavigationService.navigate('WalletTab', { isNeedNavigate: true }));
+it.each([
+  ['pressed a tab', { isNeedNavigate: true }],
+  ['was led to one by a message', { screen: 'giftCards' } as const],
+])('brings a guest who %s to that tab', async (_, params) => {
+  await does(() => NavigationService.navigate('WalletTab', params));
   await act(async () => {
     await sandbox.signIn();
     NavigationService.navigateToDestination();
