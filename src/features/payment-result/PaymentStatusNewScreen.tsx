@@ -96,7 +96,7 @@ export default function PaymentStatusNewScreen() {
           {translate(`payment.paymentStatus.subTitle.${statusLabel}`)}
         </Text>
         <Text
-          variants="h1"
+          variants="h3"
           textAlignCenter
           numberOfLines={2}
           adjustsFontSizeToFit

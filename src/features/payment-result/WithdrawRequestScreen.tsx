@@ -24,7 +24,7 @@ export default function WithdrawRequestScreen() {
           {translate('withdrawBankAccount.withdrawAmount')}
         </Text>
         <Text
-          variants="h1"
+          variants="h3"
           textAlignCenter
           numberOfLines={2}
           adjustsFontSizeToFit
