@@ -35,10 +35,12 @@ const isFault = ({ status, statusCode }: ResponseEnvelope) =>
   Number(status) === HttpStatusCode.REQUEST_TIMEOUT ||
   Number(status) >= HttpStatusCode.INTERNAL_SERVER_ERROR;
 
-/** One that says neither that it was accepted nor why not is no refusal. */
+/** One that says neither that it was accepted nor why not is no refusal, nor is one that contradicts itself. */
 export const isRefusal = (envelope: ResponseEnvelope): boolean => {
   const { status, statusCode } = envelope;
-  const saysWhyNot = !!statusCode || (status != null && !successStatuses.includes(status));
+  const saysWhyNot = statusCode
+    ? !successCodes.includes(statusCode)
+    : status != null && !successStatuses.includes(status);
   return saysWhyNot && !isFault(envelope);
 };
 

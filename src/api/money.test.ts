@@ -81,6 +81,7 @@ it.each<[string, string, Omit<Change, 'operation'>, left?: number]>([
   ['Payment Not Confirmed', itself, broken(',"data":{"payWithMerchantQrCode":{"status":200}}')],
   ['Payment Not Confirmed', itself, said({ status: null, statusCode: null })],
   ['Payment Not Confirmed', itself, said({ status: 500, statusCode: 'not_enough_money' })],
+  ['Payment Not Confirmed', itself, said({ status: '200', statusCode: 'SUCCESS' })],
   ['Payment Not Confirmed', itself, said({ status: 200, statusCode: 'UNEXPECTED_ERROR' })],
   ['Payment Not Confirmed', itself, said({ status: 200, statusCode: 'REQUEST_TIME_OUT' })],
   ['Payment Not Confirmed', itself, { status: 408 }],
