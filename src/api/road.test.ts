@@ -1,4 +1,5 @@
 import { logoutAction } from '@/core';
+import { crashReporter } from '@/platform/crash-reporter';
 import { sandbox, runSandbox } from '../../tests/sandbox';
 import { connect, popups, setUpStore } from '../../tests/store';
 import {
@@ -50,6 +51,19 @@ describe('an answer', () => {
     await sandbox.change({ operation: 'getTenantConfig', ...change });
     expect(await getConfig()).toMatchObject({ kind });
     expect(getFetchingActionsState(store.getState())).toEqual({});
+  });
+
+  it('is reported by what was asked and its code, where it is a refusal', async () => {
+    const send = jest.fn();
+    crashReporter.sendTo(send);
+    crashReporter.setCollectionEnabled(true);
+    const answer = { statusCode: 'not_enough_money', message: 'You have BSD 12.50' };
+    await sandbox.change({ operation: 'getTenantConfig', answer });
+    await getConfig();
+    crashReporter.setCollectionEnabled(false);
+    const report = { name: 'test/getConfig', code: 'not_enough_money' };
+    expect(send.mock.calls).toEqual([[expect.objectContaining(report)]]);
+    expect(JSON.stringify(send.mock.calls)).not.toContain('12.50');
   });
 
   it.each<[string, unknown, unknown]>([

@@ -52,8 +52,9 @@ const notSent = (reason: NotSentReason) => ({ kind: 'notSent', reason }) as cons
 /** Names the failure by its code alone: what a server answers may tell about the member. */
 function report(type: string, failure: Failure) {
   const error = instanceOfErrorGraphQL(failure) ? failure.error : failure;
-  const code = 'statusCode' in error ? error.statusCode : undefined;
-  crashReporter.recordError(error instanceof Error ? error : new Error(`${type}: ${code}`));
+  if (error instanceof Error) return crashReporter.recordError(error);
+  const { statusCode, code, status } = error;
+  crashReporter.recordError({ __typename: type, statusCode, code, status });
 }
 
 const hasNoAnswer = (failure: Failure) =>
