@@ -11,6 +11,8 @@ export type SingleProps<Item> = ChoiceProps<Item> & {
   onSelect?: (item: Item) => void;
   itemSelected?: Partial<Item> | null;
   itemVariant?: ItemVariant;
+  /** The texts wrap, and their rows grow with them. */
+  isMultiLine?: boolean;
   testID?: string;
 };
 
@@ -25,6 +27,7 @@ export function SingleDrawer<Item extends DrawerItem>({
   onSelect,
   itemSelected,
   itemVariant = 'outline',
+  isMultiLine,
   isLoading = false,
   testID = 'drawer',
   ...rest
@@ -46,6 +49,7 @@ export function SingleDrawer<Item extends DrawerItem>({
       }}
       rowOf={(item, index) => ({
         itemVariant,
+        isMultiLine,
         isLoading,
         isSelected: item.isSelected || isDeepEqual(item, itemSelected),
         testID: `${testID}_content_item_${index}`,

@@ -7,7 +7,7 @@ import type { ItemDrawerProps } from './ItemDrawer';
 import { skeletons, type SingleProps } from './SingleDrawer';
 
 type SingleDrawerWithSearchProps<Item> = SingleProps<Item> &
-  Pick<ItemDrawerProps, 'roundedImage' | 'isCountryCode' | 'useColorPrimary' | 'isMultiLine'> & {
+  Pick<ItemDrawerProps, 'roundedImage' | 'isCountryCode' | 'useColorPrimary'> & {
     /** Whether there is something to search: the sheet then keeps all the room while the list shrinks. */
     useSearch?: boolean;
     /** The caller's own: it keeps the keyword, and passes the `data` that is left. */

@@ -101,6 +101,8 @@ export function SourcePicker({
         onDismiss={() => setOpen(false)}
         title={translate('payment.paymentMethod')}
         titleVariants="bodyLargeBold"
+        // The digits behind a long name tell cards apart.
+        isMultiLine
         data={sources.map(({ id, title, subTitle, image, icon }) => ({
           id,
           title,
