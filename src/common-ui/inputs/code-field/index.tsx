@@ -90,5 +90,5 @@ const styles = StyleSheet.create({
   onColor: { borderColor: colors.white38 },
   wrong: { borderColor: colors.error },
   // What can't be seen at all, phones let no finger and no screen reader get to.
-  field: { opacity: 0.02, outlineStyle: 'solid', outlineWidth: 0 },
+  field: { opacity: 0.02, color: colors.transparent, outlineStyle: 'solid', outlineWidth: 0 },
 });
