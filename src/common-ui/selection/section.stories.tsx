@@ -7,9 +7,13 @@ import { Section } from '.';
 export default { title: 'Selection/Section' };
 
 const Heading = playable(Section.Header, { controls: { title: '' } });
-const Item = playable(Section.Item, {
-  controls: { disabled: false, showBadgeNumber: false, numberBadge: 0 },
-});
+const Item = Object.assign(
+  playable(Section.Item, {
+    controls: { disabled: false, showBadgeNumber: false, numberBadge: 0 },
+  }),
+  // What a container knows its rows by.
+  { module: Section.Item.module },
+);
 
 export function Modes() {
   const [isOn, setOn] = useState(true);
