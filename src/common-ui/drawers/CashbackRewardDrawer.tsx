@@ -31,7 +31,10 @@ export function CashbackRewardDrawer({
     >
       <Line
         variant="bodyLargeBold"
-        cells={[translate('drawers.payAtLeast'), translate('drawers.reward')]}
+        cells={[
+          translate('storeDetail.cashback.payAtLeast'),
+          translate('storeDetail.cashback.reward'),
+        ]}
       />
       {data.map(({ amount, cashbackAmount }, index) => (
         <Line

@@ -1,7 +1,7 @@
 import { type KeyOf, translatorOf } from '@/core';
 
 export const translate = translatorOf({
-  drawers: { payAtLeast: 'Pay at least', reward: 'Reward' },
+  storeDetail: { cashback: { payAtLeast: 'Pay at least', reward: 'Reward' } },
 });
 
 export type TextKey = KeyOf<typeof translate>;

@@ -22,9 +22,9 @@ export const translate = translatorOf({
     },
     scan: 'Scan a QR code',
     searchByVoice: 'Search by voice',
-    unlimited: 'Unlimited',
     aboutPoints: 'About these points',
   },
+  wallet: { pointsTab: { unLimited: 'Unlimited' } },
 });
 
 export type TextKey = KeyOf<typeof translate>;

@@ -22,12 +22,12 @@ export const PointItem = ({ title, value, isUnlimited = false, onPressInfo }: Po
     </Text>
     {isUnlimited ? (
       <Touchable
-        aria-label={`${translate('inputs.unlimited')}, ${translate('inputs.aboutPoints')}`}
+        aria-label={`${translate('wallet.pointsTab.unLimited')}, ${translate('inputs.aboutPoints')}`}
         onPress={onPressInfo}
         reach={12}
         style={styles.unlimited}
       >
-        <Text variants="bodyLargeBold">{translate('inputs.unlimited')}</Text>
+        <Text variants="bodyLargeBold">{translate('wallet.pointsTab.unLimited')}</Text>
         {withIconResizeHOC(icons.informationCustom, info, true)}
       </Touchable>
     ) : (
