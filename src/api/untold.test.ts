@@ -1,4 +1,5 @@
 import { memberId, setUsername, store } from '@/core';
+import { keyValueStore } from '@/platform/key-value';
 import { runSandbox, sandbox } from '../../tests/sandbox';
 import { popups, setUpStore } from '../../tests/store';
 import {
@@ -90,6 +91,14 @@ it('sends nothing once a session is about to end, however far a payment has come
   expect(await outcome).toEqual(sessionOver);
   expect(await sandbox.requests(payment)).toEqual([]);
   expect(localStorage).toHaveLength(0);
+});
+
+it('lets a member go whose note can’t be read', async () => {
+  keyValueStore.set('untold/1001/broken', '{');
+  await withHandleSessionTimeOut();
+  expect(memberId()).toBe(-1);
+  await sandbox.signIn();
+  expect(popups.shown).toEqual([]);
 });
 
 it('keeps each payment by itself, until its own member has read of it', async () => {

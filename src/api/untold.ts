@@ -16,10 +16,18 @@ const numberOf = (username: string) =>
 
 const write = ({ key, ...note }: Note) => keyValueStore.set(key, JSON.stringify(note));
 
+/** One that can't be read says nothing, and keeps nobody from signing out. */
+function read(key: string): Note[] {
+  try {
+    return [{ ...JSON.parse(keyValueStore.getString(key) ?? ''), key }];
+  } catch {
+    return [];
+  }
+}
+
 function notesAt(place: string): Note[] {
   const keys = keyValueStore.getAllKeys().filter((key) => key.startsWith(place));
-  const notes = keys.map((key) => ({ ...JSON.parse(keyValueStore.getString(key) ?? '{}'), key }));
-  return notes.sort((one: Note, other: Note) => one.at - other.at);
+  return keys.flatMap(read).sort((one, other) => one.at - other.at);
 }
 
 /**
