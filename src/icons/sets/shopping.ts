@@ -47,7 +47,7 @@ export const shoppingIcons = {
   badgetPartIcon: picture(later('fold'), warning, { grid: 7 }),
   weeklySpecial: picture(glyph('event_available'), primary),
   preparingOrder: picture(glyph('package_2'), warning),
-  orderApprove: picture(glyph('local_shipping'), info),
+  orderApprove: picture(glyph('order_approve'), info),
   schedule: picture(glyph('schedule'), warning),
   giftCard: picture(glyph('redeem'), primary),
   expireGiftCard: picture(glyph('event_busy'), danger),
