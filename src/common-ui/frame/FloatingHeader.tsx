@@ -24,7 +24,10 @@ export const floatingButton = (icon: typeof icons.whiteBackIcon) => ({
   containerColor: colors.black30,
 });
 
-/** Lies over the pictures of a page. It gets a ground of its own as they move up under it. */
+/**
+ * Lies over the pictures of a page, and stands before them, so that the way back is heard and reached
+ * first. It gets a ground of its own as they move up under it.
+ */
 export function FloatingHeader(props: FloatingHeaderProps) {
   const { offset, wholeAt, goneAt, children, testID } = props;
   const { top } = useInsets();
@@ -56,7 +59,7 @@ const { colors, components, sizes } = LightTheme;
 const { icons } = components;
 
 const styles = StyleSheet.create({
-  header: { position: 'absolute', top: 0, left: 0, right: 0 },
+  header: { position: 'absolute', zIndex: 1, top: 0, left: 0, right: 0 },
   ground: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
   row: {
     flexDirection: 'row',

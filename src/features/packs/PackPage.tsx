@@ -36,6 +36,7 @@ export function PackPage<Item>(props: PackPageProps<Item>) {
   useStatusBar('dark');
   return (
     <View style={styles.page}>
+      <FloatingHeader offset={offset} wholeAt={100} goneAt={20} testID={`${testID}_back`} />
       <VerticalList
         list={list}
         numColumns={2}
@@ -79,7 +80,6 @@ export function PackPage<Item>(props: PackPageProps<Item>) {
         testID={testID}
       />
       {children}
-      <FloatingHeader offset={offset} wholeAt={100} goneAt={20} testID={`${testID}_back`} />
     </View>
   );
 }

@@ -75,6 +75,7 @@ export default function ProductDetailScreen() {
 
   return (
     <Container hasSpaceGradient={false} testID={testID}>
+      <ProductDetailHeader offset={offset} />
       <ScrollView
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
@@ -90,7 +91,6 @@ export default function ProductDetailScreen() {
           <Failed retry={page.refresh} />
         )}
       </ScrollView>
-      <ProductDetailHeader offset={offset} />
       <Footer shadow="3" paddingTop="3" paddingBottom="3">
         <Button
           text={translate('buyProduct.addToCart')}

@@ -20,7 +20,7 @@ type StoreFrameProps = Movement & {
   children: ReactNode;
 };
 
-/** The store's cover, behind what is scrolled, and the way back, before it. */
+/** The store's cover, behind what is scrolled, and the way back, over it and reached before it. */
 export function StoreFrame({ cover, isWaiting, isAtTop, offset, top, children }: StoreFrameProps) {
   const { top: bar } = useInsets();
   const over = (inputRange: number[], outputRange: number[]) =>
@@ -41,7 +41,6 @@ export function StoreFrame({ cover, isWaiting, isAtTop, offset, top, children }:
           <ImageBase source={{ uri: cover ?? undefined }} style={styles.picture} />
         )}
       </Animated.View>
-      {children}
       <Animated.View
         pointerEvents="none"
         style={[styles.strip, { height: bar, opacity: over([top - 50, top - 20], [0, 1]) }]}
@@ -56,6 +55,7 @@ export function StoreFrame({ cover, isWaiting, isAtTop, offset, top, children }:
           testID="store_back"
         />
       </View>
+      {children}
     </View>
   );
 }
@@ -68,9 +68,17 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   cover: { position: 'absolute', top: 0, left: 0, right: 0, height: coverHeight },
   picture: { width: '100%', height: coverHeight },
-  strip: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: colors.white },
+  strip: {
+    position: 'absolute',
+    zIndex: 1,
+    top: 0,
+    left: 0,
+    right: 0,
+    backgroundColor: colors.white,
+  },
   header: {
     position: 'absolute',
+    zIndex: 1,
     left: scaled(space[4]),
     height: barHeight,
     justifyContent: 'center',

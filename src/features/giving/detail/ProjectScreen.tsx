@@ -48,6 +48,12 @@ export default function ProjectScreen() {
   }
   return (
     <View style={styles.page}>
+      <FloatingHeader
+        offset={offset}
+        wholeAt={scaledSize.verticalScale(264)}
+        goneAt={scaledSize.verticalScale(103)}
+        testID={`${testID}_back`}
+      />
       <Animated.ScrollView
         showsVerticalScrollIndicator={false}
         refreshControl={
@@ -62,12 +68,6 @@ export default function ProjectScreen() {
       >
         {body()}
       </Animated.ScrollView>
-      <FloatingHeader
-        offset={offset}
-        wholeAt={scaledSize.verticalScale(264)}
-        goneAt={scaledSize.verticalScale(103)}
-        testID={`${testID}_back`}
-      />
       <Footer paddingTop="3" paddingBottom="3">
         <Button
           text={translate('quorra.projectDetails.fund')}
