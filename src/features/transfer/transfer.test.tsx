@@ -100,6 +100,20 @@ it('takes the open search for a recipient along when a message or a link opens a
   await waitFor(() => expect(search()).toBeNull());
 });
 
+it('names nobody by characters that turn the letters round', async () => {
+  const turned = '\u202enosugreF rotceH\u202c';
+  await open({ sourceCard: cashCard, friend: { fkUser: 1003, plimName: turned } });
+  expect(screen.getByText('nosugreF rotceH')).toBeOnTheScreen();
+  await sandbox.change({
+    operation: 'getSearchPeopleAndbusinessPlimLinqoByName',
+    answer: { result: [{ fkUser: 1003, name: `${turned} II` }] },
+  });
+  fireEvent.press(at('transfer_recipient_button'));
+  fireEvent.changeText(at('searchBar/input'), 'nos');
+  fireEvent(at('searchBar/input'), 'submitEditing', { nativeEvent: { text: 'nos' } });
+  expect(await screen.findByText('nosugreF rotceH II')).toBeOnTheScreen();
+});
+
 it.each([
   ['none', {}],
   ['one without an id', { friend: { fkUser: null, plimName: 'Nobody' } }],
