@@ -225,15 +225,29 @@ it('asks again by itself for what failed, and tells of it once', async () => {
   expect(await pagesAsked()).toEqual([1, 1, 1]);
 });
 
-it('ends with a page that brings nothing new, whatever the server says of more', async () => {
-  const page = { content: [{ type: 'a' }, { type: 'b' }], totalPages: 99 };
-  await sandbox.change({ operation, answer: { result: page }, times: 'every' });
-  const list = show();
-  await does(list, ({ refresh }) => refresh());
-  await does(list, ({ loadMore }) => loadMore());
-  await does(list, ({ loadMore }) => loadMore());
-  expect([list.result.current.items.length, await pagesAsked()]).toEqual([2, [1, 2]]);
-});
+/** As the platform sends some records: with the time of its answer. */
+async function askWithClock(asked: Filter & PageAsked) {
+  const outcome = await transactions(false)(asked);
+  if (outcome.kind !== 'accepted' || 'items' in outcome.result) return outcome;
+  const items = outcome.result.map((item) => ({ ...item, timeServer: asked.pageIndex }));
+  return { ...outcome, result: { items, totalPages: 99 } };
+}
+
+it.each([
+  ['', ask],
+  [' but the time', askWithClock],
+])(
+  'ends with a page that brings nothing new%s, whatever the server says of more',
+  async (_, one) => {
+    const page = { content: [{ type: 'a' }, { type: 'b' }], totalPages: 99 };
+    await sandbox.change({ operation, answer: { result: page }, times: 'every' });
+    const list = renderHook(() => useItemsList({ threadId: 'history', ask: one }), inStore) as Hook;
+    await does(list, ({ refresh }) => refresh());
+    await does(list, ({ loadMore }) => loadMore());
+    await does(list, ({ loadMore }) => loadMore());
+    expect([list.result.current.items.length, await pagesAsked()]).toEqual([2, [1, 2]]);
+  },
+);
 
 it('says nothing of a failure to a member who has left it', async () => {
   const late = await sandbox.hold({ operation, status: 500 });

@@ -76,11 +76,17 @@ export type ListHolder<Item> = {
   subscribe(listener: () => void): () => void;
 };
 
+/** Some of the platform's records tell its clock, which makes no other record of one. */
+const withoutClock = (item: unknown) =>
+  typeof item === 'object' ? { ...item, timeServer: undefined } : item;
+const isSame = (one: unknown) => (other: unknown) =>
+  isDeepEqual(withoutClock(one), withoutClock(other));
+
 function withPage<Item>(list: PagedList<Item>, answer: Page<Item>, asked: PageAsked) {
   const page = 'items' in answer ? answer : { items: answer };
   const { pageIndex, pageSize } = asked;
   const known = list.items.slice(0, list.begins[pageIndex - 1]);
-  const isNew = page.items.some((item) => !known.some((old) => isDeepEqual(old, item)));
+  const isNew = page.items.some((item) => !known.some(isSame(item)));
   const totalPages = Number(page.totalPages ?? NaN);
   // Whatever a server says, it has come to its end when it repeats itself.
   const hasNext =
