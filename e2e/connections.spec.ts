@@ -94,7 +94,7 @@ test('whoever was disconnected stays out of the group that others are added to',
   expect((await saved()).map(({ variables }) => variables)).toMatchObject([
     { input: { listfkPlimOld: '8003,8002', listfkPlimNews: '8002' } },
     { input: { listfkPlimOld: '8002', listfkPlimNews: '8002,9001' } },
-    { input: { listfkPlimOld: '8002', listfkPlimNews: '8002,9001' } },
+    { input: { listfkPlimNews: '8002,9001' } },
   ]);
 
   // So does a shop that is left on its own page.

@@ -24,7 +24,7 @@ type Way<In, Answer, Result, Asked, Sent> = Harvest<In, Answer, Result> & {
    * what that is.
    */
   input?: (given: In) => Sent & Only<Sent, Asked>;
-  /** What has changed once it is accepted. */
+  /** What has changed once it is accepted, and may have where nothing says what has become of it. */
   changes?: PlainChange;
   /**
    * What the member must learn of, should the session end before the answer is there. `takes` throws the
@@ -78,7 +78,9 @@ export function defineCase<
       turn: turn?.signal,
       execution: toldLater ? () => sendOneWay({ what: toldLater, session, send }) : send,
     };
-    return applyTo(await withInvoke(options), (result) => {
+    const outcome = await withInvoke(options);
+    if (changes && outcome.kind === 'unknown') changed(changes);
+    return applyTo(outcome, (result) => {
       applies?.(result, given);
       if (changes) changed(changes);
     });

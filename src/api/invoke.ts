@@ -3,7 +3,15 @@ import { fetchOnce } from '@/platform/fetch-once';
 import { questionMark } from '@/platform/network';
 import { answers } from './answers';
 import { type Input, send, sessionToken } from './client';
-import { BaseException, type ErrorGraphQL, HttpStatusCode, NoAnswer } from './errors';
+import {
+  BaseException,
+  BrokenOff,
+  type ErrorGraphQL,
+  type Failure,
+  HttpStatusCode,
+  instanceOfErrorGraphQL,
+  NoAnswer,
+} from './errors';
 import {
   type Entry,
   type IMutationGraphQL,
@@ -30,10 +38,24 @@ const faultCodes: readonly unknown[] = [
   BaseException.MAX_RETRIES_EXCEEDED,
   BaseException.NETWORK_ERROR,
 ];
-const isFault = ({ status, statusCode }: ResponseEnvelope) =>
-  faultCodes.includes(statusCode) ||
+const hasBroken = (status: unknown) =>
   Number(status) === HttpStatusCode.REQUEST_TIMEOUT ||
   Number(status) >= HttpStatusCode.INTERNAL_SERVER_ERROR;
+
+const isFault = ({ status, statusCode }: ResponseEnvelope) =>
+  faultCodes.includes(statusCode) || hasBroken(status);
+
+/**
+ * Whether nothing says what has become of it: no answer came, or one that only says that something broke. A
+ * code of its own is a reason, whatever the status beside it.
+ */
+export function isUnclear(failure: Failure): boolean {
+  if (instanceOfErrorGraphQL(failure))
+    return failure.error instanceof NoAnswer || failure.error instanceof BrokenOff;
+  if (failure instanceof Error) return false;
+  const { status, statusCode } = failure;
+  return statusCode ? faultCodes.includes(statusCode) : hasBroken(status);
+}
 
 /** One that says neither that it was accepted nor why not is no refusal, nor is one that contradicts itself. */
 export const isRefusal = (envelope: ResponseEnvelope): boolean => {

@@ -7,6 +7,7 @@ import {
   CardGQL,
   defineCase,
   getFetchingActionsState,
+  onChange,
   type Outcome,
   PaymentGQL,
   sessionsEnded,
@@ -42,6 +43,10 @@ describe('an answer', () => {
     ['refused', { answer: { status: '200' } }],
     ['refused', { status: 403 }],
     ['refused', { text: '{"errors":[{"message":"No such field"}]}' }],
+    ['refused', { answer: { status: 500, statusCode: 'not_enough_money' } }],
+    ['unknown', { answer: { status: 500, statusCode: 'INTERNAL_SERVER_ERROR' } }],
+    ['unknown', { answer: { status: 500, statusCode: null } }],
+    ['unknown', { text: '{"errors":[{"message":"Broken"}],"data":{"getTenantConfig":null}}' }],
     ['unknown', { status: 504 }],
     ['unknown', { text: '<html>' }],
     ['unknown', { text: 'null' }],
@@ -82,6 +87,20 @@ describe('an answer', () => {
   it('counts as accepted where its operation has no word for how it ended', async () => {
     const getLanguages = defineCase('test/languages', StartupGQL.getLocalizationByTenant);
     expect(await getLanguages()).toMatchObject({ kind: 'accepted', result: [{ code: 'en' }, {}] });
+  });
+
+  it('that says nothing of a change has what may have changed asked for anew', async () => {
+    const renew = jest.fn();
+    const stop = onChange(['cardAdded'], renew);
+    const change = defineCase('test/change', WalletGQL.WalletPinMutation, { changes: 'cardAdded' });
+    await sandbox.signIn();
+    await sandbox.change({ operation: 'validateWalletPin28', answer: { statusCode: 'no' } });
+    await change({ pin: '1234' });
+    expect(renew).not.toHaveBeenCalled();
+    await sandbox.change({ operation: 'validateWalletPin28', drop: 'after' });
+    await change({ pin: '1234' });
+    expect(renew).toHaveBeenCalledTimes(1);
+    stop();
   });
 
   it('is waited for a minute at most', async () => {

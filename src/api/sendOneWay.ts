@@ -1,6 +1,6 @@
 import { type AuthRoot, authSelectors, memberId, store } from '@/core';
-import { BrokenOff, type Failure, instanceOfErrorGraphQL, NoAnswer, NotSent } from './errors';
-import { isRefusal } from './invoke';
+import { type Failure, instanceOfErrorGraphQL, NotSent } from './errors';
+import { isRefusal, isUnclear } from './invoke';
 import { isSessionOver } from './session';
 import { type Note, type OneWay, untold } from './untold';
 
@@ -9,8 +9,7 @@ const readingTime = 1_000;
 
 /** Whether the server may have done it, though nothing that could be read says so. */
 function leavesDoubt(failure: Failure): boolean {
-  if (instanceOfErrorGraphQL(failure))
-    return failure.error instanceof NoAnswer || failure.error instanceof BrokenOff;
+  if (instanceOfErrorGraphQL(failure)) return isUnclear(failure);
   return failure instanceof Error || !isRefusal(failure);
 }
 

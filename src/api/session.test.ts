@@ -1,6 +1,7 @@
 import {
   appAuthActions,
   DestinationBackup,
+  logoutAction,
   NavigationService,
   setProfileAction,
   type AuthProfile,
@@ -12,6 +13,7 @@ import {
   defineCase,
   RewardsAccountInfoGQL,
   sessionsEnded,
+  showError,
   StartupGQL,
   withHandleLoginOtherApp,
 } from '.';
@@ -60,6 +62,17 @@ it('of a deactivated account ends with the one popup that says so', async () => 
   await settled();
   expect(store.getState().auth.isLoggedIn).toBe(false);
   expect(popups.open).toBeUndefined();
+});
+
+it('takes with it what was still to be told of a failure', async () => {
+  await sandbox.change({ operation, status: 500, times: 2 });
+  const failed = await getConfig();
+  store.dispatch(logoutAction());
+  await sandbox.signIn('hector@example.com');
+  showError(failed);
+  expect(popups.shown).toEqual([]);
+  showError(await getConfig());
+  expect(popups.shown).toHaveLength(1);
 });
 
 it('ends though the identity server never answers', async () => {

@@ -36,6 +36,16 @@ export const sessionsEnded = () => getSessionsEnded(store.getState());
 /** Whether the session that was the given one has ended, or is about to. */
 export const isSessionOver = (session: number) => isEnding || session !== sessionsEnded();
 
+const sessionOf = new WeakMap<Failure, number>();
+
+/** Notes in whose session something failed. */
+export const belongsTo = (session: number, failure: Failure) =>
+  void sessionOf.set(failure, session);
+
+/** Whether whoever it failed for has gone: those who come next are told nothing of it. */
+export const isFormerMembers = (failure: Failure) =>
+  (sessionOf.get(failure) ?? sessionsEnded()) !== sessionsEnded();
+
 /** For what is worth trying: it may fail, and it may never answer. */
 async function attempt(what: string, step: () => unknown) {
   try {

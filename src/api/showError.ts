@@ -14,6 +14,7 @@ import { ErrorCodeHandling, type ErrorPopup, errorPopups } from './errorPopups';
 import { MoneyUnconfirmed } from './errors';
 import { getLimitFromCardType } from './limits';
 import type { ResponseEnvelope } from './registry';
+import { isFormerMembers } from './session';
 import { showUnconfirmed } from './tellUntold';
 import { translate, type TextKey } from './texts';
 import { type Outcome, statusCodeOf } from './withInvoke';
@@ -101,7 +102,7 @@ export const hasOwnWords = (outcome: Outcome<unknown>) =>
  * where nothing failed, or the member knows already, nothing is shown.
  */
 export function showError(outcome: Outcome<unknown>, options: ErrorOptions = {}) {
-  if (!('failure' in outcome)) return options.onGone?.();
+  if (!('failure' in outcome) || isFormerMembers(outcome.failure)) return options.onGone?.();
   const { failure: failed } = outcome;
   if (failed instanceof MoneyUnconfirmed) return showUnconfirmed(failed.note, options);
 

@@ -1,17 +1,12 @@
 import { type AuthRoot, authSelectors, store } from '@/core';
 import { crashReporter } from '@/platform/crash-reporter';
 import { sessionToken } from './client';
-import {
-  type Failure,
-  instanceOfErrorGraphQL,
-  NoAnswer,
-  NotSent,
-  type NotSentReason,
-} from './errors';
+import { type Failure, instanceOfErrorGraphQL, NotSent, type NotSentReason } from './errors';
+import { isUnclear } from './invoke';
 import { LoadingActions } from './loadingSlice';
 import { connectionIsBack, isOffline, tellNotDone } from './lostConnection';
 import { askForUpdate, isRequiredUpgrade } from './requiredUpdate';
-import { endExpiredSession, endSessionFor, sessionsEnded } from './session';
+import { belongsTo, endExpiredSession, endSessionFor, sessionsEnded } from './session';
 
 /** How a use case ended. Every one ends exactly once. */
 export type Outcome<Result> =
@@ -21,7 +16,7 @@ export type Outcome<Result> =
   | { kind: 'notSent'; reason: NotSentReason }
   /** A newer one of its kind took its place. */
   | { kind: 'overtaken' }
-  /** It was sent and no answer came. */
+  /** It was sent, and no answer says what has become of it. */
   | { kind: 'unknown'; failure: Failure };
 
 /** By which the server names its reason for a failure; nothing where it gave none. */
@@ -56,9 +51,6 @@ function report(type: string, failure: Failure) {
   const { statusCode, code, status } = error;
   crashReporter.recordError({ __typename: type, statusCode, code, status });
 }
-
-const hasNoAnswer = (failure: Failure) =>
-  instanceOfErrorGraphQL(failure) && failure.error instanceof NoAnswer;
 
 async function run<Result>(options: InvokeOptions<Result>): Promise<Outcome<Result>> {
   const { type, isCheckSessionLogin = true, needsConnection = true } = options;
@@ -95,7 +87,8 @@ async function run<Result>(options: InvokeOptions<Result>): Promise<Outcome<Resu
     // One that has been renewed since isn't over because its old token is.
     if (token === sessionToken() && endSessionFor(failure, wasLoggedIn))
       return notSent('sessionOver');
-    return { kind: hasNoAnswer(failure) ? 'unknown' : 'refused', failure };
+    belongsTo(session, failure);
+    return { kind: isUnclear(failure) ? 'unknown' : 'refused', failure };
   }
 }
 

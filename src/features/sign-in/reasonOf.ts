@@ -5,9 +5,9 @@ import { getInlineMessage, instanceOfErrorGraphQL, type Outcome } from '@/api';
  * where it was accepted, or where the member has been told already.
  */
 export function reasonOf(outcome: Outcome<unknown>, unsaid: string): string {
-  if (outcome.kind === 'unknown') return getInlineMessage('standard017');
-  if (outcome.kind !== 'refused') return '';
+  if (!('failure' in outcome)) return '';
   const { failure } = outcome;
-  const isServers = !instanceOfErrorGraphQL(failure) && !(failure instanceof Error);
-  return isServers ? failure.message || unsaid : getInlineMessage('standard049');
+  if (!instanceOfErrorGraphQL(failure) && !(failure instanceof Error))
+    return failure.message || unsaid;
+  return getInlineMessage(outcome.kind === 'unknown' ? 'standard017' : 'standard049');
 }
