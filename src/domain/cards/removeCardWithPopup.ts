@@ -4,6 +4,18 @@ import { refreshCardList, removeCard } from './cardCases';
 import type { CardRecord } from './cardRecord';
 import { translate } from './texts';
 
+/** Gives whether it is gone, or why not. */
+async function remove(accountToken: string) {
+  const outcome = await removeCard({ accountToken });
+  if (!('failure' in outcome)) return outcome;
+  // It may have gone all the same, now or from another device: the list tells.
+  const cards = await refreshCardList();
+  const isGone =
+    cards.kind === 'accepted' &&
+    !cards.result.some(({ tokenValue }) => tokenValue === accountToken);
+  return isGone ? ({ kind: 'accepted' } as const) : outcome;
+}
+
 /** Removes a card once the member has confirmed it: true when it is gone. */
 export async function removeCardWithPopup({ tokenValue }: Pick<CardRecord, 'tokenValue'>) {
   const outcome = await confirmAndRun(
@@ -13,11 +25,10 @@ export async function removeCardWithPopup({ tokenValue }: Pick<CardRecord, 'toke
       cancelButton: { text: translate('cancel') },
       confirmButton: { text: translate('remove'), mode: 'error' },
     },
-    () => removeCard({ accountToken: tokenValue ?? '' }),
+    () => remove(tokenValue ?? ''),
   );
   if (!outcome) return false;
+  if (outcome.kind === 'accepted') return true;
   showError(outcome);
-  // It may have gone all the same, now or from another device.
-  if ('failure' in outcome) void refreshCardList();
-  return outcome.kind === 'accepted';
+  return false;
 }

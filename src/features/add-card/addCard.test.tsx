@@ -64,6 +64,15 @@ describe('a bank account', () => {
     await isInWallet();
   });
 
+  it('whose answer was lost is looked for in the wallet, and not entered twice', async () => {
+    await sandbox.change({ operation: 'createSubsection', drop: 'after' });
+    await renderScreen('addBankAccountScreen');
+    enter(account);
+    await submit();
+    await isInWallet();
+    screen.getByText('Your Bank Account has been added');
+  });
+
   it('isn’t sent with a number that no bank gives', async () => {
     await renderScreen('addBankAccountScreen');
     enter({ ...account, add_bank_account_cardNumber: '12/345' });
@@ -121,6 +130,17 @@ describe('a credit card', () => {
       if (atField) await screen.findByText(atField);
     },
   );
+
+  it.each([
+    ['after', /^Your card is being reviewed/],
+    ['before', /^An error has occurred/],
+  ] as const)('whose answer breaks off %s the server has it, says so', async (drop, said) => {
+    await sandbox.change({ operation: 'addCreditCard', drop });
+    await open();
+    enter(card);
+    await submit();
+    await screen.findByText(said);
+  });
 
   it('can be sent again after the connection was lost', async () => {
     await open();

@@ -13,6 +13,7 @@ export const createBankCard = defineCase(
   WalletGQL.CreateBankAccountQuery,
   {
     isSecret: true,
+    changes: 'cardAdded',
     input(account: BankAccount) {
       const { routingNumber, swiftCode, iban, ...rest } = trimmed(account);
       return {
@@ -28,6 +29,7 @@ export const createBankCard = defineCase(
 
 export const addCreditCard = defineCase('addCreditCard/addCreditCard', CardGQL.AddCreditCard25, {
   isSecret: true,
+  changes: 'cardAdded',
 });
 
 /** Has a small amount charged to a card, which its owner then tells. */
@@ -40,5 +42,5 @@ export const initiateCreditCardVerification = defineCase(
 export const verifyCreditCard = defineCase(
   'addCreditCard/verifyCreditCard',
   CardGQL.VerifyCreditCard,
-  { isSecret: true },
+  { isSecret: true, changes: 'cardAdded' },
 );

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { changed } from '@/api';
 import { NavigationService } from '@/core';
 import { toastSuccess } from '@/common-ui';
 
@@ -7,7 +6,6 @@ import { toastSuccess } from '@/common-ui';
 export function useBackToWallet() {
   const navigation = useNavigation();
   return (message: string) => {
-    changed('cardAdded');
     toastSuccess(message);
     // Who has gone elsewhere meanwhile stays there.
     if (navigation.isFocused()) NavigationService.navigate('WalletTab');

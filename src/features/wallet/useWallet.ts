@@ -28,9 +28,8 @@ async function issue(cardConfigCode: string) {
   showError(outcome);
   // After a refusal, too: the member may have had the card already.
   void getIssueCardCheck();
-  if (outcome.kind !== 'accepted') return;
   void refreshCardList();
-  toastSuccess(translate('addSavingCard.addCardSuccess'));
+  if (outcome.kind === 'accepted') toastSuccess(translate('addSavingCard.addCardSuccess'));
 }
 
 /** The ways to another card: those that the member adds, then those that the platform issues. */

@@ -198,13 +198,18 @@ describe('a card’s page', () => {
     expect(JSON.stringify(params)).not.toMatch(/\b1234\b/);
   });
 
-  it('closes once its card is removed', async () => {
-    await openCard(2);
-    press('Remove Card');
-    fireEvent.press(await screen.findByText('Remove'));
-    await waitFor(() => expect(openRoute()).not.toBe('cashCardDetailScreen'));
-    expect(getCardListState(store.getState())).toHaveLength(2);
-  });
+  it.each([[{}], [{ drop: 'after' }]] as const)(
+    'closes once its card is removed: %j',
+    async (end) => {
+      await sandbox.change({ operation: 'deleteCard23', ...end });
+      await openCard(2);
+      press('Remove Card');
+      fireEvent.press(await screen.findByText('Remove'));
+      await waitFor(() => expect(openRoute()).not.toBe('cashCardDetailScreen'));
+      expect(getCardListState(store.getState())).toHaveLength(2);
+      expect(screen.queryByText('OK')).toBeNull();
+    },
+  );
 });
 
 it.each([

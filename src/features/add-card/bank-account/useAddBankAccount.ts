@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { showError, type Outcome } from '@/api';
 import { useDisAppear, useForm } from '@/common-ui';
 import { createBankCard } from '../addCardCases';
+import { addOnce } from '../addOnce';
 import { translate } from '../texts';
 import { useBackToWallet } from '../useBackToWallet';
 import { noBankAccount, problemsOf } from './bankAccount';
@@ -24,8 +25,8 @@ export function useAddBankAccount() {
     initial: noBankAccount,
     validate: problemsOf,
     async onSubmit(account) {
-      const outcome = await createBankCard(account);
-      if (outcome.kind === 'accepted')
+      const { outcome, found } = await addOnce(account.cardNumber, () => createBankCard(account));
+      if (outcome.kind === 'accepted' || found)
         return backToWallet(translate('addBankAccount.addedSuccess'));
       const message = refusalIn(outcome);
       setRefusal(message);

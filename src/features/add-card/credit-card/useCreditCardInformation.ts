@@ -6,6 +6,7 @@ import { toastDanger, useDisAppear, useForm, useFormState, type Form } from '@/c
 import { CreditCardStatus } from '@/domain/cards/vocabulary';
 import { useAreas, useCountries } from '@/domain/countries/useCountries';
 import { addCreditCard } from '../addCardCases';
+import { addOnce } from '../addOnce';
 import { malformed, translate } from '../texts';
 import { useBackToWallet } from '../useBackToWallet';
 import { isAccepted, noCard, problemsOf, shownCard, type CreditCard } from './creditCard';
@@ -48,6 +49,11 @@ export function useCreditCardInformation() {
     return addCreditCard(newCard(card, { stateCode, sessionId: sessionId(), read }));
   }
 
+  function tellAdded(status: unknown) {
+    const isReady = status === CreditCardStatus.VERIFIED;
+    backToWallet(translate(isReady ? 'verifyCard.verifySuccess' : 'verifyCard.processReviewed'));
+  }
+
   const form: Form<CreditCard> = useForm({
     initial: {
       ...noCard,
@@ -56,15 +62,17 @@ export function useCreditCardInformation() {
     },
     validate: problemsOf,
     async onSubmit(card) {
-      const outcome = isAccepted(card) ? await send(card) : unknownNetwork;
+      const { outcome, found } = isAccepted(card)
+        ? await addOnce(card.cardNum, () => send(card))
+        : { outcome: unknownNetwork };
+      if (found) return tellAdded(found.cardStatus);
       if (outcome.kind !== 'accepted') {
         const refusal = refusalAt(outcome);
         return showError(outcome, { onGone: () => refusal && form.refuse(...refusal) });
       }
       if (!outcome.result?.token)
         return toastDanger(translate('otherMessages.errorOtherFailedReason'));
-      const isReady = outcome.result.status === CreditCardStatus.VERIFIED;
-      backToWallet(translate(isReady ? 'verifyCard.verifySuccess' : 'verifyCard.processReviewed'));
+      tellAdded(outcome.result.status);
     },
   });
   const country = useFormState(form, ({ values }) => values.country);

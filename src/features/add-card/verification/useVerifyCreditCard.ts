@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { changed, showError } from '@/api';
+import { showError } from '@/api';
 import { NavigationService, PopupManager, useRouteParams } from '@/core';
 import { useAppear, useDisAppear, useForm } from '@/common-ui';
 import { CreditCardStatus } from '@/domain/cards/vocabulary';
@@ -37,7 +37,6 @@ export function useVerifyCreditCard() {
 }
 
 function tellOfFailure() {
-  changed('cardAdded');
   PopupManager.instance?.show({
     title: translate('verifyCard.remindTitle'),
     message: translate('verifyCard.remindFailed'),
