@@ -107,8 +107,13 @@ export async function leaveGroups(person: Person) {
   if (outcome.kind !== 'accepted') return;
   for (const group of outcome.result.items) {
     const people = peopleIn(group);
-    if (people.includes(plim))
-      await addConnectionToGroup({ group, people: people.filter((one) => one !== plim) });
+    if (!people.includes(plim)) continue;
+    const left = await addConnectionToGroup({
+      group,
+      people: people.filter((one) => one !== plim),
+    });
+    // The next one's would go out in another member's name, where one has signed in meanwhile.
+    if (left.kind === 'notSent') return;
   }
 }
 

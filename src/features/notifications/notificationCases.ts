@@ -61,7 +61,6 @@ export const setNotificationSettings: (
   'NotificationSettings/setNotificationSettings',
   NotificationGQL.SetPushNotificationSetting,
   {
-    counts: 'latest',
     input: ({ message, connection, offer, reward }: PushSettings) => ({
       fkUser: memberId(),
       messages: Number(message),

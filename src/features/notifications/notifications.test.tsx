@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { logoutAction } from '@/core';
 import { permissions } from '@/platform/permissions';
 import { simulate } from '@/platform/simulation';
 import { renderScreen } from '../../../tests/renderScreen';
@@ -53,6 +54,31 @@ it('shows what the server has taken, also when its answer was lost', async () =>
   fireEvent.press(offer());
   expect(offer()).toBeChecked();
   await waitFor(() => expect(offer()).not.toBeChecked());
+});
+
+it('takes one setting after the other to the server, and none into the next session', async () => {
+  const operation = 'setPushNotificationSetting';
+  setUpStore();
+  await sandbox.signIn();
+  await renderScreen('notificationSettingsScreen');
+  await screen.findByText('Offer');
+  const press = (name: string) => fireEvent.press(screen.getByRole('switch', { name }));
+  const first = await sandbox.hold({ operation });
+  press('Offer');
+  await first.asked();
+  press('Reward');
+  expect(await sandbox.requests(operation)).toHaveLength(1);
+  await first.comes();
+  await waitFor(async () => expect(await sandbox.requests(operation)).toHaveLength(2));
+
+  const last = await sandbox.hold({ operation });
+  press('Offer');
+  await last.asked();
+  press('Reward');
+  act(() => void storeNow().dispatch(logoutAction()));
+  await act(() => sandbox.signIn('hector@example.com'));
+  await last.comes();
+  expect(await sandbox.requests(operation)).toHaveLength(3);
 });
 
 it('asks again for what may be pushed when the server did not say', async () => {

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
-import { isOffline, showError } from '@/api';
+import { isOffline, sessionsEnded, showError } from '@/api';
 import { useAnotherTry, useAppear } from '@/common-ui';
+import { inTurn } from '@/platform/inTurn';
 import {
   getNotificationSettings,
   type PushSettings,
@@ -22,6 +23,8 @@ export function useNotificationSettings() {
   const [settings, setSettings] = useState<PushSettings>();
   const [hasFailed, setFailed] = useState(false);
   const changes = useRef(0);
+  /** One after the other: two that are under way together may reach the server in any order. */
+  const [turns] = useState(inTurn);
 
   async function read() {
     const before = changes.current;
@@ -44,10 +47,14 @@ export function useNotificationSettings() {
 
   const isOn = !!settings && Object.values(settings).includes(true);
   async function change(wanted: PushSettings) {
-    changes.current += 1;
+    const own = (changes.current += 1);
+    const session = sessionsEnded();
     setSettings(wanted);
-    const outcome = await setNotificationSettings(wanted);
-    if (outcome.kind === 'overtaken') return;
+    const outcome = await turns(async () => {
+      const isOver = own !== changes.current || session !== sessionsEnded();
+      return isOver ? undefined : setNotificationSettings(wanted);
+    });
+    if (!outcome || own !== changes.current) return;
     showError(outcome);
     setSettings(outcome.kind === 'accepted' ? (outcome.result ?? wanted) : settings);
     // Whether this one or one before it has been taken after all, only the server can say.
