@@ -99,6 +99,17 @@ it('takes documents whose answer was lost for sent once they are under review', 
   expect(await sandbox.requests('kycVerification')).toHaveLength(1);
 });
 
+it('takes documents for sent that are refused since an earlier try has brought them', async () => {
+  await sandbox.change({ operation: 'kycVerification', drop: 'after' });
+  await sandbox.change({ operation: 'getStatus', status: 500 });
+  await sendAgain();
+  await act(async () => fireEvent.press(await screen.findByText('OK')));
+  await sandbox.change({ operation: 'kycVerification', answer: { statusCode: 'kyc_pending' } });
+  await act(async () => fireEvent.press(screen.getByTestId('kyc_submit_button')));
+  await screen.findByText(/^Your documents are being reviewed/);
+  expect(status()).toBe('PENDING');
+});
+
 it('tells a member who opened something else meanwhile on coming back that all is sent', async () => {
   const sent = await sandbox.hold({ operation: 'kycVerification' });
   await sendAgain();

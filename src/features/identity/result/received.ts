@@ -6,10 +6,10 @@ import { getKycStatusCase } from '@/features/sign-in/offers';
 
 /**
  * Whether the documents are with those who look at them. Where the answer was lost, the member's status
- * tells: nobody is to send them twice.
+ * tells: nobody is to send them twice. So it does where they are refused since a try before has brought them.
  */
 export async function isReceived(outcome: Outcome<unknown>): Promise<boolean> {
-  if (outcome.kind !== 'unknown') return outcome.kind === 'accepted';
+  if (!('failure' in outcome)) return outcome.kind === 'accepted';
   const account = authSelectors.getAccountInformation(store.getState<AuthRoot>());
   const asked = await getKycStatusCase({ userId: account?.idUsers });
   return asked.kind === 'accepted' && asked.result === KYCStatus.PENDING;
