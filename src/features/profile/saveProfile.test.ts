@@ -50,7 +50,10 @@ it('writes nothing of one member into the record of the next', async () => {
   expect(await sandbox.requests('updateUserProfile')).toEqual([]);
 });
 
-it('keeps the stored sign-in under a new e-mail address, also where no new one comes', async () => {
+it.each([
+  ['with its proof', 'proof'],
+  ['whose proof an earlier try has spent', ''],
+])('keeps the stored sign-in under a new e-mail address %s', async (_, nonceEmail) => {
   const store = setUpStore();
   await sandbox.signIn();
   await Biometrics.saveRefreshToken('ann@example.com', 'key');
@@ -58,7 +61,7 @@ it('keeps the stored sign-in under a new e-mail address, also where no new one c
   const phoneCountry = phoneCountryOf(record);
   const answer = { result: { email: 'anna@example.com' } };
   await sandbox.change({ operation: 'updateUserProfile', answer });
-  const proofs = { nonceEmail: 'proof', noncePhone: '' };
+  const proofs = { nonceEmail, noncePhone: '' };
   await saveProfile({ draft: draftOf(record, phoneCountry), phoneCountry, proofs });
   expect(authSelectors.getUsername(store.getState())).toBe('anna@example.com');
   expect(await Biometrics.getUserName()).toBe('anna@example.com');

@@ -2,6 +2,7 @@ import isDeepEqual from 'fast-deep-equal';
 import {
   type AuthRoot,
   authSelectors,
+  isSameMember,
   memberId,
   setAvatarBase64Uri,
   setProfileAction,
@@ -74,12 +75,12 @@ export async function saveProfile({ draft, phoneCountry, picture, proofs }: Give
   if (!isAccepted && !(outcome.kind === 'unknown' && (await isSaved(update, phoneCountry))))
     return outcome;
   apply(update);
-  if (proofs.nonceEmail) {
-    // The same member, by another name.
+  if (uploaded && uploaded.kind !== 'accepted')
+    toastDanger(translate('profileDetails.pictureNotSaved'));
+  // The same member, by another name. A try before this one, whose answer was lost, may have spent the proof.
+  if (!isSameMember(authSelectors.getUsername(root()), update.email)) {
     const { email, token, refreshToken: next } = (isAccepted && outcome.result) || {};
     await keepSignedIn({ email: email || update.email, token, refreshToken: next });
   }
-  if (uploaded && uploaded.kind !== 'accepted')
-    toastDanger(translate('profileDetails.pictureNotSaved'));
   return { kind: 'accepted' } as const;
 }

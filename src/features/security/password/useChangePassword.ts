@@ -1,4 +1,4 @@
-import { getInlineMessage, showError, statusCodeOf, ErrorCodeString } from '@/api';
+import { ErrorCodeString, getInlineMessage, sessionsEnded, showError, statusCodeOf } from '@/api';
 import { AppConfig, memberId, NavigationService, PopupManager, sessionId } from '@/core';
 import { newPasswordProblem, toastSuccess, useDisAppear, useForm, useIsMounted } from '@/common-ui';
 import { changePasswordCase, keepSignedIn } from '@/features/sign-in/offers';
@@ -41,7 +41,9 @@ export function useChangePassword() {
           message: getInlineMessage('standard007'),
           confirmButton: { text: translate('ok') },
         });
+      const session = sessionsEnded();
       await keepSignedIn({ token: accessToken, refreshToken });
+      if (session !== sessionsEnded()) return;
       toastSuccess(getInlineMessage('urm004'));
       if (isMounted()) NavigationService.navigate('securityScreen');
     },

@@ -44,6 +44,7 @@ export function createSender({ bandId, itemNow, changeItem }: Sent) {
     const now = outcome.kind === 'unknown' ? await getDetailWristBand({ bandId }) : outcome;
     if (now.kind === 'accepted') changeItem(now.result);
     if (now.kind === 'accepted' && isDeepEqual(requestOf(now.result), asked)) return true;
+    if (now.kind === 'notSent') return false;
     toastDanger(translate('wallet.nfcDetail.unlinkError'));
     return false;
   }
