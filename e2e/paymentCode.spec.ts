@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import {
   ann,
+  atRest,
   device,
   enterPin,
   expect,
@@ -37,6 +38,27 @@ test('a cashier scans the code off the screen, and the member sees that it is pa
     (await sandbox.requests('getWalletCards')).some(({ at }) => at > paidAt);
   await expect.poll(isFresh).toBe(true);
   await leaveResult(page);
+});
+
+test('who looks elsewhere while a cashier scans the code comes back to what was paid, and to nothing older', async ({
+  page,
+  sandbox,
+}) => {
+  const code = await showCode(page);
+  const data = { pushType: '29', moneySpent: '3.00', senderName: 'Island Pharmacy' };
+  await device(page, 'simulate', { notification: { data, at: Date.now() - 60_000 } });
+  await device(page, 'setAppState', 'background');
+  await device(page, 'setAppState', 'active');
+  await atRest(page);
+  await expect(page.getByText(/^Expired in/)).toBeVisible();
+
+  await device(page, 'setAppState', 'background');
+  await sandbox.member(ann, { payAtTill: { amount: 12.5, code } });
+  const isTold = () => page.evaluate(() => sessionStorage['simulated-device']);
+  await expect.poll(isTold).toContain('Harbour Coffee');
+  await device(page, 'setAppState', 'active');
+  await expect(page.getByText('Successful Payment')).toBeVisible();
+  await expectTrueResult(page, sandbox);
 });
 
 test('a code that has died, or another card, asks for the PIN; a wrong one changes nothing', async ({

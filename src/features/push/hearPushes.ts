@@ -33,6 +33,9 @@ function open({ opens, tells }: Known, data: PushMessage['data']) {
   store.dispatch(setForceRequestBiometric({ forceRequestBiometric: true }));
 }
 
+const isAwaited = ({ awaitedOn }: Known) =>
+  !!awaitedOn && routeNameRef.current === ScreenName[awaitedOn];
+
 function tell({ tells, isKept }: Known, data: PushMessage['data']) {
   tells?.(data);
   if (isKept) void getNumberUnreadMessage();
@@ -53,15 +56,33 @@ function hear(message: PushMessage, isPressed: boolean): boolean {
     return false;
   }
   if (!isPressed && known.isInSight?.(data)) return true;
-  const { awaitedOn, isNeverShown = false } = known;
-  const isAwaited = !!awaitedOn && routeNameRef.current === ScreenName[awaitedOn];
-  const isDealtWith = isPressed || isNeverShown || isAwaited;
+  const isDealtWith = isPressed || !!known.isNeverShown || isAwaited(known);
   if (isDealtWith) void afterPayment(() => open(known, data), isPressed);
   tell(known, data);
   return isDealtWith;
 }
 
+/**
+ * A phone is often dark, or shows something else, while a cashier is at work. Whoever comes back to the code
+ * sees how it has ended, and doesn't take it for one that is still to be scanned.
+ */
+function openMissed() {
+  let since: number | undefined;
+  appLifecycle.subscribe(async (state) => {
+    if (state !== 'active') return void (since ??= Date.now());
+    const leftAt = since ?? Infinity;
+    since = undefined;
+    if (!Object.values(pushes).some((known) => known && isAwaited(known))) return;
+    for (const { data, at = 0 } of await push.shown()) {
+      const known = pushes[typeOf(data)];
+      if (at >= leftAt && known && isAwaited(known))
+        return void afterPayment(() => open(known, data), false);
+    }
+  });
+}
+
 export function hearPushes() {
+  openMissed();
   push.onMessage((message) => hear(message, false));
   push.onPress((message) => void hear(message, true));
 }

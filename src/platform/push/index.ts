@@ -34,6 +34,12 @@ function messageOf({ request: { content, trigger } }: Notification): PushMessage
   };
 }
 
+/** With when it came. iOS tells it in seconds. */
+const messageWithTime = (notification: Notification): PushMessage => ({
+  ...messageOf(notification),
+  at: notification.date < 1e11 ? notification.date * 1_000 : notification.date,
+});
+
 /** One that the application itself shows: everybody has heard of it already. */
 const isOwn = ({ request: { trigger } }: Notification) =>
   !trigger || !('type' in trigger) || trigger.type !== 'push';
@@ -172,16 +178,13 @@ export const push: PushFacility = {
   },
   async shown() {
     const { getPresentedNotificationsAsync } = await load();
-    return (await getPresentedNotificationsAsync()).map(messageOf);
+    return (await getPresentedNotificationsAsync()).map(messageWithTime);
   },
   onPress: (listener) =>
     listen((library) => {
       function tell({ notification }: NotificationResponse) {
         library.clearLastNotificationResponse();
-        if (!isNewPress(notification)) return;
-        // iOS tells it in seconds.
-        const at = notification.date < 1e11 ? notification.date * 1_000 : notification.date;
-        listener({ ...messageOf(notification), at });
+        if (isNewPress(notification)) listener(messageWithTime(notification));
       }
       const subscription = library.addNotificationResponseReceivedListener(tell);
       const first = library.getLastNotificationResponse();

@@ -5,7 +5,7 @@ export type PushMessage = {
   body?: string;
   /** What the platform's servers sent along, by their names. Android has every value as text. */
   data: Record<string, unknown>;
-  /** When it reached the device, in milliseconds; for one that is pressed. */
+  /** When it reached the device, in milliseconds; for one that is shown or pressed. */
   at?: number;
 };
 
