@@ -33,13 +33,13 @@ test('the cash card is loaded from Sand Dollars, after a wrong PIN', async ({ pa
   await chooseSource(page, 0);
   await amountField(page).pressSequentially('2000');
   await expect(at(page, 'load_card_you_will_pay')).toHaveText('BSD 20.25');
+  expect(await sandbox.requests('getTransferFeeInfo')).toHaveLength(1);
   await loadButton(page).click();
   await enterPin(page, '0000');
   await expect(page.getByText('PIN is invalid.')).toBeVisible();
   await enterPin(page);
   const movement = await expectTrueResult(page, sandbox);
   expect(movement).toMatchObject({ from: 'card-1001-1', to: 'card-1001-0', left: 2_025 });
-  expect(await sandbox.requests('getTransferFeeInfo')).toHaveLength(1);
 });
 
 test('a store loads a card, and refunds to it, by the code on the screen', async ({

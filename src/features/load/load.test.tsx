@@ -126,10 +126,28 @@ it.each([
   },
 );
 
-it('loads nothing while its fee isn’t the one that was shown', async () => {
-  const result = { feeInfo: { totalFee: 0 } };
-  await sandbox.change({ operation: 'getBrevioFeeLoad', answer: { result } });
-  await open(cash, sand, '40.00', 'BSD 40.00');
+it.each<[string, object, CardRecord, CardRecord]>([
+  ['getBrevioFeeLoad', { feeInfo: { totalFee: 0 } }, cash, sand],
+  ['getTransferFeeInfo', { totalFee: 0 }, sand, cash],
+  ['confirmTransferForm', { fee: 0, grandTotal: 40 }, credit, cash],
+])(
+  'loads nothing while %s tells another fee than was shown',
+  async (operation, result, ...ends) => {
+    await sandbox.change({ operation, answer: { result } });
+    await open(...ends, '40.00', 'BSD 40.00');
+    await press();
+    await enterPin('1234');
+    await screen.findByText('The price has changed. Please check it again.');
+    expect(await sandbox.ledger()).toEqual([]);
+  },
+);
+
+it('spends no points that are worth less by now than was shown', async () => {
+  await renderScreen('loadWithPointsScreen', { targetCard: cash });
+  await screen.findByText(/1 point = BSD 0.01/);
+  type('1000');
+  await waitFor(() => expect(total()).toHaveTextContent('BSD 10.00'));
+  await sandbox.change({ operation: 'getPointExchangeRate', answer: { result: 1_000 } });
   await press();
   await enterPin('1234');
   await screen.findByText('The price has changed. Please check it again.');

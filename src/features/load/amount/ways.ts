@@ -1,9 +1,10 @@
-import { answers, type ErrorOptions, type Outcome, statusCodeOf } from '@/api';
+import { type ErrorOptions, type Outcome, statusCodeOf } from '@/api';
 import { moneyOf, toMoneyString, translate } from '@/core';
 import { withCheckedPin } from '@/common-ui';
 import { isCreditCard, type CardRecord } from '@/domain/cards/cardRecord';
 import { paidFigure } from '@/domain/paying/figures';
-import { accepted, priceChanged, quoted, refused } from '@/domain/paying/outcomes';
+import { moveAsAgreed } from '@/domain/paying/moveAsAgreed';
+import { accepted, quoted } from '@/domain/paying/outcomes';
 import type { MoveFigures, MoveWay } from '@/domain/paying/useMoveMoney';
 import {
   conductTransferFromCreditCardToCashCard,
@@ -49,22 +50,6 @@ function kindOf(source: CardRecord, target: CardRecord): Kind {
   return isCreditCard(source) ? fromCreditCard : { ...betweenCards, needsCode: true };
 }
 
-/**
- * Some loads aren't told what the member agreed to, and their answers don't say what was charged: the figures
- * are asked for once more, and where they are others nothing is sent.
- */
-async function loadAsAgreed<Loaded>(
-  agreed: MoveFigures,
-  ask: () => Promise<Outcome<MoveFigures>>,
-  load: () => Promise<Outcome<Loaded>>,
-): Promise<Outcome<Loaded>> {
-  answers.outdate();
-  const now = await ask();
-  if (now.kind !== 'accepted') return now;
-  const isSame = now.result.total === agreed.total && now.result.arrives === agreed.arrives;
-  return isSame ? load() : refused(priceChanged.message);
-}
-
 /** Loads one of the member's cards from another. */
 export function loadCard(
   source: CardRecord,
@@ -81,9 +66,11 @@ export function loadCard(
     },
     async pay({ choices: { amount }, figures }, pin) {
       const own = { amount, source, target };
-      const send = () => load({ ...own, pin });
-      const isBlind = load === loadWithSavingCard;
-      const outcome = await (isBlind ? loadAsAgreed(figures, () => ask(own), send) : send());
+      const outcome = await moveAsAgreed(
+        figures,
+        () => ask(own),
+        () => load({ ...own, pin }),
+      );
       if (outcome.kind !== 'accepted') return outcome;
       const told = outcome.result;
       return accepted({
@@ -116,7 +103,7 @@ export function exchange(source: CardRecord, target: CardRecord): MoveWay<Loaded
     confirm: withCheckedPin,
     async pay({ choices: { amount }, figures }, pin) {
       const own = { amount, source, target };
-      const outcome = await loadAsAgreed(
+      const outcome = await moveAsAgreed(
         figures,
         () => getEstimateLoad(own),
         () => loadWithSavingCard({ ...own, pin, channel: exchangeChannel }),
@@ -151,7 +138,11 @@ export function convertPoints(target: CardRecord, fewest: number): MoveWay<Loade
     },
     confirm: withCheckedPin,
     async pay({ choices: { amount: points }, figures }, pin) {
-      const outcome = await fundCashCardByPoint({ points, target, pin });
+      const outcome = await moveAsAgreed(
+        figures,
+        () => getGrandTotal({ points }),
+        () => fundCashCardByPoint({ points, target, pin }),
+      );
       return outcome.kind === 'accepted'
         ? accepted({ amountValue: paidFigure(outcome.result.amount, figures.total ?? 0) })
         : outcome;
