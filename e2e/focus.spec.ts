@@ -7,6 +7,7 @@ import {
   signedIn,
   simulate,
   stopClock,
+  tab,
   test,
 } from './journey';
 
@@ -140,4 +141,18 @@ test('who leaves a screen by Escape goes on from what opened it', async ({ page 
   await expect(at(page, 'header_title')).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(opener).toBeFocused();
+});
+
+test('a row that leads to another tab leads the keyboard there', async ({ page }) => {
+  await signedIn(page);
+  // Nearer than the new page is the tab that the member has come by.
+  await press(tab(page, 'more'));
+  for (const [row, heading] of [
+    ['wallet', 'Wallet'],
+    ['messages', 'Messages'],
+  ] as const) {
+    await press(at(page, `more-screen_${row}`));
+    await expect(at(page, 'header_title').filter({ hasText: heading })).toBeFocused();
+    await press(tab(page, 'more'));
+  }
 });

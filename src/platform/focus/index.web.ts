@@ -13,7 +13,7 @@ const mostVisits = 30;
 let standIn: HTMLElement | undefined;
 /** What lies around buttons that are disabled, and has the focus until those can have it again. */
 const surroundings = new WeakSet<Element>();
-const areas = new WeakSet<Element>();
+const areas = new Set<HTMLElement>();
 /** A field would raise the keyboard again under a finger that has done something else since. */
 let isTouched = false;
 let isKeyed = false;
@@ -35,6 +35,10 @@ function areaOf(part: Element) {
   while (area && !areas.has(area)) area = area.parentElement;
   return area ?? undefined;
 }
+
+/** What has come in the place of an area that is set aside, as one tab does in another's. */
+const successorOf = (left: Element) =>
+  [...areas].findLast((area) => isInReach(area) && areaOf(area) === areaOf(left));
 
 /** The part, or what has been drawn anew in its place. */
 function nowOf({ part, area }: Visit) {
@@ -72,7 +76,10 @@ function giveBack() {
   const newest = visits.at(-1);
   // The member has put it down.
   if (!newest || (isNowhere && isFree(standIn ?? newest.part))) return;
-  const front = inFront();
+  const left = newest.area?.matches('[inert]') ? newest.area : undefined;
+  const next = left && successorOf(left);
+  const top = inFront();
+  const front = next && top.contains(next) ? next : top;
   const last = visits
     .map(nowOf)
     .findLast(
@@ -123,6 +130,7 @@ if (page) {
 export function setAside(covered: View | null, isAside: boolean) {
   const area = element(covered);
   if (!area) return;
+  for (const known of areas) if (!known.isConnected) areas.delete(known);
   areas.add(area);
   if (area.inert !== isAside) area.inert = isAside;
 }

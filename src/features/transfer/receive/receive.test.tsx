@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { simulate } from '@/platform/simulation';
 import { renderScreen } from '../../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../../tests/sandbox';
 import { setUpStore } from '../../../../tests/store';
@@ -33,4 +34,13 @@ it('asks the server for a card’s address, again after a failure', async () => 
   await act(async () => fireEvent.press(screen.getByText('Try Again')));
   expect(await screen.findByText('ann.rolle@sanddollar.example')).toBeOnTheScreen();
   expect(await asked()).toHaveLength(2);
+});
+
+it('asks by itself for an address that failed, when the member comes back', async () => {
+  await sandbox.change({ operation: 'getKeyQrCode', status: 500 });
+  await renderScreen('receiveScreen', { cardInfo: { accountType: 'SD', tokenValue: 'card' } });
+  fireEvent.press(await screen.findByText('OK'));
+  act(() => simulate({ appState: 'background' }));
+  act(() => simulate({ appState: 'active' }));
+  expect(await screen.findByText('ann.rolle@sanddollar.example')).toBeOnTheScreen();
 });

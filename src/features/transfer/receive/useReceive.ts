@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { defineCase, PaymentGQL, showError } from '@/api';
 import {
   type AuthRoot,
@@ -7,7 +7,7 @@ import {
   store,
   useRouteParams,
 } from '@/core';
-import { copyWithToast, useLatest } from '@/common-ui';
+import { copyWithToast, useItemDetail } from '@/common-ui';
 import { CardTypeEnum } from '@/domain/cards/vocabulary';
 import { WalletItem } from '@/domain/cards/WalletItem';
 import { translate } from '../texts';
@@ -32,28 +32,21 @@ export function useReceive() {
   const { cardInfo } = useRouteParams<'receiveScreen'>();
   const { accountType, cardlessAddress } = new WalletItem(cardInfo);
   const isOnServer = accountType === CardTypeEnum.SandDollarCard;
-  const [told, setTold] = useState('');
-  const [isAsking, setAsking] = useState(isOnServer);
+  const told = useItemDetail({
+    ask: () => getExternalSandDollarQRCode({}),
+    renewOn: isOnServer ? [] : undefined,
+    tell: showError,
+  });
   const [amount, setAmount] = useState('');
 
-  const ask = useLatest(async () => {
-    if (!isOnServer) return;
-    setAsking(true);
-    const outcome = await getExternalSandDollarQRCode({});
-    setAsking(false);
-    if (outcome.kind === 'accepted') setTold(outcome.result);
-    else showError(outcome);
-  });
-  useEffect(() => void ask(), [ask]);
-
-  const account = cardlessAddress ? pattern + cardlessAddress : told;
+  const account = cardlessAddress ? pattern + cardlessAddress : (told.item ?? '');
   const code = account && Number(amount) ? account + amountPattern + Number(amount) : account;
   return {
     code,
     /** What of it a person reads. */
     address: code.split('/')[1] ?? '',
-    isAsking,
-    askAgain: () => void ask(),
+    isAsking: isOnServer && told.isWaiting,
+    askAgain: () => told.getItem(),
     amount,
     setAmount,
     copy: () => copyWithToast(code, translate('myOrders.copied')),
