@@ -29,6 +29,30 @@ test('the list of orders says how far each is as soon as the merchant does', asy
   expect(await sandbox.requests('getOrdersList')).toHaveLength(1);
 });
 
+test('an order that was handed over isn’t on its way again when an older answer comes', async ({
+  page,
+  sandbox,
+}) => {
+  await openOrders(page, sandbox);
+  const result = { orderNumber: delivery, orderStatus: 'SHIPPING' };
+  const late = await sandbox.hold({ operation: 'getOrderDetail', answer: { result } });
+  await sandbox.member(ann, { order: { orderNumber: delivery, status: 'SHIPPING' } });
+  await late.asked();
+  await sandbox.member(ann, { order: { orderNumber: delivery, status: 'COMPLETE' } });
+  await expect(status(page, 1)).toHaveText('Completed');
+  await late.comes();
+  await expect(status(page, 1)).toHaveText('Completed');
+
+  const older = { orderNumber: pickup, orderStatus: 'NEW' };
+  const first = await sandbox.hold({ operation: 'getOrderDetail', answer: { result: older } });
+  await sandbox.member(ann, { order: { orderNumber: pickup, status: 'NEW' } });
+  await first.asked();
+  await sandbox.member(ann, { order: { orderNumber: pickup, status: 'PREPARING' } });
+  await expect(status(page, 0)).toHaveText('Preparing');
+  await first.comes();
+  await expect(status(page, 0)).toHaveText('Preparing');
+});
+
 test('an order that becomes ready shows its code, and a pressed message that of its own order', async ({
   page,
   sandbox,

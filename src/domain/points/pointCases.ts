@@ -8,6 +8,7 @@ export const findAccountBalance = defineCase(
   HomeGQL.PaymentShortCut.GetAccountBalanceQuery,
   {
     isBackground: true,
+    counts: 'latest',
     takes: ({ result }) => ({
       balance: convertToNumberSafely(result?.balance),
       currency: String(result?.currency || AppService.instance.currency),
@@ -22,6 +23,7 @@ export const findPoint = defineCase(
   HomeGQL.PaymentShortCut.getAllPointUserQuery,
   {
     isBackground: true,
+    counts: 'latest',
     input: (_given: object) => ({ fkUser: memberId() }),
     takes: ({ result }) => ({
       totalPoint: toldFigure(result?.[0]?.totalPoint),

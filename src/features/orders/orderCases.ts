@@ -2,7 +2,7 @@ import { defineCase, MyOrdersGQL, MyOrdersInputQL, recordOf } from '@/api';
 import type { listedOrder, orderDetail } from '@/api/registries/records/orders';
 import type { Selected } from '@/api/registry';
 import { memberId } from '@/core';
-import { noteStatus } from './heldOrders';
+import { isNewestQuestion, noteQuestion, noteStatus } from './heldOrders';
 
 /** As the list tells it. */
 export type Order = Partial<Selected<typeof listedOrder>>;
@@ -20,7 +20,13 @@ export const getOrderList = defineCase('myOrders/getOrderList', MyOrdersGQL.GetO
 });
 
 export const getOrderDetail = defineCase('myOrders/getOrderDetail', MyOrdersGQL.GetOrderDetail, {
+  input(question: { orderNumber: string }) {
+    noteQuestion(question);
+    return question;
+  },
   takes: recordOf,
   // The list that led here says the same.
-  applies: ({ orderStatus }, { orderNumber }) => noteStatus(orderNumber, orderStatus),
+  applies({ orderStatus }, question) {
+    if (isNewestQuestion(question)) noteStatus(question.orderNumber, orderStatus);
+  },
 });
