@@ -1,4 +1,4 @@
-import { answers, isOffline, type Outcome } from '@/api';
+import { answers, type Outcome } from '@/api';
 import { priceChanged, refused } from './outcomes';
 import type { MoveFigures } from './useMoveMoney';
 
@@ -11,8 +11,6 @@ export async function moveAsAgreed<Moved>(
   ask: () => Promise<Outcome<MoveFigures>>,
   move: () => Promise<Outcome<Moved>>,
 ): Promise<Outcome<Moved>> {
-  // A PIN waits for no connection: the movement itself ends then, and says so.
-  if (isOffline()) return move();
   answers.outdate();
   const now = await ask();
   if (now.kind !== 'accepted') return now;

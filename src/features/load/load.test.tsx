@@ -4,7 +4,7 @@ import { refreshCardList } from '@/domain/cards/cardCases';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
-import { connect, setUpStore } from '../../../tests/store';
+import { setUpStore } from '../../../tests/store';
 import { expectTrueResult } from '../../../tests/trueResult';
 
 runSandbox();
@@ -141,16 +141,6 @@ it.each<[string, object, CardRecord, CardRecord]>([
     expect(await sandbox.ledger()).toEqual([]);
   },
 );
-
-it('keeps no PIN until there is a connection again', async () => {
-  await open(sand, cash, '40.00', 'BSD 40.25');
-  await press();
-  await act(async () => connect(false));
-  await enterPin('1234');
-  await screen.findByText(/Your internet connection is unstable/);
-  await act(async () => connect(true));
-  expect(await sandbox.ledger()).toEqual([]);
-});
 
 it('spends no points that are worth less by now than was shown', async () => {
   await renderScreen('loadWithPointsScreen', { targetCard: cash });
