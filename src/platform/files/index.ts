@@ -17,11 +17,12 @@ export async function fileSize(path: string): Promise<number> {
 /** Where pickers, cameras and compressors leave what they give, beside the files that they put nowhere. */
 const folders = ['Camera', 'ImageManipulator', 'ImagePicker', 'thumbnails'];
 const isMedia = ({ name }: File | Directory) =>
-  folders.includes(name) || /\.(jpe?g|png|webp|gif|heic|mp4|mov|m4v)$/i.test(name);
+  folders.includes(name) || /\.(jpe?g|png|webp|gif|heic|mp4|mov|m4v|aac)$/i.test(name);
 
-/** Pictures and videos that were chosen or made here: the phone's own copies are the member's. */
+/** Pictures, videos and recordings that were chosen or made here: the phone's own copies are the member's. */
 export async function forgetMedia(): Promise<void> {
-  const places = [Paths.cache];
+  // What was spoken lies among the application's own files.
+  const places = [Paths.cache, Paths.document];
   // An iPhone has one more place for what passes through.
   if (os() === 'ios')
     places.push(new Directory(Paths.cache.parentDirectory.parentDirectory, 'tmp'));
