@@ -53,7 +53,7 @@ test('a member buys at two shops by touch alone, and shows the codes of both at 
   // A second press that follows at once counts as a double tap.
   const products = at(page, 'shopping_tab_products');
   while (!(await products.isVisible())) {
-    await press(page, /back/i);
+    await press(page, /(^|_)back/i);
     await atRest(page);
   }
 
@@ -101,7 +101,7 @@ test('a member buys at two shops by touch alone, and shows the codes of both at 
     const code = await codeOnScreen(page, before);
     expect(code).toBe(`ORDER${orderNumber}`);
     before = code;
-    await press(page, /back/i);
+    await press(page, /(^|_)back/i);
     await expect(order).toContainText('Ready');
   }
 });

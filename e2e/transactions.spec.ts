@@ -40,9 +40,8 @@ test('a long history keeps its place while one of it is read, and draws few of i
   expect(await rows(page).count()).toBeLessThan(40);
 
   const read = rows(page).filter({ visible: true }).nth(10);
-  await read.scrollIntoViewIfNeeded();
-  // A mouse only goes to what holds still.
-  await read.hover();
+  // A mouse only goes to what holds still, and rows may be taken for others until then.
+  await expect(() => read.hover()).toPass();
   const text = await read.textContent();
   const before = await read.boundingBox();
   await read.click();
