@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { Button, FlatList, View } from 'react-native';
 import { registerRootComponent } from 'expo';
+import { Provider } from 'react-redux';
+import { appStore } from '@/app/store';
 import { MessageRow } from '@/features/chat/thread/MessageRow';
 
 const texts = [
@@ -19,15 +21,17 @@ registerRootComponent(function Thread() {
   const [isOpen, setOpen] = useState(false);
   if (!isOpen) return <Button testID="open" title="Open" onPress={() => setOpen(true)} />;
   return (
-    <View style={{ width: '100%', height: 798 }}>
-      <FlatList
-        inverted
-        data={bubbles}
-        renderItem={({ item }) => (
-          <MessageRow bubble={item} isOwn={item.author === '0'} speaker="" to={{}} isLastOfRun />
-        )}
-        testID="chat_messages"
-      />
-    </View>
+    <Provider store={appStore}>
+      <View style={{ width: '100%', height: 798 }}>
+        <FlatList
+          inverted
+          data={bubbles}
+          renderItem={({ item }) => (
+            <MessageRow bubble={item} isOwn={item.author === '0'} speaker="" to={{}} isLastOfRun />
+          )}
+          testID="chat_messages"
+        />
+      </View>
+    </Provider>
   );
 });
