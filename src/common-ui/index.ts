@@ -119,6 +119,7 @@ export {
   useStatusBar,
   useSwipeBack,
   useThrottle,
+  useWhenInFront,
 } from './hooks';
 export {
   CrossFadeIcon,

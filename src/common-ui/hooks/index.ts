@@ -30,3 +30,4 @@ export { useRenewal, type RenewOn } from './useRenewal';
 export { useStatusBar } from './useStatusBar';
 export { useSwipeBack } from './useSwipeBack';
 export { useThrottle } from './useThrottle';
+export { useWhenInFront } from './useWhenInFront';

@@ -10,6 +10,7 @@ import {
   type SheetHandle,
   TextInputBase,
   useForm,
+  useIsMounted,
 } from '@/common-ui';
 import { createNewConnectionGroup, hasNamesake } from './groupCases';
 import { translate } from './texts';
@@ -18,6 +19,7 @@ type NewGroupDrawerProps = { visible: boolean; onDismiss: () => void };
 
 /** Starts empty with each opening of the drawer. */
 function Entry({ close }: { close: () => void }) {
+  const isMounted = useIsMounted();
   const form = useForm({
     initial: { groupName: '' },
     validate: ({ groupName }) => ({
@@ -29,8 +31,9 @@ function Entry({ close }: { close: () => void }) {
     }),
     async onSubmit({ groupName }) {
       const outcome = await createNewConnectionGroup({ tagsName: groupName.trim() });
-      if (outcome.kind === 'accepted') close();
-      else showError(outcome);
+      if (outcome.kind !== 'accepted') return showError(outcome);
+      // The drawer may be open for another group by now.
+      if (isMounted()) close();
     },
   });
   return (

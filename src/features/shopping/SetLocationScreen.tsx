@@ -8,6 +8,7 @@ import {
   LightTheme,
   TextInputBase,
   useIsMounted,
+  useWhenInFront,
   withIconResizeHOC,
 } from '@/common-ui';
 import { getPlaceDetail, type PlaceSuggestion } from '@/domain/places/placeCases';
@@ -21,6 +22,7 @@ export default function SetLocationScreen() {
   const { search, ...found } = usePlaceSuggestions(typed);
   const [chosen, setChosen] = useState<PlaceSuggestion>();
   const isMounted = useIsMounted();
+  const whenInFront = useWhenInFront();
   const { onChangeLocation } = useRouteParams<'setLocationScreen'>();
 
   async function choose(place: PlaceSuggestion) {
@@ -35,7 +37,7 @@ export default function SetLocationScreen() {
       const location = { description: description ?? '', ...outcome.result };
       store.dispatch(setLastLocation(location));
       onChangeLocation?.(location);
-      NavigationService.goBack();
+      whenInFront(NavigationService.goBack);
     }
   }
   return (

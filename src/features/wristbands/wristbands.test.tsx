@@ -1,6 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { logoutAction, store } from '@/core';
-import { renderScreen } from '../../../tests/renderScreen';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { logoutAction, NavigationService, store } from '@/core';
+import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
 
@@ -24,4 +24,19 @@ it('sets nothing more of a wristband once its member has gone', async () => {
   await act(() => sandbox.signIn('ben@example.com'));
   await first.comes();
   expect(await sandbox.requests('setDetailWristBand')).toHaveLength(1);
+});
+
+it('closes the page of an unlinked wristband, and nothing that has been opened over it', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  await renderScreen('nfcDeviceDetailScreen', { bandId: 'band-1001-0' });
+  const unlinked = await sandbox.hold({ operation: 'unlink' });
+  fireEvent.press(await screen.findByTestId('nfc_device_detail_unlink'));
+  fireEvent.press(await screen.findByText('Yes'));
+  await unlinked.asked();
+  await act(async () => NavigationService.navigate('aboutScreen'));
+  await unlinked.comes();
+  expect(openRoute()).toBe('aboutScreen');
+  await act(async () => NavigationService.goBack());
+  await waitFor(() => expect(openRoute()).toBe('bottomTabNavigator'));
 });

@@ -53,8 +53,8 @@ export function useThread() {
   // Such as one that was pushed to somebody who has left.
   const isNobodys = id ? loaded === id && !thread && !conversation : !newUserId;
   useEffect(() => {
-    if (isNobodys) NavigationService.navigate('MessageTab', { isNeedNavigate: true });
-  }, [isNobodys]);
+    if (isNobodys && isInFront) NavigationService.navigate('MessageTab', { isNeedNavigate: true });
+  }, [isNobodys, isInFront]);
   useEffect(() => {
     if (progress === 'loaded' && !id && newUserId) void lookFor(newUserId);
   }, [progress, id, newUserId]);

@@ -7,8 +7,8 @@ import {
   Footer,
   Header,
   toastSuccess,
-  useIsMounted,
   useItemsList,
+  useWhenInFront,
 } from '@/common-ui';
 import { addConnectionToGroup, peopleIn } from '@/domain/connections/groupCases';
 import { PeopleList } from '../PeopleList';
@@ -23,7 +23,7 @@ export default function AddConnectionToGroupScreen() {
   const [keyword, setKeyword] = useState('');
   const [chosen, setChosen] = useState(() => peopleIn(group));
   const [isSaving, setSaving] = useState(false);
-  const isMounted = useIsMounted();
+  const whenInFront = useWhenInFront();
   const list = useItemsList({
     ask: searchConnectionByName,
     filters: { keyWordPlimName: keyword, pageSize: 20 },
@@ -34,7 +34,7 @@ export default function AddConnectionToGroupScreen() {
     const outcome = await addConnectionToGroup({ group, people: chosen });
     setSaving(false);
     if (outcome.kind !== 'accepted') return showError(outcome);
-    if (isMounted()) NavigationService.goBack();
+    whenInFront(NavigationService.goBack);
     toastSuccess(translate('myConnection.successful'));
   }
   return (

@@ -7,7 +7,7 @@ import {
   translate as common,
   useRouteParams,
 } from '@/core';
-import { EGetItemsListStatus, type PageAsked, useItemsList } from '@/common-ui';
+import { EGetItemsListStatus, type PageAsked, useItemsList, useWhenInFront } from '@/common-ui';
 import {
   deleteConnectionGroup,
   hasNamesake,
@@ -22,6 +22,7 @@ import { useGroup } from './useGroup';
 /** A group with the people in it, and what the member can do with it. */
 export function useGroupDetail() {
   const group = useGroup(useRouteParams<'connectionGroupDetail'>().groupInfo);
+  const whenInFront = useWhenInFront();
   const [keyword, setKeyword] = useState('');
   const arrPlim = String(group.arrfkPlim ?? '');
   const list = useItemsList({
@@ -65,7 +66,7 @@ export function useGroupDetail() {
         },
         () => deleteConnectionGroup(group),
       );
-      if (outcome?.kind === 'accepted') NavigationService.goBack();
+      if (outcome?.kind === 'accepted') whenInFront(NavigationService.goBack);
       else if (outcome) showError(outcome);
     },
   };

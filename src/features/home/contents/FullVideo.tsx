@@ -1,9 +1,15 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEventListener } from 'expo';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService, type ParamsOf, scaled } from '@/core';
-import { ControlButton, LightTheme, useDisAppear, useFullScreen, useInsets } from '@/common-ui';
+import {
+  ControlButton,
+  LightTheme,
+  useDisAppear,
+  useFullScreen,
+  useInsets,
+  useWhenInFront,
+} from '@/common-ui';
 import { ControlledVideo } from '@/common-ui/media/ControlledVideo';
 import type { VideoPlayer } from '@/platform/video';
 import { translate } from '../texts';
@@ -20,11 +26,11 @@ type ToolbarProps = Pick<FullVideoProps, 'onChange' | 'closesAtEnd'> & {
 };
 
 function Toolbar({ player, isFilling, onFill, onChange, closesAtEnd }: ToolbarProps) {
-  const navigation = useNavigation();
+  const whenInFront = useWhenInFront();
   // Whichever way it closes, the page that it came from goes on where it stopped.
   useDisAppear(() => onChange?.(player.currentTime));
   useEventListener(player, 'playToEnd', () => {
-    if (closesAtEnd && navigation.isFocused()) NavigationService.goBack();
+    if (closesAtEnd) whenInFront(NavigationService.goBack);
   });
   return (
     <View style={styles.toolbar}>

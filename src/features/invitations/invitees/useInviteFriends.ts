@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { showError } from '@/api';
 import { logger, NavigationService, PopupManager, useRouteParams } from '@/core';
-import { toastSuccess, useDisAppear, useIsMounted } from '@/common-ui';
+import { toastSuccess, useDisAppear, useWhenInFront } from '@/common-ui';
 import type { ContactRecord } from '@/platform/contacts';
 import { keyboard } from '@/platform/keyboard';
 import { composeMessage } from '@/platform/messages';
@@ -20,7 +20,7 @@ export function useInviteFriends() {
   const [problem, setProblem] = useState('');
   const [invitees, setInvitees] = useState<ContactRecord[]>([]);
   const [isSending, setSending] = useState(false);
-  const isMounted = useIsMounted();
+  const whenInFront = useWhenInFront();
   useDisAppear(undefined, [inviteEmailInstallApp]);
 
   const fieldName = translate(field);
@@ -31,7 +31,7 @@ export function useInviteFriends() {
     const outcome = await inviteEmailInstallApp({ emails, kind });
     setSending(false);
     if (outcome.kind !== 'accepted') return showError(outcome);
-    if (isMounted()) NavigationService.navigate('userGroupListScreen');
+    whenInFront(() => NavigationService.navigate('userGroupListScreen'));
     toastSuccess(translate('more.inviteFriends.sentInviteSuccess'));
   }
   return {

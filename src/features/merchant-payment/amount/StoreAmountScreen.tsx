@@ -1,6 +1,6 @@
 import { isOffline, showError } from '@/api';
 import { NavigationService, QRCodeType, useRouteParams } from '@/core';
-import { useAppear } from '@/common-ui';
+import { useAppear, useWhenInFront } from '@/common-ui';
 import { useChosenCard } from '@/domain/cards/chosenCards';
 import { getInfoMerchant } from '@/domain/merchants/storeCases';
 import { useSelectStoreDetail } from '@/domain/merchants/storeSlice';
@@ -14,11 +14,12 @@ export default function StoreAmountScreen() {
   const card = useChosenCard('sourceCard');
   const known = useSelectStoreDetail(storeId);
   const store = storeInfo ?? known;
+  const whenInFront = useWhenInFront();
   useAppear(async () => {
     // A store that is known is shown at once, but what it takes off may have changed since.
     if (!storeId || (store && isOffline())) return;
     const outcome = await getInfoMerchant({ fkUser: storeId });
-    if (!store) showError(outcome, { onCallback: () => NavigationService.goBack() });
+    if (!store) showError(outcome, { onCallback: () => whenInFront(NavigationService.goBack) });
   });
   return (
     <AmountScreen

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { onConnected, showError } from '@/api';
 import { NavigationService, useRouteParams } from '@/core';
-import { useAppear, useLatest } from '@/common-ui';
+import { useAppear, useLatest, useWhenInFront } from '@/common-ui';
 import { getBalance } from '@/domain/cards/cardCases';
 import { holdsMoney, isSameCard } from '@/domain/cards/cardRecord';
 import { getCardListState } from '@/domain/cards/paymentSlice';
@@ -32,9 +32,8 @@ export function useCardDetail() {
   const catchUp = useLatest(() => void fetchBalance());
   useEffect(() => onConnected(catchUp), [catchUp]);
 
-  function leave() {
-    if (navigation.isFocused()) NavigationService.goBack();
-  }
+  const whenInFront = useWhenInFront();
+  const leave = () => whenInFront(NavigationService.goBack);
 
   return {
     card,

@@ -1,13 +1,12 @@
 import { useRef, useState } from 'react';
-import { useNavigation } from '@react-navigation/native';
 import { NavigationService, useRouteParams } from '@/core';
-import { useAppear, withPin } from '@/common-ui';
+import { useAppear, useWhenInFront, withPin } from '@/common-ui';
 import { getWithdrawCode } from './withdrawCodeCase';
 
 /** A code needs the PIN, the first one as well as those that follow it. */
 export function useWithdrawInStore() {
   const { sourceCard, amountValue } = useRouteParams<'withdrawInStore'>();
-  const navigation = useNavigation();
+  const whenInFront = useWhenInFront();
   const amount = Number(amountValue);
   const [code, setCode] = useState<{ text: string; endsAt: number }>();
   const [isAsking, setAsking] = useState(true);
@@ -23,7 +22,7 @@ export function useWithdrawInStore() {
     setAsking(false);
     if (outcome.kind === 'accepted') setCode(outcome.result);
     // Without the PIN there is nothing to show here.
-    else if (outcome.kind === 'closed' && navigation.isFocused()) NavigationService.goBack();
+    else if (outcome.kind === 'closed') whenInFront(NavigationService.goBack);
   }
   const hasAsked = useRef(false);
   useAppear(() => {

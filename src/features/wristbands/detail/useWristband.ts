@@ -1,7 +1,7 @@
 import { useState, useSyncExternalStore } from 'react';
 import { changed, showError } from '@/api';
 import { confirmAndRun, NavigationService, translate as common, useRouteParams } from '@/core';
-import { toastDanger, toastSuccess, useItemDetail } from '@/common-ui';
+import { toastDanger, toastSuccess, useItemDetail, useWhenInFront } from '@/common-ui';
 import { translate } from '../texts';
 import { getDetailWristBand, unlink } from '../wristbandCases';
 import { createSender } from './createSender';
@@ -18,6 +18,8 @@ export function useWristband() {
   const [sender] = useState(() => createSender({ bandId, itemNow, changeItem }));
   const wanted = useSyncExternalStore(sender.wanted.subscribe, sender.wanted.get);
 
+  const whenInFront = useWhenInFront();
+
   async function onUnlink() {
     const outcome = await confirmAndRun(
       {
@@ -30,7 +32,7 @@ export function useWristband() {
     if (outcome?.kind === 'accepted') {
       sender.stop();
       toastSuccess(translate('wallet.nfcDetail.unlinkSuccess'));
-      NavigationService.goBack();
+      whenInFront(NavigationService.goBack);
     } else if (outcome?.kind === 'refused') toastDanger(translate('wallet.nfcDetail.unlinkError'));
     else if (outcome) showError(outcome);
     // Where the answer was lost, the list is what tells.
