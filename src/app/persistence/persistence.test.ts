@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import type { AuthProfile } from '@/core';
 import { tabStore } from '@/platform/key-value';
-import { secureStore } from '@/platform/secure-store';
+import { secureStore, type Credential } from '@/platform/secure-store';
 
 const profileUntil = (expireTime: number): AuthProfile => ({
   accountInfo: { idUsers: 7, sessionID: 'session-7', email: 'ann@example.com' },
@@ -14,9 +14,12 @@ const secretsOfSession = 'example.ondalo.wallet.session';
 let end = () => {};
 
 /** Starts the program anew, with what the last run left on the device. */
-async function launch() {
+async function launch(readsSecret?: () => Promise<Credential | undefined>) {
   end();
   jest.resetModules();
+  const { secureStore: secrets } =
+    require('@/platform/secure-store') as typeof import('@/platform/secure-store');
+  if (readsSecret) secrets.get = readsSecret;
   const { appStore, isRestored } = require('../store') as typeof import('../store');
   const core = require('@/core') as typeof import('@/core');
   const device = [
@@ -85,6 +88,42 @@ it('signs out who comes back without a token, with another member’s, or too la
 
   await signIn(profileUntil(Date.now() - 60_000));
   expect(await isSignedIn()).toBe(false);
+});
+
+it.each([
+  ['fails', () => Promise.reject(new Error('Keystore'))],
+  ['is slow', () => new Promise<undefined>(() => undefined)],
+])('goes on with the session once a store that %s has answered', async (_how, answer) => {
+  await signIn(profile);
+  const secrets = await secureStore.get(secretsOfSession);
+  let read: () => Promise<Credential | undefined> = answer;
+  async function launchInVain() {
+    jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+    const launched = launch(() => read());
+    await jest.advanceTimersByTimeAsync(3_000);
+    jest.useRealTimers();
+    return launched;
+  }
+  const { core, store } = await launchInVain();
+  expect(store.getState().auth).toMatchObject({ isLoggedIn: false, username: '' });
+  store.dispatch(core.setDeviceIdAction({ deviceId: 'phone' }));
+  await saved();
+  expect(await secureStore.get(secretsOfSession)).toEqual(secrets);
+
+  // The next run waits for it, too.
+  const next = (await launchInVain()).store;
+  expect(next.getState().auth.isLoggedIn).toBe(false);
+  read = async () => secrets;
+  await saved();
+  await waitFor(() => expect(next.getState().auth).toMatchObject({ isLoggedIn: true, profile }));
+  expect(next.getState().auth.deviceId).toBe('phone');
+
+  read = answer;
+  const last = (await launchInVain()).store;
+  read = async () => undefined;
+  await saved();
+  await waitFor(() => expect(last.getState().auth.profileToCome).toBeUndefined());
+  expect(last.getState().auth.isLoggedIn).toBe(false);
 });
 
 it('remembers nothing of a sign-in that was under way', async () => {

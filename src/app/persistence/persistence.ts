@@ -1,34 +1,9 @@
 import type { Store } from '@reduxjs/toolkit';
-import {
-  authSelectors,
-  deregisterAction,
-  isSessionExpired,
-  logoutAction,
-  setAutoRequestBiometricOnExpiredSession,
-  setProfileAction,
-  withSecrets,
-} from '@/core';
 import { appLifecycle } from '@/platform/app-lifecycle';
 import { savedKeys, type RootState, type SliceKey } from '../state';
 import { packSlice, writeRecord } from './record';
-import { readSecrets, writeSecrets } from './secrets';
-
-/** For a session that is over before anything of it was drawn. */
-export function endUnseen(store: Store<RootState>) {
-  const isLeaving = authSelectors.isLeaving(store.getState());
-  store.dispatch(isLeaving ? deregisterAction() : logoutAction());
-  store.dispatch(
-    setAutoRequestBiometricOnExpiredSession({ autoRequestBiometricOnExpiredSession: true }),
-  );
-}
-
-/** Puts the session's secrets back. A session that has lost them, or is over by now, ends right here. */
-async function restoreSession(store: Store<RootState>) {
-  if (!authSelectors.isLoggedIn(store.getState())) return;
-  const profile = withSecrets(authSelectors.getProfile(store.getState()), await readSecrets());
-  if (profile && !isSessionExpired(store.getState())) store.dispatch(setProfileAction(profile));
-  else endUnseen(store);
-}
+import { restoreSession } from './savedSession';
+import { writeSecrets } from './secrets';
 
 /** Writes what has changed, a slice at a time and never while a touch is being answered. */
 function keepSaved(store: Store<RootState>) {
@@ -58,7 +33,9 @@ function keepSaved(store: Store<RootState>) {
   });
   // The system may end the application at any moment once it is out of sight.
   appLifecycle.subscribe((appState) => {
-    if (appState === 'active' || !changed.size) return;
+    if (appState === 'active') return;
+    writeSecrets(store.getState().auth);
+    if (!changed.size) return;
     clearTimeout(timer);
     timer = undefined;
     while (changed.size) packOne();

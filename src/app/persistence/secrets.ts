@@ -1,28 +1,19 @@
-import {
-  AppConfig,
-  logger,
-  promiseTimeoutResolveNull,
-  secretsOf,
-  type AuthState,
-  type SessionSecrets,
-} from '@/core';
+import { AppConfig, logger, secretsOf, type AuthState, type SessionSecrets } from '@/core';
 import { os } from '@/platform/os';
 import { inTurn } from '@/platform/inTurn';
 import { secureStore } from '@/platform/secure-store';
 
-const longestRead = 2_000;
 const service = () => `${os() === 'ios' ? AppConfig.IOS_APP_ID : AppConfig.ANDROID_APP_ID}.session`;
 
-/** The session's secrets. A store that fails or doesn't answer has none. */
+/** The session's secrets. A store that fails tells its caller: it may have some. */
 export async function readSecrets(): Promise<SessionSecrets | undefined> {
-  try {
-    const credential = await promiseTimeoutResolveNull(longestRead, secureStore.get(service()));
-    return credential ? (JSON.parse(credential.secret) as SessionSecrets) : undefined;
-  } catch (error) {
-    logger.warn('The session could not be read:', (error as Error).message);
-    return undefined;
-  }
+  const credential = await secureStore.get(service());
+  return credential && (JSON.parse(credential.secret) as SessionSecrets);
 }
+
+/** Whether there is a session whose secrets the device hasn't given yet. */
+export const areSecretsToCome = (auth: AuthState) =>
+  !!auth.profileToCome || (auth.isLoggedIn && !secretsOf(auth));
 
 // What the last run has left is not known: the first change is always written.
 let written: string | undefined | null = null;
@@ -34,11 +25,14 @@ async function write(secret: string | undefined) {
     else await secureStore.remove(service());
   } catch (error) {
     logger.warn('The session could not be kept:', (error as Error).message);
+    // With the next change, or when the application leaves the front.
+    if (written === secret) written = null;
   }
 }
 
-/** Keeps the session's secrets, in the order in which they changed. */
+/** Keeps the session's secrets, in the order in which they changed. Those that are still to be read stay. */
 export function writeSecrets(auth: AuthState) {
+  if (areSecretsToCome(auth)) return;
   const secrets = secretsOf(auth);
   const secret = secrets && JSON.stringify(secrets);
   if (secret === written) return;

@@ -15,7 +15,7 @@ import { appLifecycle, type AppState } from '@/platform/app-lifecycle';
 import { network, type NetworkState } from '@/platform/network';
 import { hideSplash } from '@/platform/splash';
 import type { RootState } from '../state';
-import { endUnseen } from '../persistence/persistence';
+import { endUnseen } from '../persistence/savedSession';
 import { appStore, isRestored } from '../store';
 import { startLanguage } from './language';
 import { AppStartupAction, getAppStartupStatus, type StartupStatus } from './startupSlice';

@@ -46,10 +46,13 @@ export function fromAuthState(state: AuthState): Partial<AuthState> {
  */
 export const toAuthState = ({
   prevUserName: _another,
+  profileToCome,
   ...stored
 }: Partial<AuthState> & { prevUserName?: string } = {}): AuthState => ({
   ...initialAuthState,
   ...stored,
+  // The last run has waited for its secrets in vain.
+  ...(profileToCome && { isLoggedIn: true, profile: profileToCome }),
   lastLocation: undefined,
   autoRequestBiometric: !!stored.enableBiometricForLogin,
   autoRequestBiometricOnExpiredSession: false,

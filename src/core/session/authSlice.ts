@@ -8,10 +8,12 @@ export const initialAuthState: AuthState = {
   isLoggedIn: false,
   isRefreshHome: false,
   profile: undefined,
+  profileToCome: undefined,
   enableBiometricForLogin: false,
   deviceId: '',
   deviceToken: '',
   username: '',
+  usernameOf: undefined,
   isNewcomer: undefined,
   isLeaving: undefined,
   lastLocation: undefined,
@@ -28,6 +30,14 @@ export const initialAuthState: AuthState = {
 /** An e-mail address names the same member in other letters. */
 export const isSameMember = (username: string, other: string) =>
   username.toLowerCase() === other.toLowerCase();
+
+type Remembered = { username: string; idUsers?: number };
+
+/** The address may have been changed on another phone: it decides only where an id isn't known. */
+const isRemembered = (state: AuthState, { username, idUsers }: Remembered) =>
+  state.usernameOf && idUsers
+    ? state.usernameOf === idUsers
+    : isSameMember(state.username, username);
 
 /** What is remembered for a member's return. */
 function forget(state: AuthState) {
@@ -47,12 +57,20 @@ const slice = createSlice({
     loginSuccess(state) {
       state.isLoggedIn = true;
       state.isRefreshHome = true;
+      state.profileToCome = undefined;
+    },
+    /** The start goes on as if nobody was signed in, and nothing of the member's is cleared. */
+    sessionDelayed(state) {
+      state.isLoggedIn = false;
+      state.profileToCome = state.profile;
+      state.profile = undefined;
     },
     /** `isWanted` when the member has asked for it: else the session ran out, or was ended elsewhere. */
     logoutAction(state, _action: PayloadAction<{ isWanted: boolean } | undefined>) {
       state.isLoggedIn = false;
       state.isRefreshHome = true;
       state.profile = undefined;
+      state.profileToCome = undefined;
       state.previousBahamasCable = '';
       state.previousCourtCaseNumber = '';
       state.autoRequestBiometric = false;
@@ -61,7 +79,9 @@ const slice = createSlice({
       state.isLoggedIn = false;
       state.isRefreshHome = true;
       state.profile = undefined;
+      state.profileToCome = undefined;
       state.username = '';
+      state.usernameOf = undefined;
       state.isNewcomer = undefined;
       state.isLeaving = undefined;
       forget(state);
@@ -93,14 +113,16 @@ const slice = createSlice({
     ) {
       state.forceRequestBiometric = payload.forceRequestBiometric;
     },
-    setUsername(state, { payload }: PayloadAction<{ username: string }>) {
-      if (isSameMember(state.username, payload.username)) state.isNewcomer = false;
+    setUsername(state, { payload }: PayloadAction<Remembered>) {
+      if (isRemembered(state, payload)) state.isNewcomer = false;
       state.username = payload.username;
+      state.usernameOf = payload.idUsers ?? state.profile?.accountInfo?.idUsers;
     },
     /** Another member signs in: what was remembered for this one's return is nobody else's. */
     forgetFormerMember(state) {
       forget(state);
       state.username = '';
+      state.usernameOf = undefined;
       state.isNewcomer = true;
     },
     /** The account may be gone: the end of this session leaves nothing of the member behind. */
@@ -146,6 +168,7 @@ export const authSlice = {
 };
 export const {
   loginSuccess: loginSuccessAction,
+  sessionDelayed,
   logoutAction,
   deregisterAction,
   setDeviceIdAction,
@@ -182,6 +205,7 @@ export const authSelectors = {
   isLoggedIn: field('isLoggedIn'),
   isRefreshHome: field('isRefreshHome'),
   getProfile: field('profile'),
+  getProfileToCome: field('profileToCome'),
   getPermissionModule: (root: AuthRoot) => root.auth.profile?.permissions,
   getDeviceId: field('deviceId'),
   getDeviceToken: field('deviceToken'),
@@ -190,6 +214,9 @@ export const authSelectors = {
   getAccountInformation: (root: AuthRoot) => root.auth.profile?.accountInfo,
   enableBiometricForLogin: field('enableBiometricForLogin'),
   getUsername: field('username'),
+  /** Whether somebody else than this member is remembered here. */
+  isAnother: ({ auth }: AuthRoot, member: Remembered) =>
+    !!auth.username && !isRemembered(auth, member),
   getCurrency: (root: AuthRoot) => root.auth.profile?.accountInfo?.locale?.currency ?? undefined,
   getAvatarBase64Uri: field('avatarBase64Uri'),
   getPreviousBahamasCable: field('previousBahamasCable'),

@@ -23,19 +23,20 @@ export function isExpired(expireTime: string | number | null | undefined): boole
   return moment !== undefined && moment - Date.now() <= -1000;
 }
 
-const isOver = ({ expireTime, loginExpiry }: LoginInformation) =>
+/** Whether a session has run out. Without a time in its record, only the server ends it. */
+export const hasRunOut = ({ expireTime, loginExpiry }: LoginInformation = {}) =>
   isExpired(expireTime ?? loginExpiry);
 
-/** Whether the member's session has run out. Without a time in its record, only the server ends it. */
+/** Whether the member's own has. */
 export const isSessionExpired = ({ auth }: AuthRoot): boolean =>
-  auth.isLoggedIn && isOver(auth.profile?.loginInformation ?? {});
+  auth.isLoggedIn && hasRunOut(auth.profile?.loginInformation);
 
 /**
  * A session as it arrives from the server. Where its end seems to have passed by then, this device's clock
  * is wrong, and its times are of no use.
  */
 export function withCredibleEnd(session: LoginInformation): LoginInformation {
-  if (!isOver(session)) return session;
+  if (!hasRunOut(session)) return session;
   const { expireTime, loginExpiry, ...timeless } = session;
   return timeless;
 }

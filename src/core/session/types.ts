@@ -66,6 +66,8 @@ export type LastLocation = { lat: number; lng: number; description?: string };
 
 export type AuthState = {
   isLoggedIn: boolean;
+  /** Of a session that can go on once the device's store for secrets gives its token. */
+  profileToCome?: AuthProfile;
   /** The home and wallet tabs must load their data anew. */
   isRefreshHome: boolean;
   profile?: AuthProfile;
@@ -74,6 +76,8 @@ export type AuthState = {
   deviceToken: string;
   /** The remembered sign-in e-mail. */
   username: string;
+  /** Whose address that is. */
+  usernameOf?: number;
   /** Signed in where another member was remembered, and hasn't come back since. */
   isNewcomer?: boolean;
   /** Has asked for the end of the account, and the answer was lost. */
