@@ -1,6 +1,7 @@
 export * from './accountCases';
 export * from './openingCases';
 export { openStoredSession } from './biometricSignIn';
-export { giveUpSession, openSession } from './openSession';
+export { giveUpSession, openSession, resumeSession } from './openSession';
+export { keepOwnRecord, renewOwnRecord } from './ownRecord';
 export { keepSignedIn } from './renewSession';
 export { useAvatar } from './useAvatar';

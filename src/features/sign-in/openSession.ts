@@ -9,6 +9,8 @@ import {
   loginSuccessAction,
   logoutAction,
   NavigationService,
+  routeNameRef,
+  ScreenName,
   setAutoRequestBiometricOnExpiredSession,
   setProfileAction,
   setUserProperties,
@@ -16,6 +18,7 @@ import {
   store,
   withCredibleEnd,
   type AccountInfo,
+  type AuthProfile,
   type AuthRoot,
   type LoginInformation,
 } from '@/core';
@@ -33,11 +36,14 @@ function introduce({ idUsers, fname, lname, email }: AccountInfo) {
   setUserProperties({ name: `${fname ?? ''} ${lname ?? ''}`.trim(), email: email ?? '' });
 }
 
-async function keepForBiometrics(email: string, refreshToken: string) {
+/** `formerly` is the address by which this phone knew the same member. */
+async function keepForBiometrics(email: string, refreshToken: string, formerly: string) {
   try {
     const owner = await Biometrics.getUserName();
-    if (owner && !isSameMember(owner, email)) await Biometrics.clearRefreshToken();
-    if (refreshToken) await Biometrics.saveRefreshToken(email, refreshToken);
+    const isOwn = !!owner && [email, formerly].some((name) => isSameMember(owner, name));
+    if (owner && !isOwn) await Biometrics.clearRefreshToken();
+    const stored = refreshToken || (isOwn && (await Biometrics.getRefreshToken()));
+    if (stored) await Biometrics.saveRefreshToken(email, stored);
   } catch (error) {
     logger.warn('The sign-in could not be stored:', (error as Error).message);
   }
@@ -62,6 +68,14 @@ function goOn() {
 export function giveUpSession() {
   const hasSession = !!authSelectors.getLoginInformation(root());
   if (hasSession && !authSelectors.isLoggedIn(root())) store.dispatch(setProfileAction({}));
+}
+
+/** Goes on with a session that the device has given back late. */
+export function resumeSession(profile: AuthProfile) {
+  store.dispatch(setProfileAction(profile));
+  store.dispatch(loginSuccessAction());
+  // Whoever has gone on as a guest stays where they are.
+  if (routeNameRef.current === ScreenName.signInScreen) goOn();
 }
 
 type Way = {
@@ -96,16 +110,19 @@ export async function openSession(
   }
   const account = toAccountInfo(outcome.result, session);
   const email = account.email || givenEmail;
-  const former = authSelectors.getUsername(root());
-  if (former && !isSameMember(former, email)) forgetAnother();
-  store.dispatch(setUsername({ username: email }));
+  // Its secrets are still to come, and nobody waits for them now.
+  if (authSelectors.getProfileToCome(root())) store.dispatch(logoutAction());
+  const member = { username: email, idUsers: account.idUsers };
+  if (authSelectors.isAnother(root(), member)) forgetAnother();
+  const formerly = authSelectors.getUsername(root());
+  store.dispatch(setUsername(member));
   store.dispatch(setProfileAction({ loginInformation: session, accountInfo: account }));
   store.dispatch(
     setAutoRequestBiometricOnExpiredSession({ autoRequestBiometricOnExpiredSession: false }),
   );
   store.dispatch(loginSuccessAction());
   introduce(account);
-  void keepForBiometrics(email, refreshToken ?? '');
+  void keepForBiometrics(email, refreshToken ?? '', formerly);
   goOn();
   // A new member is offered it a little later.
   if (isNew) Biometrics.userBiometricRequestStatus = 'skipped';
