@@ -7,4 +7,5 @@ export { loadSiteKeys } from '@/domain/one-time-codes/captcha';
 export { dropPhotosOfLastRun } from '@/features/identity/offers';
 export { followProvider } from '@/domain/identity/provider';
 export { makeChannels } from '@/features/push/offers';
+export { keepOwnRecord } from '@/features/sign-in/offers';
 export { followIdentityServer } from '@/domain/identity-server/followIdentityServer';

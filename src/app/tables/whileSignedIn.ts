@@ -4,6 +4,7 @@ export { findAccountBalance, findPoint } from '@/domain/points/pointCases';
 export { getNumberUnreadMessage } from '@/domain/notifications/notificationCases';
 export { getRewardInfo } from '@/domain/points/rewardCases';
 export { loadMissingCountries } from '@/domain/countries/countriesCases';
+export { renewOwnRecord } from '@/features/sign-in/offers';
 export { getDefaultVelmoCard } from '@/domain/cards/cardCases';
 export { startChat } from '@/features/chat/offers';
 export { getKycIdentificationMethod } from '@/domain/identity/provider';

@@ -23,6 +23,8 @@ export const EventKeys = {
   /** A payment's answer is lost: balances and transactions are worth asking for anew. */
   moneyUnconfirmed: 'moneyUnconfirmed',
   updateUserProfile: 'updateUserProfile',
+  /** The member has another number, name or address, given on another phone. */
+  ownRecord: 'ownRecord',
   /** The wallet has one card more than it shows. */
   cardAdded: 'add-sanddollar-card-success',
   getKYCMethod: 'getKYCMethod',

@@ -4,13 +4,18 @@ import type { AccountInfo, LoginInformation } from '@/core';
 const credentials = ['password', 'passPing', 'walletPin', 'chatPassword', 'apiKey'];
 const ids = ['idUsers', 'fkPlim', 'userId', 'merchantId'] as const;
 
-/** The member's record for the profile, whichever way the member signed in. */
-export function toAccountInfo(record: object, session: LoginInformation): AccountInfo {
+/** The member's record for the profile, whichever way the member signed in. `known` is the one before. */
+export function toAccountInfo(
+  record: object,
+  session: LoginInformation,
+  known?: AccountInfo,
+): AccountInfo {
   const account: AccountInfo = Object.fromEntries(
     Object.entries(record).filter(([field]) => !credentials.includes(field)),
   );
   for (const id of ids) if (account[id] != null) account[id] = Number(account[id]);
-  return { ...account, status: account.status ?? 'LV1', sessionID: session.sessionID ?? '' };
+  const status = account.status ?? known?.status ?? 'LV1';
+  return { ...known, ...account, status, sessionID: session.sessionID ?? '' };
 }
 
 /** Who is about to join, as registration takes it. */

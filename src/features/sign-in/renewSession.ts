@@ -47,7 +47,8 @@ export const reloginViaAccessToken = defineCase(
     store.dispatch(setUsername({ username: email }));
     const { result: record } = await invoke(AuthenticationGQL.getUserProfileDetail);
     checkMember();
-    update({ accountInfo: toAccountInfo(record ?? {}, session) });
+    const known = authSelectors.getAccountInformation(root());
+    update({ accountInfo: toAccountInfo(record ?? {}, session, known) });
     return true;
   },
   { isSecret: true },

@@ -3,12 +3,13 @@ import {
   logoutAction,
   NavigationService,
   setEnableBiometric,
+  setProfileAction,
   setPreviousBahamasCable,
   setPreviousBplBillNumber,
   setPreviousCourtCaseNumber,
   setUsername,
 } from '@/core';
-import { NoAnswer, sessionsEnded } from '@/api';
+import { answers, NoAnswer, sessionsEnded } from '@/api';
 import { renewSession } from '@/domain/identity-server/members/session';
 import { Biometrics } from '@/features/biometrics/offers';
 import { simulate } from '@/platform/simulation';
@@ -23,6 +24,7 @@ import {
 import { loginV2Case } from './openingCases';
 import { openStoredSession } from './biometricSignIn';
 import { openSession, type OpenedSession } from './openSession';
+import { renewOwnRecord } from './ownRecord';
 import { reloginViaAccessToken } from './renewSession';
 
 const settled = () => new Promise(setImmediate);
@@ -152,6 +154,53 @@ it('keeps no new password and no code until there is a connection', async () => 
   expect(await changePasswordCase(given)).toEqual({ kind: 'notSent', reason: 'offline' });
   const code = { email: 'ann@example.com', otpCode: '1234' };
   expect(await verifyEmailByOtpCase(code)).toEqual({ kind: 'notSent', reason: 'offline' });
+});
+
+it.each([
+  ['the same member by another address', 1001, { enableBiometricForLogin: true }],
+  ['another member', 1009, { enableBiometricForLogin: false }],
+])('knows %s by the id', async (_who, idUsers, remembered) => {
+  const { refreshToken } = await signIn('ann@example.com');
+  store.dispatch(setEnableBiometric({ type: 'authenticate', value: true }));
+  store.dispatch(logoutAction());
+  const record = { idUsers, email: 'anna@example.com' };
+  await openSession({ token: 'next' }, '', {
+    askForRecord: async () => ({ kind: 'accepted', result: record }),
+  });
+  await settled();
+  expect(store.getState().auth).toMatchObject({ username: 'anna@example.com', ...remembered });
+  const isSame = remembered.enableBiometricForLogin;
+  expect(await Biometrics.getUserName()).toBe(isSame ? 'anna@example.com' : undefined);
+  expect(await Biometrics.getRefreshToken()).toBe(isSame ? refreshToken : undefined);
+});
+
+it('has the member’s record as another phone has left it, and as this one has since', async () => {
+  await signIn('ann@example.com');
+  const ofMember = () => store.getState().auth;
+  const phoneNumber = '12423590099';
+  const record = { idUsers: 1001, email: 'anna@example.com', phoneNumber };
+  await sandbox.change({ operation: 'getUserProfileDetail', answer: { result: record } });
+  answers.outdate();
+  await renewOwnRecord();
+  await settled();
+  expect(ofMember().profile?.accountInfo).toMatchObject(record);
+  expect(ofMember().username).toBe('anna@example.com');
+  expect(await Biometrics.getUserName()).toBe('anna@example.com');
+
+  answers.outdate();
+  const old = await sandbox.hold({ operation: 'getUserProfileDetail', answer: { result: record } });
+  const renewed = renewOwnRecord();
+  await old.asked();
+  const { profile } = ofMember();
+  store.dispatch(setProfileAction({ ...profile, accountInfo: { idUsers: 1001, fname: 'Anna' } }));
+  answers.outdate();
+  await sandbox.change({
+    operation: 'getUserProfileDetail',
+    answer: { result: { ...record, fname: 'Anna', phoneNumber: '12423590100' } },
+  });
+  await old.comes();
+  await renewed;
+  expect(ofMember().profile?.accountInfo?.phoneNumber).toBe('12423590100');
 });
 
 it('is not needed to look around', async () => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getInlineMessage } from '@/api';
 import { authSelectors, convertToNumberSafely, NavigationService, useRouteParams } from '@/core';
@@ -74,6 +74,15 @@ export function usePrepaidPhoneTopup() {
       else NavigationService.navigate('phoneTopUpConfirmationScreen', topUp);
     },
   });
+
+  // Whoever has chosen "Me" means the number of now, also where that is told only then.
+  const formerOwn = useRef(own);
+  useEffect(() => {
+    const former = nationalNumber(formerOwn.current);
+    formerOwn.current = own;
+    if (former && nationalNumber(form.get().values.phone) === former)
+      form.set('phone', nationalNumber(own));
+  }, [form, own]);
 
   const [suggestion] = suggestions.items;
   return {

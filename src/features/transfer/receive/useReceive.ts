@@ -34,7 +34,7 @@ export function useReceive() {
   const isOnServer = accountType === CardTypeEnum.SandDollarCard;
   const told = useItemDetail({
     ask: () => getExternalSandDollarQRCode({}),
-    renewOn: isOnServer ? [] : undefined,
+    renewOn: isOnServer ? ['ownRecord'] : undefined,
     tell: showError,
   });
   const [amount, setAmount] = useState('');
