@@ -1,7 +1,7 @@
 import { defineCase, PayBillGQL, ScanQrGQL } from '@/api';
 import { AppService, type AuthRoot, authSelectors, convertToNumberSafely, store } from '@/core';
 import type { StoreInfo } from '@/domain/merchants/storeSlice';
-import { toldPrice } from './figures';
+import { toldFee, toldPrice } from './figures';
 
 type Priced = { merchant: StoreInfo; amount: number };
 
@@ -26,8 +26,8 @@ export const getCreditCardFee = defineCase(
       amount,
     }),
     takes({ result }) {
-      const fee = toldPrice(result?.feeInfo?.totalFee);
-      if (fee === undefined) throw new Error('The answer has no fee');
+      const fee = toldFee(result?.feeInfo?.totalFee);
+      if (fee === undefined) throw new Error("The fee can't be read");
       return fee;
     },
   },
@@ -63,7 +63,7 @@ export const getBillPayLegacyFee = defineCase(
   PayBillGQL.GetBillPayLegacyFee,
   {
     takes: ({ result }) => ({
-      fee: toldPrice(result?.totalFee),
+      fee: toldFee(result?.totalFee),
       total: toldPrice(result?.youPay),
       currency: result?.currency?.currencyCode ?? undefined,
     }),

@@ -1,10 +1,21 @@
-import { paidFigure, toldPrice } from './figures';
+import { paidFigure, toldFee, toldPrice } from './figures';
 
 it('takes nothing below 0 for what something costs', () => {
   expect(['BSD 1.50', 0, '-2', -2, ''].map(toldPrice)).toEqual([
     1.5,
     0,
     undefined,
+    undefined,
+    undefined,
+  ]);
+});
+
+it('takes a fee that is left out for none, and one that can’t be read for an unknown one', () => {
+  expect([undefined, null, ' ', '1.50', 'soon', -1].map(toldFee)).toEqual([
+    0,
+    0,
+    0,
+    1.5,
     undefined,
     undefined,
   ]);

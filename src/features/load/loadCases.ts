@@ -2,7 +2,7 @@ import { defineCase, defineMoneyCase, invoke, LoadGQL, PaymentGQL } from '@/api'
 import { convertToNumberSafely, logger, sessionId, roundMoney } from '@/core';
 import { subsectionOf } from '@/domain/cards/cardCases';
 import type { CardRecord } from '@/domain/cards/cardRecord';
-import { toldPrice } from '@/domain/paying/figures';
+import { toldFee, toldPrice } from '@/domain/paying/figures';
 import type { MoveFigures } from '@/domain/paying/useMoveMoney';
 import { WalletItem } from '@/domain/cards/WalletItem';
 
@@ -10,8 +10,8 @@ export type Load = { amount: number; source: CardRecord; target: CardRecord };
 type Paid = Load & { pin: string };
 
 function withFee(amount: number, told: unknown): MoveFigures {
-  const fee = toldPrice(told);
-  if (fee === undefined) throw new Error('The answer has no fee');
+  const fee = toldFee(told);
+  if (fee === undefined) throw new Error("The fee can't be read");
   return { fee, total: roundMoney(amount + fee) };
 }
 
@@ -57,7 +57,7 @@ export const getConfirmTransferForm = defineCase(
       amount: load.amount,
       ...accounts,
     });
-    return { fee: toldPrice(result?.fee), total: toldPrice(result?.grandTotal) };
+    return { fee: toldFee(result?.fee), total: toldPrice(result?.grandTotal) };
   },
 );
 
@@ -113,7 +113,7 @@ export const getEstimateLoad = defineCase('loadFromCard/getEstimateLoad', LoadGQ
   }),
   takes: ({ result }): MoveFigures => ({
     rate: result?.estimatedExchangeRate,
-    fee: toldPrice(result?.estimatedFee),
+    fee: toldFee(result?.estimatedFee),
     total: toldPrice(result?.youPay),
     arrives: toldPrice(result?.youGet),
   }),

@@ -230,12 +230,12 @@ it.each(['cash', 'credit'] as const)('spends a tenth of a point with a %s card',
 });
 
 it.each([
-  ['getMerchantQrCodePaymentForm', 'cash', {}],
-  ['getConsumerPaymentTransaction', 'cash', { coupon }],
-  ['getUserProcessingFee', 'credit', {}],
-] as const)('has no figures when %s tells none', async (operation, kind, extras) => {
+  ['getMerchantQrCodePaymentForm', 'cash', {}, null],
+  ['getConsumerPaymentTransaction', 'cash', { coupon }, null],
+  ['getUserProcessingFee', 'credit', {}, { feeInfo: { totalFee: 'soon' } }],
+] as const)('has no figures when %s tells none', async (operation, kind, extras, result) => {
   const way = payMerchant(await find('merchant'));
-  await sandbox.change({ operation, answer: { result: null } });
+  await sandbox.change({ operation, answer: { result } });
   const outcome = await way.quote({ card: await cardOf(kind), amount, ...extras });
   expect(outcome.kind).toBe('refused');
 });

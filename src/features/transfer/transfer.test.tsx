@@ -177,9 +177,20 @@ it('sends nothing while its fee isn’t the one that was shown', async () => {
   );
 });
 
+it('takes no fee where the server tells none', async () => {
+  const answer = { result: { totalFee: null } };
+  await sandbox.change({ operation: 'getBillPayLegacyFee', answer, times: 'every' });
+  await open({ friend: hector, sourceCard: cashCard });
+  typeAmount('40');
+  await next();
+  await waitFor(() => expect(at('transfer_confirmation_total')).toHaveTextContent('BSD 40.00'));
+  fireEvent.press(at('transfer_confirmation_button_payment_confirm_button'));
+  expect(await screen.findByTestId('pin_drawer')).toBeOnTheScreen();
+});
+
 it.each([
   ['was refused', { statusCode: 'closed' }],
-  ['wasn’t told', { result: { totalFee: null } }],
+  ['can’t be read', { result: { totalFee: 'soon' } }],
 ])('has no total where the fee %s, and no PIN is asked for', async (_, answer) => {
   await sandbox.change({ operation: 'getBillPayLegacyFee', answer });
   await open({ friend: hector, sourceCard: cashCard });

@@ -11,7 +11,7 @@ import { convertToNumberSafely } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { AccountType } from '@/domain/cards/vocabulary';
 import { FeeType, getBillPayLegacyFee } from '@/domain/paying/feeCases';
-import { toldPrice } from '@/domain/paying/figures';
+import { toldFee } from '@/domain/paying/figures';
 import { priceChanged } from '@/domain/paying/outcomes';
 import type { RecipientRecord } from '@/domain/recipients/recipient';
 
@@ -30,7 +30,7 @@ export const getTransferFee = (priced: Priced) => getBillPayLegacyFee(pricedBy(p
 async function checkFee(sent: Agreed) {
   answers.outdate();
   const { result } = await invoke(PayBillGQL.GetBillPayLegacyFee, pricedBy(sent));
-  if (toldPrice(result?.totalFee) !== sent.fee) throw priceChanged;
+  if (toldFee(result?.totalFee) !== sent.fee) throw priceChanged;
 }
 
 /** To another member. Each try has a token of its own. */

@@ -1,6 +1,6 @@
 import { defineCase, defineMoneyCase, WithdrawGQL } from '@/api';
 import type { CardRecord } from '@/domain/cards/cardRecord';
-import { toldPrice } from '@/domain/paying/figures';
+import { toldFee, toldPrice } from '@/domain/paying/figures';
 
 type Quoted = { amount: number; source: CardRecord };
 
@@ -13,7 +13,7 @@ export const getWithdrawToBankAccountInfoQuery = defineCase(
       remitterPaymentMethod: source.accountType ?? '',
     }),
     takes: ({ result }) => ({
-      fee: toldPrice(result?.totalFee),
+      fee: toldFee(result?.totalFee),
       total: toldPrice(result?.grandTotal),
     }),
   },
