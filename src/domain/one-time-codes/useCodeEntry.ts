@@ -43,8 +43,8 @@ function problemOf(outcome: Outcome<unknown>): string | undefined {
 }
 
 /**
- * A one-time code while it is typed, pasted or filled in: the last digit has it checked, and whatever
- * comes of that, the places are empty for the next one. `CodeEntry` draws it.
+ * A one-time code while it is typed, pasted or filled in: the last digit has it checked, and once it is
+ * judged, the places are empty for the next one. `CodeEntry` draws it.
  */
 export function useCodeEntry<Result>({
   length = 6,
@@ -125,6 +125,8 @@ export function useCodeEntry<Result>({
       isAtWork.current = false;
       if (!isMounted()) return;
       setChecking(false);
+      // Nobody has judged it.
+      if (outcome.kind === 'overtaken') return;
       setDigits('');
       if (outcome.kind === 'unknown') {
         // The code may be spent, so another one can be asked for at once.

@@ -48,8 +48,10 @@ export function useOneTimeCode() {
       const outcome = await verifyOTPPayment({ otpCode });
       // Who has closed it meanwhile starts nothing.
       if (!own || own !== opening.current) return { kind: 'overtaken' };
-      if (outcome.kind === 'accepted' && outcome.result) end(otpCode);
-      else if (outcome.kind === 'accepted' || outcome.kind === 'refused') return wrongCode;
+      if (outcome.kind === 'refused') return wrongCode;
+      // An answer that only says that it has come says nothing against the code, which stays.
+      if (outcome.kind === 'accepted' && !outcome.result) return { kind: 'overtaken' };
+      if (outcome.kind === 'accepted') end(otpCode);
       return outcome;
     },
   };
