@@ -5,6 +5,7 @@ import type { CardRecord } from './cardRecord';
 import { SourceRow, type SourceRowProps } from './SourceRow';
 import { sourceOf } from './source';
 import { translate } from './texts';
+import type { Lack } from './useOwnCard';
 
 export const PaymentTargetVariant = {
   card: 'card',
@@ -16,18 +17,17 @@ export const PaymentTargetVariant = {
 type PaymentTargetInfoItemProps = Pick<
   SourceRowProps,
   'isSelected' | 'disabled' | 'onPress' | 'style' | 'testID'
-> & {
-  variant?: keyof typeof PaymentTargetVariant;
-  card?: CardRecord;
-  email?: string;
-  point?: { getCurrentPoint?: unknown };
-  isFetchingPoint?: boolean;
-  isLoading?: boolean;
-  /** Where the card that is awaited hasn't come: "Try Again" has its place. */
-  retry?: () => void;
-  hasErrorMessage?: boolean;
-  messageError?: string;
-};
+> &
+  Lack & {
+    variant?: keyof typeof PaymentTargetVariant;
+    card?: CardRecord;
+    email?: string;
+    point?: { getCurrentPoint?: unknown };
+    isFetchingPoint?: boolean;
+    isLoading?: boolean;
+    hasErrorMessage?: boolean;
+    messageError?: string;
+  };
 
 const { icons } = LightTheme.components;
 
@@ -52,6 +52,7 @@ export function PaymentTargetInfoItem(props: PaymentTargetInfoItemProps) {
   const { isSelected, disabled, onPress, style, testID } = props;
   const { card, isLoading, variant, isFetchingPoint, hasErrorMessage } = props;
   const row = { isSelected, disabled, onPress, style, testID };
+  if (props.isNone) return <SourceRow {...row} title={translate('noCardFound')} />;
   if (isLoading && !card)
     return (
       <SourceRow {...row}>

@@ -4,6 +4,7 @@ import { scaled } from '@/core';
 import { LightTheme, withIconResizeHOC } from '@/common-ui';
 import type { CardRecord } from './cardRecord';
 import { PaymentTargetInfoItem } from './PaymentTargetInfoItem';
+import type { Lack } from './useOwnCard';
 
 type End = ComponentProps<typeof PaymentTargetInfoItem>;
 
@@ -14,9 +15,9 @@ export type PaymentTargetsFlowProps = {
   pointsUp?: boolean;
 };
 
-/** A card as an end, which may be still on its way. `retry` is there once it has failed to come. */
-export const endOf = (card: CardRecord | undefined, retry?: () => void) =>
-  card?.tokenValue ? { card } : { isLoading: true, retry };
+/** A card as an end, which may be still on its way. */
+export const endOf = (card: CardRecord | undefined, lack?: Lack) =>
+  card?.tokenValue ? { card } : { isLoading: true, ...lack };
 
 export const FlowArrow = ({ pointsUp = false }) => (
   <View style={[styles.arrow, pointsUp && styles.up]}>

@@ -57,6 +57,11 @@ it('takes a one-time code where the PIN is not enough, and starts nothing once i
   await press();
   fireEvent.changeText(await code(), '00-00');
   await screen.findByText('OTP is invalid.');
+  await sandbox.change({ operation: 'verifyOTPPayment', answer: { statusCode: 'OK' } });
+  fireEvent.changeText(await code(), '1234');
+  await waitFor(async () => expect(await sandbox.requests('verifyOTPPayment')).toHaveLength(2));
+  await waitFor(async () => expect(await code()).toBeEnabled());
+  expect(screen.queryByText('OTP is invalid.')).toBeNull();
   fireEvent.changeText(await code(), '4711');
   expect(await expectTrueResult()).toMatchObject({ from: cash.tokenValue, left: 4_025 });
   expect(await sandbox.requests('sendOtpPayment')).toHaveLength(1);
@@ -115,9 +120,10 @@ it.each([
   ['getTransferFeeInfo', sand, cash],
   ['getBrevioFeeLoad', cash, sand],
 ])(
-  'has no total where %s tells none, and asks again before the PIN',
+  'has no total where the fee of %s can’t be read, and asks again before the PIN',
   async (operation, ...ends) => {
-    await sandbox.change({ operation, answer: { result: {} } });
+    const fee = { totalFee: 'soon' };
+    await sandbox.change({ operation, answer: { result: { ...fee, feeInfo: fee } } });
     await open(...ends, '40.00', '–');
     fireEvent.press(await screen.findByText('OK'));
     await press();
@@ -127,8 +133,8 @@ it.each([
 );
 
 it.each<[string, object, CardRecord, CardRecord]>([
-  ['getBrevioFeeLoad', { feeInfo: { totalFee: 0 } }, cash, sand],
-  ['getTransferFeeInfo', { totalFee: 0 }, sand, cash],
+  ['getBrevioFeeLoad', { feeInfo: { totalFee: '' } }, cash, sand],
+  ['getTransferFeeInfo', {}, sand, cash],
   ['confirmTransferForm', { fee: 0, grandTotal: 40 }, credit, cash],
 ])(
   'loads nothing while %s tells another fee than was shown',

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getDefaultVelmoCard } from '@/domain/cards/cardCases';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
@@ -43,6 +44,23 @@ it('asks once more for a cash card that hasn’t come', async () => {
   await renderScreen('withdrawAmountInput');
   fireEvent.press(await screen.findByText('Try Again'));
   await screen.findByTestId('enter_amount_card_title');
+});
+
+it('takes the cash card that has come in place of the known one', async () => {
+  await getDefaultVelmoCard();
+  const accounts = [{ tokens: { ...cash, tokenValue: 'card-new', balance: 5 } }];
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 6_000);
+  await sandbox.change({ operation: 'getDefaultVelmoPlim', answer: { accounts } });
+  await renderScreen('withdrawAmountInput');
+  await waitFor(() => expect(at('enter_amount_card_sub_title')).toHaveTextContent('BSD 5.00'));
+  jest.restoreAllMocks();
+});
+
+it('tells a member without a card that there is none', async () => {
+  await sandbox.change({ operation: 'getDefaultVelmoPlim', answer: { accounts: [] } });
+  await renderScreen('withdrawAmountInput');
+  expect(await screen.findByText('No card found')).toBeOnTheScreen();
+  expect(screen.queryByText('Try Again')).toBeNull();
 });
 
 it('offers only what the card holds', async () => {

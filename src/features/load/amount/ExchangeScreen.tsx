@@ -14,7 +14,7 @@ import { exchange } from './ways';
 export default function ExchangeScreen() {
   const { sourceCard, targetCard, loadType } = useRouteParams<'loadWithSavingCardScreen'>();
   const isSaving = loadType === 'loadToSavingCard';
-  const { card: other = {}, retry } = useOwnCard(isSaving ? sourceCard : targetCard);
+  const { card: other = {}, lack } = useOwnCard(isSaving ? sourceCard : targetCard);
   const savingCard =
     useSelector(getCardListState).find(
       ({ accountType }) => accountType === AccountType.SAVING_CARD,
@@ -26,7 +26,7 @@ export default function ExchangeScreen() {
       way={exchange(source, target)}
       source={source}
       target={target}
-      retry={retry}
+      lack={lack}
       entry={{ currency: target.currency || undefined }}
       paidIn={source.currency}
       buttonTestID="load_from_another_card_button"

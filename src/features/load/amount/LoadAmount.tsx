@@ -3,6 +3,7 @@ import { translate } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import type { PaymentTargetInfoItem } from '@/domain/cards/PaymentTargetInfoItem';
 import { endOf } from '@/domain/cards/PaymentTargetsFlow';
+import type { Lack } from '@/domain/cards/useOwnCard';
 import { endPayment } from '@/domain/paying/endPayment';
 import { MoveMoneyScreen, type MoveMoneyScreenProps } from '@/domain/paying/MoveMoneyScreen';
 import { type PaymentResult, PaymentService, StatusLabel } from '@/domain/paying/result';
@@ -14,8 +15,8 @@ type LoadAmountProps = Omit<
   'ends' | 'action' | 'onMoved' | 'testIDs'
 > & {
   target: CardRecord;
-  /** Asks once more for a card that hasn't come. */
-  retry?: () => void;
+  /** Why the member's own card isn't there. */
+  lack?: Lack;
   /** What the money comes from, where that isn't a card. */
   from?: ComponentProps<typeof PaymentTargetInfoItem>;
   buttonTestID: string;
@@ -35,7 +36,7 @@ const flow = 'load_card_payment_flow';
 export const LoadAmount = ({
   source,
   target,
-  retry,
+  lack,
   from,
   buttonTestID,
   ...rest
@@ -44,8 +45,8 @@ export const LoadAmount = ({
     {...rest}
     source={source}
     ends={{
-      top: { ...endOf(target, retry), testID: `${flow}_card_target` },
-      bottom: { ...(from ?? endOf(source, retry)), testID: `${flow}_card_source` },
+      top: { ...endOf(target, lack), testID: `${flow}_card_target` },
+      bottom: { ...(from ?? endOf(source, lack)), testID: `${flow}_card_source` },
       pointsUp: true,
     }}
     action={translate('load')}

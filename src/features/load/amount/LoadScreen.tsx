@@ -11,14 +11,14 @@ export default function LoadScreen() {
   const { sourceCard, targetCard } = useRouteParams<'loadFromAnotherCard'>();
   const code = useOneTimeCode();
   const { card: source = sourceCard } = useOwnCard(sourceCard);
-  const { card: target = {}, retry } = useOwnCard(targetCard);
+  const { card: target = {}, lack } = useOwnCard(targetCard);
   return (
     <>
       <LoadAmount
         way={loadCard(source, target, code.ask)}
         source={source}
         target={target}
-        retry={retry}
+        lack={lack}
         buttonTestID={
           isCreditCard(source) ? 'load_from_credit_card_button' : 'load_from_another_card_button'
         }

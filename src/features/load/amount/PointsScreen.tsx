@@ -14,7 +14,7 @@ import { convertPoints } from './ways';
 /** The member's points become money on the cash card. */
 export default function PointsScreen() {
   const { targetCard } = useRouteParams<'loadWithPointsScreen'>();
-  const { card: target = {}, retry } = useOwnCard(targetCard);
+  const { card: target = {}, lack } = useOwnCard(targetCard);
   const { currentPoint } = useSelector(paymentShortcutSelectors.getPointShortcut);
   // Payments may have earned parts of a point. Only whole ones become money.
   const most = Math.floor(currentPoint ?? 0);
@@ -29,7 +29,7 @@ export default function PointsScreen() {
       way={convertPoints(target, fewest)}
       source={{}}
       target={target}
-      retry={retry}
+      lack={lack}
       from={{
         variant: 'point',
         point: { getCurrentPoint: currentPoint },

@@ -19,7 +19,7 @@ import { translate } from '../texts';
 
 /** How much cash the member wants from a store. Its till gives whole amounts. */
 export default function WithdrawAmountScreen() {
-  const { card, retry } = useOwnCard(useRouteParams<'withdrawAmountInput'>().sourceCard);
+  const { card, lack } = useOwnCard(useRouteParams<'withdrawAmountInput'>().sourceCard);
   const form = useForm({
     initial: { amount: '' },
     validate: ({ amount }) => ({ amount: amountProblem(amount, card) }),
@@ -36,7 +36,7 @@ export default function WithdrawAmountScreen() {
     >
       <Content scrollEnabled contentContainerStyle={styles.body}>
         <PaymentTargetsFlow
-          top={{ ...endOf(card, retry), testID: 'enter_amount_card' }}
+          top={{ ...endOf(card, lack), testID: 'enter_amount_card' }}
           bottom={{ variant: 'store', testID: 'enter_amount_cash_at_store' }}
         />
         <FormField form={form} name="amount" isJudgedAtOnce>

@@ -20,7 +20,7 @@ const testID = 'withdraw_to_bank_account_screen';
 /** Asks the platform to bring money to one of the member's bank accounts. */
 export default function WithdrawToBankAccountScreen() {
   const { bankAccount, sourceCard } = useRouteParams<'withdrawToBankAccount'>();
-  const { card: source = {}, retry } = useOwnCard(sourceCard);
+  const { card: source = {}, lack } = useOwnCard(sourceCard);
   const [memo, setMemo] = useState('');
 
   const way: MoveWay<ParamsOf<'withdrawToBankAccountStatusScreen'>> = {
@@ -53,7 +53,7 @@ export default function WithdrawToBankAccountScreen() {
       way={way}
       source={source}
       ends={{
-        top: { ...endOf(source, retry), testID: `${testID}_source_card` },
+        top: { ...endOf(source, lack), testID: `${testID}_source_card` },
         bottom: { card: bankAccount, testID: `${testID}_bank_account` },
       }}
       hasFee
