@@ -22,10 +22,10 @@ const paying: unknown[] = [AccountType.DEFAULT_CASH_CARD, AccountType.SAND_DOLLA
 const cardsOf = (cards: CardRecord[]) =>
   cards.filter(({ accountType }) => paying.includes(accountType));
 
-function showPaid(topUp: TopUp, amount: number) {
+function showPaid(topUp: TopUp, amount: number, currency?: string) {
   const { name, logo } = topUp.provider;
   endPayment('paymentStatusNewScreen', {
-    amountValue: amount,
+    amountValue: moneyOf(amount, currency),
     paymentService: isPlan(topUp) ? PaymentService.buyPhonePlan : PaymentService.topUpPhone,
     statusLabel: StatusLabel.default,
     phoneTopUpService: { name, logo, type: titleOf(topUp) },
@@ -37,8 +37,8 @@ const withoutLoans = 'AL';
 
 function Confirmation(payer: Payer) {
   const topUp = useRouteParams<'phoneTopUpConfirmationScreen'>();
-  const { figures, confirmation } = useCardPayment(payTopUp(topUp), payer, ({ paid }) =>
-    showPaid(topUp, paid),
+  const { figures, confirmation } = useCardPayment(payTopUp(topUp), payer, ({ paid, quote }) =>
+    showPaid(topUp, paid, quote.figures.currency),
   );
   const { total = topUp.amount, currentDebt, currency } = figures ?? {};
   const hasLoan = currentDebt !== undefined && topUp.provider.code !== withoutLoans;
@@ -50,7 +50,7 @@ function Confirmation(payer: Payer) {
         <PayeePanel
           logo={topUp.provider.logo}
           name={topUp.plan?.name ?? translate('phoneTopUp.confirmation.prepaidTopUp')}
-          lines={[topUp.phone, moneyOf(topUp.amount)]}
+          lines={[topUp.phone, moneyOf(topUp.amount, topUp.plan?.currency)]}
         />
       }
       summary={[

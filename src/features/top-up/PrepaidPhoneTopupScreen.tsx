@@ -93,14 +93,15 @@ export default function PrepaidPhoneTopupScreen() {
                         input.onBlur();
                       }}
                       InputLeftElement={country}
+                      messageIDOf={(kind) => `${testID}-phone_${kind}_message`}
                       testID={`${testID}-phone_input`}
                     />
                     <Choices
                       name="sugguest_phone_number"
-                      choices={topUp.phones.map(({ text, number }) => ({
-                        text,
-                        isChosen: nationalNumber(input.value) === number,
-                        onPress: () => set(number),
+                      choices={topUp.phones.map((phone) => ({
+                        text: phone.text,
+                        isChosen: nationalNumber(input.value) === phone.number,
+                        onPress: () => topUp.choosePhone(phone),
                       }))}
                     />
                   </>

@@ -64,7 +64,7 @@ export default function SelectPhonePlanScreen() {
                 title: item.name ?? '',
                 subTitle: item.description ?? '',
                 ...known[item.name ?? ''],
-                subTitle2: Number(item.price) ? priceOf(item.price) : undefined,
+                subTitle2: Number(item.price) ? priceOf(item.price, item.currency) : undefined,
               }}
               onPress={() => open(topUp, item)}
               testID={`${testID}-phone_plan_item`}

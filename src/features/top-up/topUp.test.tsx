@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { authSelectors, setProfileAction } from '@/core';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
-import { setUpStore } from '../../../tests/store';
+import { setUpStore, storeNow } from '../../../tests/store';
 import { expectTrueResult } from '../../../tests/trueResult';
 import { numbersBehind } from './topUp';
 
@@ -74,6 +75,23 @@ it('tops up the number on the screen by an amount that its provider takes', asyn
   expect(sent?.variables).toMatchObject({ input: { phone: '+12425550177' } });
 });
 
+it('fills in the newest number of the member, unless one was typed', async () => {
+  const moveTo = (phoneNumber: string) =>
+    act(async () => {
+      const profile = authSelectors.getProfile(storeNow().getState());
+      const accountInfo = { ...profile?.accountInfo, phoneNumber };
+      storeNow().dispatch(setProfileAction({ ...profile, accountInfo }));
+    });
+  await renderScreen('prepaidPhoneTopupScreen', { phoneServiceType: 'AIR_TIME' });
+  await screen.findByText('Me');
+  await press('Me');
+  await moveTo('+12425550188');
+  expect(phone()).toHaveProp('value', '2425550188');
+  fireEvent.changeText(phone(), '2425550177');
+  await moveTo('+12425550199');
+  expect(phone()).toHaveProp('value', '2425550177');
+});
+
 it('leads through the plans with one question, and sells none at a price that is not known', async () => {
   await sandbox.change({ operation: 'createMobilePlanTransferForm', status: 500 });
   await renderScreen('prepaidPhoneTopupScreen', { phoneServiceType: 'MOBILE_PLAN' });
@@ -94,4 +112,25 @@ it('leads through the plans with one question, and sells none at a price that is
   await pay();
   await enterPin('1234');
   expect(await expectTrueResult()).toMatchObject({ to: 'Island Mobile', left: 2_500 });
+});
+
+it('tells what a plan costs in the currency of its price, also once it is paid', async () => {
+  const mobilePlanPayment = { price: 3, currency: 'USD' };
+  const answer = { result: { mobilePlanPayment } };
+  await sandbox.change({ operation: 'createMobilePlanTransferForm', answer, times: 'every' });
+  await renderScreen('phoneTopUpConfirmationScreen', {
+    phoneServiceType: 'MOBILE_PLAN',
+    provider: {
+      ...{ code: 'IM', name: 'Island Mobile', logo: '' },
+      constraints: { topUpAmountRange: { min: 0, max: 0 } },
+    },
+    phone: '+12425550177',
+    amount: 3,
+    plan: { code: 'DAY', name: 'A Day of Data', description: '', price: 3, currency: 'USD' },
+  });
+  await waitFor(canPay);
+  expect(screen.queryByText(/BSD 3.00/)).toBeNull();
+  await pay();
+  await enterPin('1234');
+  expect(await screen.findByTestId('payment_amount')).toHaveTextContent('USD 3.00');
 });

@@ -42,6 +42,6 @@ export function numbersBehind(callingCode: string) {
 }
 export const { nationalNumber, isPhoneNumber } = numbersBehind(code);
 
-/** "BSD 10.00", in the currency that the member types an amount and pays in. */
-export const priceOf = (amount: unknown) =>
-  toMoneyString(amount, { symbol: AppService.instance.currency });
+/** "BSD 10.00": in the currency that the member types an amount in, unless the server tells its own. */
+export const priceOf = (amount: unknown, currency?: string | null) =>
+  toMoneyString(amount, { symbol: currency || AppService.instance.currency });

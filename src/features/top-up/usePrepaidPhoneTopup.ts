@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getInlineMessage } from '@/api';
 import { authSelectors, convertToNumberSafely, NavigationService, useRouteParams } from '@/core';
@@ -53,7 +53,7 @@ export function usePrepaidPhoneTopup() {
   const suggestions = useItemsList({ ask: askSuggestions, filters: kind, tell: () => undefined });
   const [chosen, setChosen] = useState<PhoneServiceProvider>();
   const provider = chosen ?? providers.items[0];
-  const own = useSelector(authSelectors.getAccountInformation)?.phoneNumber ?? '';
+  const own = nationalNumber(useSelector(authSelectors.getAccountInformation)?.phoneNumber ?? '');
 
   const form = useForm<{ phone: string; amount: string | null }>({
     initial: { phone: '', amount: '' },
@@ -75,14 +75,14 @@ export function usePrepaidPhoneTopup() {
     },
   });
 
-  // Whoever has chosen "Me" means the number of now, also where that is told only then.
-  const formerOwn = useRef(own);
-  useEffect(() => {
-    const former = nationalNumber(formerOwn.current);
-    formerOwn.current = own;
-    if (former && nationalNumber(form.get().values.phone) === former)
-      form.set('phone', nationalNumber(own));
-  }, [form, own]);
+  // Whoever has chosen "Me", and typed nothing, means the number of now, also where that is told only then.
+  const chosenOwn = useRef<string>(undefined);
+  const follow = useEffectEvent(() => {
+    if (!chosenOwn.current || form.get().values.phone !== chosenOwn.current) return;
+    chosenOwn.current = own;
+    form.set('phone', own);
+  });
+  useEffect(() => follow(), [own]);
 
   const [suggestion] = suggestions.items;
   return {
@@ -92,11 +92,17 @@ export function usePrepaidPhoneTopup() {
     provider,
     chooseProvider: setChosen,
     isWaiting: suggestions.isWaiting,
+    choosePhone({ number, isOwn }: { number: string; isOwn?: boolean }) {
+      chosenOwn.current = isOwn ? number : undefined;
+      form.set('phone', number);
+    },
     phones: [
-      ...(own ? [{ text: translate('phoneTopUp.prepaid.me'), number: own }] : []),
-      ...(suggestion?.phoneNumbers ?? []).map((number) => ({ text: number ?? '', number })),
+      { text: translate('phoneTopUp.prepaid.me'), number: own, isOwn: true },
+      ...(suggestion?.phoneNumbers ?? []).map((number) => ({
+        text: number ?? '',
+        number: nationalNumber(number ?? ''),
+      })),
     ]
-      .map(({ text, number }) => ({ text, number: nationalNumber(number ?? '') }))
       // Only what can be topped up is offered: somebody's phone may be another country's.
       .filter(({ number }) => isPhoneNumber(number)),
     amounts: suggestion?.topUpAmounts?.values ?? [],
