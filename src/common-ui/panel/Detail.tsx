@@ -11,20 +11,18 @@ type DetailProps = {
   /** Of the value. */
   color?: string;
   testID: string;
+  /** Of the label, where it has a name of its own. */
+  labelID?: string;
 };
 
 /** A line of the details; without a value there is none, as a rule. */
-export function Detail({ label, value, staysEmpty, color, testID }: DetailProps) {
+export function Detail(props: DetailProps) {
+  const { label, value, staysEmpty, color, testID, labelID = `${testID}_label` } = props;
   const text = value?.trim();
   if (!text && !staysEmpty) return null;
   return (
     <View style={styles.detail} testID={testID}>
-      <Text
-        variants="bodyLarge"
-        color={colors.secondaryText}
-        style={styles.label}
-        testID={`${testID}_label`}
-      >
+      <Text variants="bodyLarge" color={colors.secondaryText} style={styles.label} testID={labelID}>
         {label}
       </Text>
       <Text

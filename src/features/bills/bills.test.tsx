@@ -306,8 +306,10 @@ it('makes a favourite of a biller, and no favourite of him again', async () => {
   await waitFor(() => expect(gas()?.favoriteBillPayable).toBe(false));
 });
 
-it('reads a due date as the day that it names, wherever the member is', () => {
+it('reads a day as the one that is named, wherever the member is', () => {
   expect(day('2027-01-04T23:30:00-05:00', 'MM/DD/YYYY')).toBe('01/04/2027');
   expect(day('2027-01-04T00:00:00Z', 'MM/DD/YYYY')).toBe('01/04/2027');
   expect(day(null, 'MM/DD/YYYY')).toBe('');
+  expect(day(Date.UTC(1960, 0, 1), 'MM/DD/YYYY')).toBe('01/01/1960');
+  expect(day(String(Date.UTC(1985, 0, 1)), 'YYYY')).toBe('1985');
 });

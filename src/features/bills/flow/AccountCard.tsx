@@ -36,7 +36,12 @@ export function AccountCard({ bill, style, testID }: AccountCardProps) {
       ) : (
         name
       )}
-      <FactRows facts={bill.facts} idOf={(key) => `${testID}_${key}`} staysEmpty />
+      <FactRows
+        facts={bill.facts}
+        idOf={(key) => `${testID}_${key}`}
+        labelIDOf={(key) => `${testID}_${key}_${customer?.labelID ?? 'label'}`}
+        staysEmpty
+      />
     </Panel>
   );
 }

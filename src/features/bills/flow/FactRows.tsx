@@ -4,12 +4,14 @@ import type { Facts } from './bill';
 type FactRowsProps = {
   facts: Facts;
   idOf: (key: string) => string;
+  /** The same for what a fact is called. */
+  labelIDOf?: (key: string) => string;
   /** Shows what there could be to know, too. */
   staysEmpty?: boolean;
 };
 
 /** Each fact in a row; one without a value has none, as a rule. */
-export const FactRows = ({ facts, idOf, staysEmpty }: FactRowsProps) =>
+export const FactRows = ({ facts, idOf, labelIDOf, staysEmpty }: FactRowsProps) =>
   Object.entries(facts).map(([key, { name, value, isAmount }]) => (
     <Detail
       key={key}
@@ -18,5 +20,6 @@ export const FactRows = ({ facts, idOf, staysEmpty }: FactRowsProps) =>
       staysEmpty={staysEmpty}
       color={isAmount ? LightTheme.colors.primary : undefined}
       testID={idOf(key)}
+      labelID={labelIDOf?.(key)}
     />
   ));

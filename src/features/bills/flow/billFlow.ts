@@ -47,6 +47,8 @@ export type BillFlow = {
     opens: 'billPayAlivCustomerInfo' | 'bplBillInformationDetailsScreen';
     link: string;
     testID: string;
+    /** What tests call the names of the account's facts: "label" when left out. */
+    labelID?: string;
   };
   /** The lines under the biller's name; the number and the amount when left out. */
   describe?: (bill: Bill) => string[];

@@ -28,6 +28,7 @@ export const power: BillFlow = {
     opens: 'bplBillInformationDetailsScreen',
     link: translate('bplBill.paymentDetails.viewMore'),
     testID: 'view_more',
+    labelID: 'title',
   },
   confirmation: 'bplBillConfirmationScreen',
   sortCards: byKind,
