@@ -35,7 +35,8 @@ export type Conversation = {
 
 export type Told = { number: number } & (
   | { kind: 'message'; message: Message }
-  | { kind: 'read' | 'members'; id: string }
+  | { kind: 'read'; id: string; index: number }
+  | { kind: 'members'; id: string }
   | { kind: 'joined'; conversation: object }
 );
 
@@ -111,18 +112,26 @@ function createChat(world: World) {
       createdBy,
       attributes: { ...attributes },
       messages: [],
-      readUpTo: new Map([[createdBy, -1]]),
+      readUpTo: new Map(),
       muted: new Set<Identity>(),
     };
     conversations.push(conversation);
     return conversation;
   }
-  function add(conversation: Conversation, identity: Identity) {
-    if (conversation.readUpTo.has(identity)) return;
+  /** Whoever comes by themselves learns late that they are in. */
+  function add(conversation: Conversation, identity: Identity, isOwnStep = false) {
     for (const other of conversation.readUpTo.keys())
       tell(other, { kind: 'members', id: conversation.id } as never);
     conversation.readUpTo.set(identity, -1);
-    tell(identity, { kind: 'joined', conversation: recordOf(conversation) } as never);
+    const tellJoined = () =>
+      tell(identity, { kind: 'joined', conversation: recordOf(conversation) } as never);
+    if (isOwnStep) setTimeout(tellJoined, 150).unref();
+    else tellJoined();
+  }
+  function leave(conversation: Conversation, identity: Identity) {
+    conversation.readUpTo.delete(identity);
+    for (const other of conversation.readUpTo.keys())
+      tell(other, { kind: 'members', id: conversation.id } as never);
   }
   function write(
     { id, messages }: Conversation,
@@ -155,9 +164,10 @@ function createChat(world: World) {
     return message;
   }
 
-  function markRead({ id, messages, readUpTo }: Conversation, identity: Identity) {
-    readUpTo.set(identity, messages.at(-1)?.index ?? -1);
-    tell(identity, { kind: 'read', id } as never);
+  function markRead({ id, readUpTo }: Conversation, identity: Identity, index: number) {
+    const newest = Math.max(index, readUpTo.get(identity) ?? -1);
+    readUpTo.set(identity, newest);
+    tell(identity, { kind: 'read', id, index: newest } as never);
   }
 
   /** Two who have been talking until some minutes ago. All of it has been read. */
@@ -187,6 +197,7 @@ function createChat(world: World) {
     devices,
     create,
     add,
+    leave,
     send,
     markRead,
     recordOf,
@@ -194,6 +205,11 @@ function createChat(world: World) {
     remove: (conversation: Conversation) =>
       void conversations.splice(conversations.indexOf(conversation), 1),
     of: (identity: Identity) => conversations.filter(({ readUpTo }) => readUpTo.has(identity)),
+    /** Who has made one sees it also before they are in it. */
+    seenBy: (identity: Identity) =>
+      conversations.filter(
+        ({ createdBy, readUpTo }) => createdBy === identity || readUpTo.has(identity),
+      ),
     named: (uniqueName: string) => conversations.find((known) => known.uniqueName === uniqueName),
     toldTo,
     listen(listener: (identity: Identity) => void) {

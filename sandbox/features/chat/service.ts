@@ -17,6 +17,10 @@ declare module '../../control' {
     endChatTokens?: boolean;
     /** Writes something into a conversation, as if from another device, or speaks it: a WAV file in Base64. */
     says?: { conversationId: string; body?: string; recorded?: string };
+    /** Leaves a conversation for good. */
+    leavesChat?: string;
+    /** The platform opens a chat with the member, in which nobody else is. */
+    isTold?: { name: string; body: string };
   }
 }
 
@@ -26,6 +30,9 @@ const tokensOf = kept((_: World) => new Map<string, Token>());
 const lifeOf = kept((_: Member) => ({ tokenMs: 3_600_000 }));
 /** A client is told so long before its token ends. */
 const notice = 60_000;
+
+/** By whom the platform's own messages are. */
+const platform = '0';
 
 const write = (response: ServerResponse, news: object) =>
   response.write(`data: ${JSON.stringify(news)}\n\n`);
@@ -57,6 +64,19 @@ whenChanged({
     const conversation = chat.of(author).find(({ id }) => id === conversationId);
     const voice = recorded && { fileType: 'audio/wav', file: Buffer.from(recorded, 'base64') };
     if (conversation) chat.send(conversation, { author, body, ...voice });
+  },
+  leavesChat({ idUsers }, conversationId, world) {
+    const me = String(idUsers);
+    const left = chatOf(world)
+      .of(me)
+      .find(({ id }) => id === conversationId);
+    if (left) chatOf(world).leave(left, me);
+  },
+  isTold({ idUsers }, { name, body }, world) {
+    const chat = chatOf(world);
+    const made = Object.assign(chat.create(platform, '', { type: 'p2p' }), { name });
+    chat.add(made, String(idUsers));
+    chat.send(made, { author: platform, body });
   },
 });
 
@@ -104,31 +124,58 @@ type Given = {
   contentType: string;
 };
 
-class Refused extends Error {}
+class Refused extends Error {
+  constructor(
+    readonly status: number,
+    message: string,
+  ) {
+    super(message);
+  }
+}
+
+/** Nobody comes in twice. */
+function comeIn({ chat, conversation }: Asked, identity: string, isOwnStep?: boolean) {
+  const found = conversation();
+  if (found.readUpTo.has(identity)) throw new Refused(409, 'Participant already exists');
+  chat.add(found, identity, isOwnStep);
+}
+
+type Asked = {
+  chat: ReturnType<typeof chatOf>;
+  me: string;
+  given: Given;
+  /** The one that is meant. Nobody sees those of others. */
+  conversation: () => Conversation;
+};
+
+/** As one of those who take part sees it. */
+const recordFor = (me: string, one: Conversation, chat: Asked['chat']) => ({
+  ...chat.recordOf(one),
+  isJoined: one.readUpTo.has(me),
+  readIndex: one.readUpTo.get(me),
+});
 
 const calls = {
   /** How much the member has been told so far. */
   told: ({ chat, me }) => chat.toldTo(me).length,
-  conversations: ({ chat, me }) =>
-    chat.of(me).map((one) => ({ ...chat.recordOf(one), readIndex: one.readUpTo.get(me) })),
+  conversations: ({ chat, me }) => chat.of(me).map((one) => recordFor(me, one, chat)),
+  /** Who isn't in it yet doesn't find it by its name, not even who has made it. */
   find({ chat, me, given }) {
     const found = chat.named(given.uniqueName);
-    return found?.readUpTo.has(me) ? chat.recordOf(found) : null;
+    if (!found?.readUpTo.has(me)) throw new Refused(404, 'Not Found');
+    return recordFor(me, found, chat);
   },
-  create({ chat, me, given: { uniqueName, attributes } }) {
-    if (chat.named(uniqueName)) throw new Refused('There is one with this name.');
-    return chat.recordOf(chat.create(me, uniqueName, attributes));
+  create({ chat, me, given: { uniqueName, name, attributes = {} } }) {
+    if (uniqueName && chat.named(uniqueName)) throw new Refused(409, 'Conflict');
+    const made = chat.create(me, uniqueName ?? '', attributes);
+    return recordFor(me, Object.assign(made, { name }), chat);
   },
-  createGroup: ({ chat, me, given: { name } }) =>
-    chat.recordOf(Object.assign(chat.create(me, '', {}), { name })),
-  conversation({ chat, me, given }) {
-    const found = chat.of(me).find(({ id }) => id === given.id);
-    return found && chat.recordOf(found);
-  },
+  conversation: ({ chat, me, conversation }) => recordFor(me, conversation(), chat),
   remove: ({ chat, conversation }) => chat.remove(conversation()),
   mute: ({ me, conversation, given: { isMuted } }) =>
     void (isMuted ? conversation().muted.add(me) : conversation().muted.delete(me)),
-  add: ({ chat, conversation, given }) => chat.add(conversation(), given.identity),
+  join: (asked) => comeIn(asked, asked.me, true),
+  add: (asked) => comeIn(asked, asked.given.identity),
   members: ({ chat, conversation }) =>
     [...conversation().readUpTo.keys()].map((id) => ({ id, name: chat.names.get(id) })),
   page({ chat, conversation, given: { before = Infinity, size } }) {
@@ -141,7 +188,7 @@ const calls = {
     const { messages, readUpTo } = conversation();
     return messages.filter(({ index }) => index > readUpTo.get(me)!).length;
   },
-  read: ({ chat, me, conversation }) => chat.markRead(conversation(), me),
+  read: ({ chat, me, conversation, given: { index } }) => chat.markRead(conversation(), me, index),
   send: ({ chat, me, conversation, given: { body, attributes } }) =>
     chat.send(conversation(), { author: me, body, attributes }).index,
   sendFile({ chat, me, conversation, given: { base64, contentType: fileType, attributes } }) {
@@ -157,16 +204,7 @@ const calls = {
     chat.devices.set(me, (chat.devices.get(me) ?? new Set()).add(deviceToken));
   },
   withdrawPush: ({ chat, me, given }) => void chat.devices.get(me)?.delete(given.deviceToken),
-} satisfies Record<
-  string,
-  (asked: {
-    chat: ReturnType<typeof chatOf>;
-    me: string;
-    given: Given;
-    /** The one that is meant. Nobody sees those of others. */
-    conversation: () => Conversation;
-  }) => unknown
->;
+} satisfies Record<string, (asked: Asked) => unknown>;
 
 async function carryOut({ world, control, request, response }: Visit, me: string, name: string) {
   const given = JSON.parse((await bodyOf(request)) || '{}') as Given;
@@ -179,17 +217,18 @@ async function carryOut({ world, control, request, response }: Visit, me: string
 
   const chat = chatOf(world);
   function conversation() {
-    const found = chat.of(me).find(({ id }) => id === given.id);
-    if (!found) throw new Refused('There is no such conversation.');
+    const found = chat.seenBy(me).find(({ id }) => id === given.id);
+    if (!found) throw new Refused(404, 'Not Found');
     return found;
   }
   try {
     const result = calls[name as keyof typeof calls]({ chat, me, given, conversation });
+    if (change.heldAs) await control.holds.keep(change.heldAs, response);
     if (change.drop === 'after') return response.write('{', () => request.socket.destroy());
     return send(response, 200, { result });
   } catch (error) {
     if (!(error instanceof Refused)) throw error;
-    return send(response, 409, { message: error.message });
+    return send(response, error.status, { message: error.message });
   }
 }
 

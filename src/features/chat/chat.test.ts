@@ -101,6 +101,76 @@ it('opens one conversation with somebody new, and sends all that was written mea
   expect(await sandbox.requests('chat/create')).toHaveLength(1);
 });
 
+it.each([
+  ['the member’s own joining failed once', { operation: 'chat/join', status: 500 }],
+  ['bringing in the other one failed once', { operation: 'chat/add', status: 500 }],
+  ['nobody knows that it was opened', { operation: 'chat/create', drop: 'after' }],
+] as const)('opens a conversation with somebody new also when %s', async (_case, change) => {
+  await start('ben@example.com');
+  const toHector = { userId: '1002', name: 'Hector Ferguson' };
+  await sandbox.change(change);
+  say('Hello', toHector);
+  await waitFor(() => expect(outbox().some(({ hasFailed }) => !hasFailed)).toBe(false));
+  tryAgain(toHector);
+  await waitFor(() => expect(outbox()).toEqual([]));
+  await start('hector@example.com');
+  const { id } = conversationWith(chat().conversations, '1002', '1003')!;
+  await loadNewest(id);
+  expect(wordsIn(id)).toEqual(['Hello']);
+});
+
+it('opens a conversation also when the member is in it before the service has said so', async () => {
+  await start('ben@example.com');
+  const joining = await sandbox.hold({ operation: 'chat/join' });
+  say('Hello', { userId: '1002', name: 'Hector Ferguson' });
+  await joining.asked();
+  const opened = () => conversationWith(chat().conversations, '1003', '1002');
+  await waitFor(() => expect(opened()).toBeDefined());
+  await joining.comes();
+  await waitFor(() => expect(outbox()).toEqual([]));
+  await waitFor(() => expect(opened()!.others).toMatchObject([{ id: '1002' }]));
+});
+
+it('brings somebody back who has left', async () => {
+  await start();
+  await sandbox.changeMember({ email: 'ben@example.com', leavesChat: withBen()!.id });
+  await waitFor(() => expect(withBen()?.others).toEqual([]));
+  say('Where are you?');
+  await waitFor(() => expect(withBen()?.others).toMatchObject([{ id: '1003' }]));
+  await waitFor(() => expect(lastWords(1)).toEqual(['Where are you?']));
+});
+
+it.each(['before', 'after'])(
+  'shows and counts once what somebody new writes %s the member is in',
+  async (order) => {
+    await start('hector@example.com');
+    const hector = Line.now!.client;
+    await start();
+    const { id } = await hector.create('1001-1002', { type: 'p2p' });
+    const write = () => hector.send(id, 'Hello', {});
+    if (order === 'before') await write();
+    await hector.add(id, '1001');
+    if (order === 'after') await write();
+    const known = () => chat().conversations[id];
+    await waitFor(() => expect(known()).toMatchObject({ lastIndex: 0, unread: 1 }));
+    await waitFor(() => expect(wordsIn(id)).toEqual(['Hello']));
+    await hector.send(id, 'Are you there?', {});
+    await waitFor(() => expect(known()).toMatchObject({ lastIndex: 1, unread: 2 }));
+  },
+);
+
+it('has read what came before the member’s own words, and nothing that comes after them', async () => {
+  await start();
+  const { id } = withBen()!;
+  await loadNewest(id);
+  say('Are you there?');
+  await waitFor(() => expect(outbox()).toEqual([]));
+  await waitFor(async () => expect(await sandbox.requests('chat/read')).toHaveLength(1));
+  await hearFrom(id, 'Yes');
+  await waitFor(() => expect(withBen()!.unread).toBe(1));
+  expect(await Line.now!.client.unread(id)).toBe(1);
+});
+
 it('says nothing for one member where another reads along, whatever that conversation is called', async () => {
   await start('ben@example.com');
   const thief = Line.now!.client;
@@ -116,14 +186,13 @@ it('says nothing for one member where another reads along, whatever that convers
   expect(await Line.now!.client.page(id, { size: 1 })).toEqual([]);
 });
 
-it('goes on with a fresh token when the old one ends', async () => {
+it('goes on with a fresh token when the old one ends, and sends what was written meanwhile', async () => {
   await start();
   await sandbox.changeMember({ email: 'ann@example.com', endChatTokens: true });
-  await waitFor(async () => expect(await sandbox.requests('getChatToken')).toHaveLength(2));
-  await hearFrom(withBen()!.id, 'Still there?');
-  await waitFor(() => expect(lastWords(1)).toEqual(['Still there?']));
-  say('Yes');
+  say('Do you still hear me?');
   await waitFor(() => expect(outbox()).toEqual([]));
+  await hearFrom(withBen()!.id, 'Yes');
+  await waitFor(() => expect(lastWords(2)).toEqual(['Do you still hear me?', 'Yes']));
 });
 
 it('ends with the session, and sends nothing of its member through the next one', async () => {

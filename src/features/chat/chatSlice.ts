@@ -7,6 +7,8 @@ export type Conversation = ChatConversation & {
   unread: number;
   /** Everybody who takes part but the member, once it is known. */
   others?: ChatMember[];
+  /** The platform's own, in which nobody would get what the member writes. */
+  isOneWay?: boolean;
 };
 
 /** What the chat service has told. Nothing of it outlives the session. */
@@ -25,6 +27,17 @@ const initialState: ChatState = { progress: 'waiting', conversations: {}, thread
 
 /** Without a watcher on each of its messages: a long thread has thousands. */
 const plain = (thread?: Thread) => thread && original(thread);
+
+/** Whichever way it is learnt of: one new message counts as one. */
+function takeNews(
+  conversation: Conversation | undefined,
+  { index, sentAt }: ChatMessage,
+  isOwn: boolean,
+) {
+  if (!conversation || index <= (conversation.lastIndex ?? -1)) return;
+  Object.assign(conversation, { lastIndex: index, changedAt: sentAt });
+  if (!isOwn) conversation.unread += 1;
+}
 
 type Of<Part> = PayloadAction<{ id: string } & Part>;
 
@@ -57,29 +70,30 @@ export const chatSlice = createSlice({
       const conversation = conversations[id];
       if (conversation) conversation.unread = unread;
     },
-    introduced({ conversations }, { payload: { id, others } }: Of<{ others: ChatMember[] }>) {
+    introduced(
+      { conversations },
+      {
+        payload: { id, others, isOneWay },
+      }: Of<Required<Pick<Conversation, 'others' | 'isOneWay'>>>,
+    ) {
       const conversation = conversations[id];
-      if (conversation) conversation.others = others;
+      if (conversation) Object.assign(conversation, { others, isOneWay });
     },
     received(
       { conversations, threads },
       { payload: { message, isOwn } }: PayloadAction<{ message: ChatMessage; isOwn: boolean }>,
     ) {
-      const { conversationId: id, index, sentAt } = message;
-      const conversation = conversations[id];
-      const isNew = index > (conversation?.lastIndex ?? -1);
-      if (conversation && isNew) {
-        Object.assign(conversation, { lastIndex: index, changedAt: sentAt });
-        if (!isOwn) conversation.unread += 1;
-      }
+      const { conversationId: id } = message;
+      takeNews(conversations[id], message, isOwn);
       threads[id] = withMessage(plain(threads[id]), message);
     },
     paged(
-      { threads },
+      { conversations, threads },
       {
-        payload: { id, page, size, before },
-      }: Of<{ page: ChatMessage[]; size: number; before?: number }>,
+        payload: { id, me, page, size, before },
+      }: Of<{ me: string; page: ChatMessage[]; size: number; before?: number }>,
     ) {
+      for (const message of page) takeNews(conversations[id], message, message.author === me);
       threads[id] = withPage(plain(threads[id]), page, { size, before });
     },
     /** What was read of it is forgotten, and is read anew when it is shown. */
@@ -121,6 +135,14 @@ export const latestFirst = (conversations: ChatState['conversations']): Conversa
 export function namesBetween(one: string, other: string): [string, string] {
   const [first, second] = [one, other].sort();
   return [`${first}-${second}`, `${second}-${first}`];
+}
+
+/** Whom a conversation of two is with. Who isn't in it, yet or any more, is known by its name alone. */
+export function partnersIn({ others = [], isOneWay, uniqueName }: Conversation, me: string) {
+  const both = uniqueName?.split('-') ?? [];
+  const [id] = both.filter((one) => one !== me);
+  const isKnown = others.length > 0 || isOneWay || both.length !== 2 || !both.includes(me);
+  return isKnown || !id ? others : [{ id }];
 }
 
 /** The platform itself writes as nobody who could be asked. */

@@ -40,7 +40,7 @@ type Question = { before?: number; size: number };
 
 async function readPage(id: string, { before, size }: Question, line: Line) {
   const page = await inTime(line.client.page(id, { before, size }));
-  if (!line.isOver) store.dispatch(chatActions.paged({ id, page, size, before }));
+  if (!line.isOver) store.dispatch(chatActions.paged({ id, me: line.me, page, size, before }));
 }
 
 const load = (id: string, question: Question) =>
@@ -73,32 +73,36 @@ export async function readBackTo(id: string, line: Line, index = Infinity) {
 }
 
 /** Other devices are to know it too, also when there is no connection just now. */
-export async function markRead(id: string) {
+export async function markRead(id: string, index?: number) {
   const line = Line.now;
   store.dispatch(chatActions.counted({ id, unread: 0 }));
   const isStillRead = () => !chatSelectors.getConversation(state(), id)?.unread;
-  if (line) await inTheEnd(line, async () => isStillRead() && inTime(line.client.markRead(id)));
+  if (line)
+    await inTheEnd(line, async () => isStillRead() && inTime(line.client.markRead(id, index)));
 }
 
-async function othersIn(
-  { id, createdBy, name }: ChatConversation,
-  { client, me }: Line,
-): Promise<ChatMember[]> {
-  if (createdBy === platform) return [{ id: platform, name }];
-  return (await inTime(client.members(id))).filter((member) => member.id !== me);
-}
+/** Everybody who takes part but the member. */
+const membersBut = async (id: string, { client, me }: Line): Promise<ChatMember[]> =>
+  (await inTime(client.members(id))).filter((member) => member.id !== me);
 
-async function countUnread(id: string, { client, me }: Line) {
-  const unread = await inTime(client.unread(id));
-  if (!unread) return 0;
+/** Counted by what was written, of which nothing comes between: the service's own number lags behind. */
+async function countUnread(id: string, line: Line) {
+  const readUpTo = await inTime(line.client.readUpTo(id));
+  await readPage(id, { size: pageSize }, line);
+  const { messages = [], isWhole = true } = chatSelectors.getThread(state(), id) ?? {};
   // Who has had the last word has read what came before it.
-  const [newest] = await inTime(client.page(id, { size: 1 }));
-  return newest?.author === me ? 0 : unread;
+  const read = messages.findIndex(({ index, author }) => index <= readUpTo || author === line.me);
+  if (read >= 0) return read;
+  return isWhole ? messages.length : inTime(line.client.unread(id));
 }
 
 async function meet(conversation: ChatConversation, line: Line) {
-  const others = await othersIn(conversation, line);
-  if (!line.isOver) store.dispatch(chatActions.introduced({ id: conversation.id, others }));
+  const { id, createdBy, name } = conversation;
+  const isPlatforms = createdBy === platform;
+  const others = await membersBut(id, line);
+  const isOneWay = isPlatforms && !others.length;
+  const known = { id, others: isPlatforms ? [{ id: platform, name }] : others, isOneWay };
+  if (!line.isOver) store.dispatch(chatActions.introduced(known));
 }
 
 /** Somebody has come or gone. */
@@ -150,7 +154,7 @@ export async function findWith(userId: string, line: Line): Promise<ChatConversa
   if (known?.others) return known;
   for (const name of namesBetween(line.me, userId)) {
     const found = await inTime(line.client.find(name));
-    if (found && isFreeOfOthers(await othersIn(found, line), userId)) return found;
+    if (found && isFreeOfOthers(await membersBut(found.id, line), userId)) return found;
   }
   return undefined;
 }

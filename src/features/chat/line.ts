@@ -8,6 +8,8 @@ let current: Line | undefined;
 /** A member's line to the service. Who holds one asks and tells nothing once the session has ended. */
 export class Line {
   service: ChatClient | undefined;
+  /** While the service's token has ended: until there is a fresh one. */
+  renewal: Promise<unknown> | undefined;
   constructor(readonly me: string) {}
 
   static get now() {
@@ -32,8 +34,8 @@ export class Line {
 const longestWait = 60_000;
 
 /** The service's answer, or a failure when it takes too long. */
-export const inTime = <Answer>(answer: Promise<Answer>): Promise<Answer> =>
-  within(answer, longestWait, () => {
+export const inTime = <Answer>(answer: Promise<Answer>, limit = longestWait): Promise<Answer> =>
+  within(answer, limit, () => {
     throw new Error('The chat service takes too long.');
   });
 

@@ -7,7 +7,7 @@ import { uploadFile } from './chatCases';
 import { chatActions, type ChatRoot, chatSelectors, namesBetween } from './chatSlice';
 import { findWith, learnAbout, markRead, readBackTo } from './conversations';
 import { hidePlace } from './hidePlace';
-import { inTime, Line } from './line';
+import { inTime, Line, pause } from './line';
 import {
   type Address,
   getOutbox,
@@ -26,21 +26,28 @@ let made = 0;
 /** Names a message or a conversation before the service knows it. */
 const newId = (kind: 'ME' | 'CH') => `${kind}-${memberId()}-${Date.now()}${(made += 1)}`;
 
+/** How long somebody takes at most to bring the member into a conversation that they have just made. */
+const untilBroughtIn = 2_000;
+
 async function create(userId: string, line: Line) {
   const draft = newId('CH');
   const attributes = { conversationId: draft, conversationType: 'p2p', id: draft, type: 'p2p' };
   const known = Object.values(chatSelectors.getConversations(state()));
-  const names = namesBetween(line.me, userId);
   const isFree = (name: string) => !known.some((one) => one?.uniqueName === name);
-  const name = names.find(isFree) ?? names[0];
-  try {
-    return await inTime(line.client.create(name, attributes));
-  } catch (error) {
-    // The other one may have been faster.
-    const theirs = await findWith(userId, line);
-    if (theirs) return theirs;
-    throw error;
-  }
+  let problem: unknown = new ChatRefusal('There is no name left for the conversation.');
+  for (const name of namesBetween(line.me, userId).filter(isFree))
+    try {
+      return await inTime(line.client.create(name, attributes));
+    } catch (error) {
+      problem = error;
+      if (!(error instanceof ChatRefusal)) break;
+      // The other one may have been faster. Otherwise nobody is in it, since an answer was lost: whoever has
+      // made it can't find it any more.
+      await pause(untilBroughtIn);
+      const theirs = await findWith(userId, line);
+      if (theirs) return theirs;
+    }
+  throw problem;
 }
 
 /** The conversation with somebody, in which both are. */
@@ -98,7 +105,8 @@ async function deliver(message: Outgoing, to: Address, line: Line) {
   if (line.isOver) return;
   const sent = { conversationId, index, author, body, sentAt: Date.now(), attributes };
   store.dispatch(chatActions.received({ message: sent, isOwn: true }));
-  void markRead(conversationId);
+  // Not further: what has come meanwhile may still be unread.
+  void markRead(conversationId, index);
 }
 
 function fail(message: Outgoing, error: unknown) {
@@ -129,7 +137,9 @@ async function sendTo({ conversationId, userId }: Address) {
     try {
       await tabs.inTurn(message.id, () => deliver(message, to, line));
     } catch (error) {
-      if (!line.isOver) fail(message, error);
+      // What the end of a token has held up goes out with the next one.
+      if (line.renewal && !(error instanceof ChatRefusal)) await line.renewal;
+      else if (!line.isOver) fail(message, error);
     }
   all.delete(to);
 }

@@ -38,12 +38,16 @@ async function freshToken(line: Line): Promise<string> {
   return outcome.result.token;
 }
 
-const renewing = new WeakSet<Line>();
+/** The service may take a token while its connection closes, and never say so. It is given another one then. */
+const longestRenewal = 5_000;
+
 async function renewToken(line: Line) {
-  if (renewing.has(line)) return;
-  renewing.add(line);
-  await inTheEnd(line, async () => inTime(line.client.updateToken(await freshToken(line))));
-  renewing.delete(line);
+  line.renewal ??= inTheEnd(line, async () => {
+    const token = await freshToken(line);
+    await inTime(line.client.updateToken(token), longestRenewal);
+  });
+  await line.renewal;
+  line.renewal = undefined;
 }
 
 const channel = () => (os() === 'ios' ? 'apn' : 'fcm');

@@ -46,6 +46,32 @@ it('shows at once who comes to read along, also without a name, and pays nobody 
   expect(await moneyButton()).toBeDisabled();
 });
 
+it('takes no answer to what the platform writes to the member alone', async () => {
+  await start();
+  await sandbox.changeMember({
+    email: 'ann@example.com',
+    isTold: { name: 'Ondalo News', body: 'The harbour is closed today.' },
+  });
+  const isNews = ({ name }: { name?: string } = {}) => name === 'Ondalo News';
+  const news = () => Object.values(store.getState<ChatRoot>().chatState.conversations).find(isNews);
+  await waitFor(() => expect(news()).toBeDefined());
+  await renderScreen('chatConversationMessagesListScreen', { conversationId: news()!.id });
+  await screen.findByText('The harbour is closed today.');
+  expect(screen.getByText('Ondalo News')).toBeOnTheScreen();
+  expect(screen.queryByTestId('chat_composer')).toBeNull();
+});
+
+it('writes to who has left the chat, and has them back', async () => {
+  await start();
+  await sandbox.changeMember({ email: 'ben@example.com', leavesChat: 'CH1' });
+  await renderScreen('chatConversationMessagesListScreen', { conversationId: 'CH1' });
+  await screen.findAllByText('User 1003');
+  fireEvent.changeText(screen.getByTestId('chat_composer'), 'Come back');
+  await press('chat_send');
+  await screen.findAllByText('Ben Knowles');
+  expect(screen.getByText('Come back')).toBeOnTheScreen();
+});
+
 it('can send money from a chat that was opened before anybody in it was known', async () => {
   setUpStore();
   await sandbox.signIn();

@@ -62,11 +62,15 @@ it('tells of the service in our own words', async () => {
   expect(listener.onMembers).toHaveBeenCalledWith('CH1');
   mockClient.emit('connectionStateChanged', 'connected');
   expect(listener.onConnected).toHaveBeenCalledTimes(2);
+  expect(listener.onTokenEnding).not.toHaveBeenCalled();
+  mockClient.emit('connectionStateChanged', 'disconnected');
+  expect(listener.onTokenEnding).toHaveBeenCalledTimes(1);
   mockClient.emit('messageAdded', mockMessage);
   expect(listener.onMessage).toHaveBeenCalledWith(expect.objectContaining(told));
   const updated = { conversation: mockConversation, updateReasons: ['lastMessage'] };
   mockClient.emit('conversationUpdated', updated);
   expect(listener.onRead).not.toHaveBeenCalled();
+  expect(mockConversation.getMessages).not.toHaveBeenCalled();
   mockClient.emit('conversationUpdated', { ...updated, updateReasons: ['lastReadMessageIndex'] });
   expect(listener.onRead).toHaveBeenCalledWith('CH1');
 
@@ -76,6 +80,15 @@ it('tells of the service in our own words', async () => {
   expect(mockConversation.getMessages).toHaveBeenLastCalledWith(30, 7, 'backwards');
   expect(await client.page('CH1', { before: 0, size: 30 })).toEqual([]);
   expect(await client.unread('CH1')).toBe(8);
+});
+
+it('tells also of a message that the library has passed over, since it was read before', async () => {
+  await hosted.open('token', listener);
+  listener.onMessage.mockClear();
+  const updated = { conversation: mockConversation, updateReasons: ['lastMessage'] };
+  mockClient.emit('conversationUpdated', updated);
+  await Promise.resolve();
+  expect(listener.onMessage).toHaveBeenCalledWith(expect.objectContaining(told));
 });
 
 it.each([

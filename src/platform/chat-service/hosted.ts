@@ -1,8 +1,7 @@
 import type { ClientOptions, Conversation, Message, Paginator } from '@twilio/conversations';
 import { type ChatConversation, type ChatMessage, ChatRefusal, type ChatService } from './types';
 
-// Evaluated when the chat starts: it is the heaviest library of all.
-const load = () => import('@twilio/conversations');
+export type Library = Pick<typeof import('@twilio/conversations'), 'Client'>;
 
 const mostConversations = 1_000;
 
@@ -52,10 +51,13 @@ async function allOf<Item>(first: Paginator<Item>, most: number): Promise<Item[]
 }
 
 /** The library tells the service's answer as a status, or in its own words alone. */
-function isRefusal(error: unknown): boolean {
+function codeOf(error: unknown): number {
   const { status, message = '' } = recordOf(error) as { status?: unknown; message?: string };
   const told = /non-success code (\d+)/.exec(String((error as Error)?.message ?? message))?.[1];
-  const code = Number(recordOf(status).code ?? status ?? told);
+  return Number(recordOf(status).code ?? status ?? told);
+}
+function isRefusal(error: unknown): boolean {
+  const code = codeOf(error);
   return code >= 400 && code < 500 && ![401, 408, 429].includes(code);
 }
 
@@ -63,8 +65,12 @@ function fail(error: unknown): never {
   throw isRefusal(error) ? new ChatRefusal((error as Error).message) : error;
 }
 
-/** The hosted service through its own library. */
-export const hosted: ChatService = {
+/** Nobody comes in twice: whoever is there already is there. The library itself learns that late. */
+const comeIn = (step: Promise<unknown>) =>
+  step.catch((error) => (codeOf(error) === 409 ? undefined : fail(error)));
+
+/** The hosted service through its own library, or through what plays it. */
+export const hostedThrough = (load: () => Promise<Library>): ChatService => ({
   async open(token, listener) {
     const { Client } = await load();
     const client = new Client(token, options);
@@ -75,11 +81,26 @@ export const hosted: ChatService = {
     });
     client.on('connectionStateChanged', (state) => {
       if (isReady && state === 'connected') listener.onConnected();
+      // The library tries no more by itself, and doesn't always say that it was for the token.
+      if (isReady && (state === 'denied' || state === 'disconnected')) listener.onTokenEnding();
     });
     client.on('initFailed', () => listener.onFailure());
-    client.on('messageAdded', (message) => listener.onMessage(messageOf(message)));
+    const told = new Map<string, number>();
+    function tell(message: Message) {
+      const { sid } = message.conversation;
+      told.set(sid, Math.max(message.index, told.get(sid) ?? -1));
+      listener.onMessage(messageOf(message));
+    }
+    client.on('messageAdded', tell);
     client.on('conversationUpdated', ({ conversation, updateReasons }) => {
       if (updateReasons.includes('lastReadMessageIndex')) listener.onRead(conversation.sid);
+      const newest = conversation.lastMessage?.index ?? -1;
+      // Whatever has been read meanwhile, if only to be counted or marked, is no news to the library.
+      if (updateReasons.includes('lastMessage') && newest > (told.get(conversation.sid) ?? -1))
+        conversation.getMessages(1, newest, 'backwards').then(
+          ({ items }) => items.forEach(tell),
+          () => undefined,
+        );
     });
     client.on('conversationJoined', (joined) => listener.onJoined(conversationOf(joined)));
     for (const change of ['participantJoined', 'participantLeft'] as const)
@@ -88,6 +109,8 @@ export const hosted: ChatService = {
     client.on('tokenExpired', () => listener.onTokenEnding());
 
     const at = (id: string) => client.getConversationBySid(id).catch(fail);
+    /** Nobody finds by its name a conversation that they aren't in yet, not even who has just made it. */
+    const made = new Map<string, Conversation>();
     return {
       async updateToken(fresh) {
         await client.updateToken(fresh);
@@ -103,16 +126,27 @@ export const hosted: ChatService = {
         const all = await allOf(await client.getSubscribedConversations(), mostConversations);
         return all.map(conversationOf);
       },
-      // The library doesn't say why it has found none.
-      find: (uniqueName) =>
-        client.getConversationByUniqueName(uniqueName).then(conversationOf, () => undefined),
+      async find(uniqueName) {
+        try {
+          return conversationOf(await client.getConversationByUniqueName(uniqueName));
+        } catch (error) {
+          const own = made.get(uniqueName);
+          if (!own && !isRefusal(error)) throw error;
+          return own && conversationOf(own);
+        }
+      },
       async create(uniqueName, attributes) {
-        const conversation = await client.createConversation({ uniqueName, attributes });
-        return conversationOf(await conversation.join());
+        const conversation = await client
+          .createConversation({ uniqueName, attributes })
+          .catch(fail);
+        made.set(uniqueName, conversation);
+        await comeIn(conversation.join());
+        return conversationOf(conversation);
       },
       async createGroup(friendlyName) {
-        const conversation = await client.createConversation({ friendlyName });
-        return conversationOf(await conversation.join());
+        const conversation = await client.createConversation({ friendlyName }).catch(fail);
+        await comeIn(conversation.join());
+        return conversationOf(conversation);
       },
       conversation: (id) => client.getConversationBySid(id).then(conversationOf, () => undefined),
       async remove(id) {
@@ -123,12 +157,11 @@ export const hosted: ChatService = {
       },
       async add(id, identity) {
         const conversation = await at(id);
-        if (conversation.status !== 'joined') await conversation.join();
-        if (await conversation.getParticipantByIdentity(identity)) return;
-        await conversation.add(identity);
+        if (conversation.status !== 'joined') await comeIn(conversation.join());
+        await comeIn(conversation.add(identity));
       },
       async members(id) {
-        const participants = await (await at(id)).getParticipants();
+        const participants = await (await at(id)).getParticipants().catch(fail);
         return Promise.all(
           participants.map(async (participant) => ({
             id: participant.identity ?? '',
@@ -148,8 +181,11 @@ export const hosted: ChatService = {
         const unread = await conversation.getUnreadMessagesCount();
         return unread ?? conversation.getMessagesCount();
       },
-      async markRead(id) {
-        await (await at(id)).setAllMessagesRead();
+      readUpTo: async (id) => (await at(id)).lastReadMessageIndex ?? -1,
+      async markRead(id, index) {
+        const conversation = await at(id);
+        if (index === undefined) await conversation.setAllMessagesRead();
+        else await conversation.advanceLastReadMessageIndex(index);
       },
       async send(id, body, attributes) {
         const conversation = await at(id);
@@ -176,4 +212,7 @@ export const hosted: ChatService = {
       },
     };
   },
-};
+});
+
+// Evaluated when the chat starts: it is the heaviest library of all.
+export const hosted = hostedThrough(() => import('@twilio/conversations'));

@@ -1,145 +1,173 @@
-import { readAsBase64 } from '@/platform/files';
-import { network } from '@/platform/network';
-import { simulated } from '@/platform/simulation';
-import {
-  type ChatClient,
-  type ChatConversation,
-  type ChatMessage,
-  ChatRefusal,
-  type ChatService,
-} from './types';
+import { type Call, type Known, type News, openLine, type Written } from './standInLine';
 
-type News =
-  | { kind: 'listening' | 'tokenEnding'; number: number }
-  | { kind: 'message'; number: number; message: ChatMessage }
-  | { kind: 'read' | 'members'; number: number; id: string }
-  | { kind: 'joined'; number: number; conversation: ChatConversation };
+type Listener = (told: never) => void;
 
-const pause = 1_000;
-const isOnline = () => simulated.get().network?.isConnected !== false;
-
-/** Hands over what the sandbox tells, until the connection ends. */
-async function listenTo(address: string, signal: AbortSignal, hear: (text: string) => void) {
-  const { EventSource } = globalThis;
-  if (EventSource) {
-    const source = new EventSource(address);
-    source.onmessage = ({ data }) => hear(data);
-    await new Promise((resolve) => {
-      source.onerror = resolve;
-      signal.onabort = resolve;
-    });
-    return source.close();
-  }
-  // Tests have none.
-  const reader = (await fetch(address, { signal })).body!.getReader();
-  const decoder = new TextDecoder();
-  let rest = '';
-  for (let part = await reader.read(); !part.done; part = await reader.read()) {
-    const events = (rest + decoder.decode(part.value, { stream: true })).split('\n\n');
-    rest = events.pop() ?? '';
-    events.forEach((event) => hear(event.replace('data: ', '')));
-  }
-}
-
-/** The sandbox's chat service. It loses the connection when the simulated device does. */
-export const standIn: ChatService = {
-  async open(firstToken, listener) {
-    const { onMessage, onRead, onJoined, onMembers, onConnected, onTokenEnding } = listener;
-    let address = firstToken;
-    let last: number | undefined;
-    let isClosed = false;
-    let listening = new AbortController();
-    let retry: ReturnType<typeof setTimeout> | undefined;
-    /** What waits for a fresh token. */
-    const waiting: (() => void)[] = [];
-
-    async function call<Result>(name: string, given: object = {}): Promise<Result> {
-      if (!isOnline()) throw new Error('There is no connection.');
-      const asked = address;
-      const response = await fetch(`${asked}/${name}`, {
-        method: 'POST',
-        body: JSON.stringify(given),
-      });
-      const answer = await response.json();
-      if (response.status === 401) {
-        // The hosted one, too, holds back what it is asked until there is a fresh token.
-        onTokenEnding();
-        if (asked === address) await new Promise<void>((goOn) => waiting.push(goOn));
-        return call(name, given);
-      }
-      if (response.status === 409) throw new ChatRefusal(answer.message);
-      if (!response.ok) throw new Error(`The chat service answered ${response.status}.`);
-      return answer.result as Result;
-    }
-
-    function hear(news: News) {
-      if (news.kind === 'tokenEnding') return onTokenEnding();
-      last = news.number;
-      if (news.kind === 'message') onMessage(news.message);
-      else if (news.kind === 'read') onRead(news.id);
-      else if (news.kind === 'members') onMembers(news.id);
-      else if (news.kind === 'joined') onJoined(news.conversation);
-      else onConnected();
-    }
-    async function listen() {
-      clearTimeout(retry);
-      listening.abort();
-      listening = new AbortController();
-      const { signal } = listening;
-      if (isClosed || !isOnline()) return;
-      try {
-        last ??= await call<number>('told');
-        await listenTo(`${address}/events?since=${last}`, signal, (text) => {
-          if (!signal.aborted) hear(JSON.parse(text));
-        });
-        // An ended token is found out by asking.
-        if (!signal.aborted) await call('told');
-      } catch {
-        // It is tried again below.
-      }
-      if (!signal.aborted) retry = setTimeout(() => void listen(), pause);
-    }
-    let wasOnline = isOnline();
-    const stopWatching = network.subscribe(() => {
-      if (wasOnline === isOnline()) return;
-      wasOnline = !wasOnline;
-      void listen();
-    });
-    void listen();
-
-    const client: ChatClient = {
-      async updateToken(fresh) {
-        address = fresh;
-        waiting.splice(0).forEach((goOn) => goOn());
-        void listen();
-      },
-      async close() {
-        isClosed = true;
-        clearTimeout(retry);
-        stopWatching();
-        listening.abort();
-      },
-      registerPush: (_channel, deviceToken) => call('registerPush', { deviceToken }),
-      withdrawPush: (_channel, deviceToken) => call('withdrawPush', { deviceToken }),
-      conversations: () => call('conversations'),
-      find: async (uniqueName) => (await call('find', { uniqueName })) ?? undefined,
-      create: (uniqueName, attributes) => call('create', { uniqueName, attributes }),
-      createGroup: (name) => call('createGroup', { name }),
-      conversation: async (id) => (await call('conversation', { id })) ?? undefined,
-      remove: (id) => call('remove', { id }),
-      mute: (id, isMuted) => call('mute', { id, isMuted }),
-      add: (id, identity) => call('add', { id, identity }),
-      members: (id) => call('members', { id }),
-      page: (id, asked) => call('page', { id, ...asked }),
-      unread: (id) => call('unread', { id }),
-      markRead: (id) => call('read', { id }),
-      send: (id, body, attributes) => call('send', { id, body, attributes }),
-      sendFile: async (id, { uri, contentType }, attributes) =>
-        call('sendFile', { id, contentType, attributes, base64: await readAsBase64(uri) }),
-      fileAddress: async (id, index) => (await call('fileAddress', { id, index })) ?? undefined,
-      rename: (name) => call('rename', { name }),
-      nameOther: async () => undefined,
-    };
-    return client;
-  },
+const base64Of = async (file: Blob) => {
+  const bytes = new Uint8Array(await file.arrayBuffer());
+  return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
 };
+
+function playConversation(call: Call, first: Known) {
+  const { id } = first;
+  let record = first;
+  /** What was read is no news any more: nobody tells of it. */
+  const known = new Set<number>();
+  const sent = new Set<number>();
+  const ask = <Result>(name: string, given: object = {}) => call<Result>(name, { id, ...given });
+
+  function know({ index, author, body, attributes, sentAt, fileType: contentType }: Written) {
+    known.add(index);
+    const getContentTemporaryUrl = () => ask('fileAddress', { index });
+    return {
+      ...{ conversation, index, author, body, attributes },
+      dateCreated: new Date(sentAt),
+      attachedMedia: contentType ? [{ contentType, getContentTemporaryUrl }] : null,
+    };
+  }
+  const conversation = {
+    status: 'notParticipating',
+    sid: id,
+    uniqueName: first.uniqueName || null,
+    friendlyName: first.name ?? null,
+    createdBy: first.createdBy,
+    attributes: first.attributes,
+    dateUpdated: new Date(first.changedAt),
+    get lastReadMessageIndex() {
+      return record.readIndex ?? null;
+    },
+    get lastMessage() {
+      const { lastIndex: index, changedAt } = record;
+      return index === undefined ? undefined : { index, dateCreated: new Date(changedAt) };
+    },
+
+    learn(changes: Partial<Known>) {
+      record = { ...record, ...changes };
+    },
+    /** A message as the library tells of it, unless it knows it already. */
+    hear(written: Written): object | undefined {
+      conversation.learn({ lastIndex: written.index, changedAt: written.sentAt });
+      return known.has(written.index) ? undefined : know(written);
+    },
+
+    async join() {
+      await ask('join');
+      return conversation;
+    },
+    add: (identity: string) => ask('add', { identity }),
+    delete: () => ask('remove'),
+    setUserNotificationLevel: (level: string) => ask('mute', { isMuted: level === 'muted' }),
+    async getParticipants() {
+      const members = await ask<{ id: string; name?: string }[]>('members');
+      return members.map(({ id: identity, name: friendlyName }) => ({
+        identity,
+        getUser: async () => ({ friendlyName }),
+      }));
+    },
+    async getMessages(size: number, newest?: number): Promise<{ items: object[] }> {
+      const before = newest === undefined ? undefined : newest + 1;
+      return { items: (await ask<Written[]>('page', { size, before })).map(know) };
+    },
+    getUnreadMessagesCount: () => ask<number>('unread'),
+    /** Up to the newest that is known here, which the member's own isn't yet when it has just left. */
+    async setAllMessagesRead() {
+      if (!known.size) await conversation.getMessages(1);
+      const newest = Math.max(-1, ...[...known].filter((index) => !sent.has(index)));
+      if (newest >= 0) await conversation.advanceLastReadMessageIndex(newest);
+    },
+    advanceLastReadMessageIndex: (index: number) => ask('read', { index }),
+    async sendMessage(message: string | { contentType: string; media: Blob }, attributes: object) {
+      const given =
+        typeof message === 'string'
+          ? { body: message }
+          : { contentType: message.contentType, base64: await base64Of(message.media) };
+      const index = await ask<number>('body' in given ? 'send' : 'sendFile', {
+        ...given,
+        attributes,
+      });
+      sent.add(index);
+      return index;
+    },
+  };
+  return conversation;
+}
+type Conversation = ReturnType<typeof playConversation>;
+
+/**
+ * The part of the hosted service's library that is used here, played by the sandbox. It is no kinder than the
+ * real one. Its tokens are addresses.
+ */
+export class Client {
+  private readonly listeners = new Map<string, Listener[]>();
+  private readonly conversations = new Map<string, Conversation>();
+  private readonly line: ReturnType<typeof openLine>;
+  private isInitialized = false;
+  constructor(token: string) {
+    this.line = openLine(token, (news) => this.hear(news));
+  }
+  private readonly call: Call = (name, given) => this.line.call(name, given);
+
+  on(event: string, listener: Listener) {
+    this.listeners.set(event, [...(this.listeners.get(event) ?? []), listener]);
+  }
+  removeAllListeners = () => this.listeners.clear();
+  private emit(event: string, told?: unknown) {
+    this.listeners.get(event)?.forEach((listener) => listener(told as never));
+  }
+
+  private hear(news: News) {
+    if (news.kind === 'tokenEnding') return this.emit('tokenAboutToExpire');
+    if (news.kind === 'tokenEnded') return this.emit('tokenExpired');
+    if (news.kind === 'listening') {
+      if (this.isInitialized) return this.emit('connectionStateChanged', 'connected');
+      this.isInitialized = true;
+      return this.emit('initialized');
+    }
+    if (news.kind === 'joined') {
+      const joined = this.know(news.conversation);
+      joined.status = 'joined';
+      return this.emit('conversationJoined', joined);
+    }
+    const conversation = this.conversations.get(
+      news.kind === 'message' ? news.message.conversationId : news.id,
+    );
+    if (!conversation) return undefined;
+    if (news.kind === 'members') return this.emit('participantJoined', { conversation });
+    if (news.kind === 'read') conversation.learn({ readIndex: news.index });
+    const message = news.kind === 'message' && conversation.hear(news.message);
+    if (message) this.emit('messageAdded', message);
+    const updateReasons = [news.kind === 'read' ? 'lastReadMessageIndex' : 'lastMessage'];
+    return this.emit('conversationUpdated', { conversation, updateReasons });
+  }
+  private know(record: Known): Conversation {
+    const known = this.conversations.get(record.id) ?? playConversation(this.call, record);
+    known.learn(record);
+    this.conversations.set(record.id, known);
+    return known;
+  }
+
+  updateToken = (fresh: string) => this.line.updateToken(fresh);
+  shutdown = async () => this.line.close();
+  setPushRegistrationId = (_channel: string, deviceToken: string) =>
+    this.call('registerPush', { deviceToken });
+  removePushRegistrations = (_channel: string, deviceToken: string) =>
+    this.call('withdrawPush', { deviceToken });
+
+  async getSubscribedConversations() {
+    const items = (await this.call<Known[]>('conversations')).map((record) => {
+      const conversation = this.know(record);
+      conversation.status = 'joined';
+      return conversation;
+    });
+    return { items, hasNextPage: false };
+  }
+  getConversationBySid = async (id: string) =>
+    this.know(await this.call<Known>('conversation', { id }));
+  getConversationByUniqueName = async (uniqueName: string) =>
+    this.know(await this.call<Known>('find', { uniqueName }));
+  createConversation = async ({ friendlyName: name, ...given }: { friendlyName?: string }) =>
+    this.know(await this.call<Known>('create', { name, ...given }));
+
+  readonly user = { updateFriendlyName: (name: string) => this.call('rename', { name }) };
+  /** Everybody has a name here. */
+  getUser = async () => ({ friendlyName: 'Somebody' });
+}

@@ -79,8 +79,12 @@ export type ChatClient = {
 
   /** The newest messages below an index, or of all; the oldest first. */
   page(id: string, asked: { before?: number; size: number }): Promise<ChatMessage[]>;
+  /** A number that lags behind a little, and counts the member's own messages too. */
   unread(id: string): Promise<number>;
-  markRead(id: string): Promise<void>;
+  /** The newest message that the member has read, or -1. */
+  readUpTo(id: string): Promise<number>;
+  /** All that is there, or up to an index. */
+  markRead(id: string, index?: number): Promise<void>;
   send(id: string, body: string, attributes: Record<string, unknown>): Promise<number>;
   /** The service itself holds the file, which lies at an address of this device. */
   sendFile(id: string, file: HeldFile, attributes: Record<string, unknown>): Promise<number>;

@@ -12,7 +12,7 @@ import {
   Touchable,
 } from '@/common-ui';
 import { useTimeAgo } from '@/domain/notifications/formatTimeNotification';
-import { type ChatRoot, chatSelectors, type Conversation } from '../chatSlice';
+import { type ChatRoot, chatSelectors, type Conversation, partnersIn } from '../chatSlice';
 import { introduce, loadPreview } from '../conversations';
 import { namesOf } from '../names';
 import { getOutbox, isFor } from '../outboxSlice';
@@ -28,10 +28,11 @@ export const ConversationRow = memo(function ConversationRow({
   conversation: Conversation;
   testID: string;
 }) {
-  const { id, others = [], lastIndex, changedAt, unread } = conversation;
+  const { id, lastIndex, changedAt, unread } = conversation;
   const thread = useSelector((root: ChatRoot) => chatSelectors.getThread(root, id));
   const secretKey = useSelector(chatSelectors.getSecretKey);
   const me = String(useSelector(authSelectors.getAccountInformation)?.idUsers ?? '');
+  const others = partnersIn(conversation, me);
   const toSend = useSelector(getOutbox).findLast((message) =>
     isFor(message, { conversationId: id, userId: others[0]?.id }),
   );

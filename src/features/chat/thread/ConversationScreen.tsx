@@ -10,7 +10,7 @@ const testID = 'ChatConversationMessagesListScreen.Container';
 
 /** What two have written to each other, and what the member writes next. */
 export default function ConversationScreen() {
-  const { me, to, bubbles, userId, name, avatar, isLeft, ...thread } = useThread();
+  const { me, to, bubbles, userId, name, avatar, isOneWay, ...thread } = useThread();
   return (
     <Container
       hasSpaceGradient={false}
@@ -29,7 +29,7 @@ export default function ConversationScreen() {
         )}
         {thread.isEmpty && <ProfileCard name={name} avatarUrl={avatar} />}
       </View>
-      {!isLeft && <Composer {...{ to, userId, name, avatar }} />}
+      {!isOneWay && <Composer {...{ to, userId, name, avatar }} />}
     </Container>
   );
 }

@@ -3,7 +3,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 import { authSelectors, getAppState, NavigationService, store, useRouteParams } from '@/core';
 import { drawThread } from '../bubbles';
-import { chatActions, chatSelectors, conversationWith } from '../chatSlice';
+import { chatActions, chatSelectors, conversationWith, partnersIn, platform } from '../chatSlice';
 import { introduce, loadNewest, loadOlder, lookFor, markRead } from '../conversations';
 import { nameIn, namesOf } from '../names';
 import { type Address, getOutbox, isFor } from '../outboxSlice';
@@ -19,7 +19,9 @@ function useConversation() {
   const known = conversationId
     ? conversations[conversationId]
     : others[0] && conversationWith(conversations, me, others[0].id);
-  const members = known?.others?.length ? known.others : others;
+  const partners = known ? partnersIn(known, me) : [];
+  const isAlone = known?.others?.length === 0;
+  const members = partners.length && !(isAlone && others.length) ? partners : others;
   const userId = members[0]?.id;
   const face = useFace(userId);
   return {
@@ -28,18 +30,18 @@ function useConversation() {
     conversation: known,
     /** The one who can be paid here. Anybody may bring a third one in, even one without a name. */
     userId: members.length === 1 ? userId : undefined,
-    /** Nobody else is there any more. */
-    isLeft: known?.others?.length === 0 && !others.length,
+    isOneWay: known?.isOneWay ?? known?.createdBy === platform,
     name: namesOf(members),
     nameOf: (author: string) => nameIn(members, author),
     avatar: face ?? others[0]?.avatarUrl ?? undefined,
-    /** Who is written to where there is no conversation yet. */
-    newUserId: others[0]?.id,
+    /** Who is still to be brought in, or to get a conversation at all. */
+    newUserId: others[0]?.id ?? (isAlone ? partners[0]?.id : undefined),
+    newName: others[0] && namesOf(members),
   };
 }
 
 export function useThread() {
-  const { id, newUserId, conversation, ...rest } = useConversation();
+  const { id, newUserId, newName, conversation, ...rest } = useConversation();
   const isInFront = useIsFocused();
   const isSeen = useSelector(getAppState) !== 'background' && isInFront;
   const { progress, secretKey } = useSelector(chatSelectors.getState);
@@ -73,8 +75,8 @@ export function useThread() {
   }, [id, isSeen, unread]);
 
   const to: Address = useMemo(
-    () => ({ conversationId: id, userId: newUserId, name: newUserId && rest.name }),
-    [id, newUserId, rest.name],
+    () => ({ conversationId: id, userId: newUserId, name: newName }),
+    [id, newUserId, newName],
   );
   const bubbles = useMemo(
     () =>
