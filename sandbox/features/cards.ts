@@ -65,6 +65,12 @@ declare module '../control' {
     creditCardStatus?: string;
     /** Gives the member a saving card that holds as much, in cents. */
     savingCard?: number;
+    /** Adds a credit card, as another phone of the member's does. */
+    newCreditCard?: true;
+    /** Another cash card, which holds as much, in cents, becomes the default in place of the old one. */
+    newCashCard?: number;
+    /** Removes the card with these last digits. */
+    removedCard?: string;
   }
 }
 whenChanged({
@@ -76,6 +82,14 @@ whenChanged({
     if (card) card.status = status;
   },
   savingCard: (member, balance) => void addCard(member, ['SA', savingCard.name, null], { balance }),
+  newCreditCard: (member) => void addCard(member, ['CC', 'Credit Card', 'AMEX']),
+  newCashCard(member, balance) {
+    for (const card of member.cards) card.isDefault = false;
+    addCard(member, ['VP', 'Cash Card', null], { balance, isDefault: true });
+  },
+  removedCard(member, last4) {
+    member.cards = member.cards.filter((card) => card.last4 !== last4);
+  },
 });
 
 answerMembers({

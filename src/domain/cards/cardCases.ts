@@ -1,7 +1,8 @@
 import { CardGQL, defineCase, invoke, PaymentGQL, WalletGQL } from '@/api';
 import { store, toldFigure } from '@/core';
-import type { CardRecord } from './cardRecord';
-import { paymentActions } from './paymentSlice';
+import { type CardRecord, isSameCard } from './cardRecord';
+import { getDefaultVelmoCardState, paymentActions } from './paymentSlice';
+import { AccountType } from './vocabulary';
 
 type CardsWanted = {
   /** What they are for. Without a purpose the server gives all that the member has. */
@@ -21,6 +22,16 @@ const isWhole = ({ action, accountSpecification = 'All', storeId, excludeCards }
 /** The newest question for the whole list: answers to older ones, and to one before a removal, are too old. */
 let newest: CardsWanted | undefined;
 
+/** Another phone may have made another cash card the default: whoever names the cards names that, too. */
+function noteDefault(cards: CardRecord[]) {
+  const known = getDefaultVelmoCardState(store.getState());
+  const defaults = cards.filter(
+    ({ accountType, defaultCard }) => accountType === AccountType.DEFAULT_CASH_CARD && defaultCard,
+  );
+  if (defaults[0] && !defaults.some((card) => isSameCard(card, known)))
+    store.dispatch(paymentActions.setVelmoPlimDefault(defaults[0]));
+}
+
 type Answer = { accounts?: readonly { tokens?: CardRecord | null }[] | null };
 const list = {
   input(wanted: CardsWanted) {
@@ -30,6 +41,7 @@ const list = {
   },
   takes: ({ accounts }: Answer): CardRecord[] => (accounts ?? []).map(({ tokens }) => tokens ?? {}),
   applies(newCardList: CardRecord[], wanted: CardsWanted) {
+    noteDefault(newCardList);
     if (wanted === newest) store.dispatch(paymentActions.setCardList({ newCardList }));
   },
 };

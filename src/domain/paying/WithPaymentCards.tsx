@@ -19,7 +19,7 @@ type WithPaymentCardsProps = Pick<
 /** Draws a payment's confirmation once there are cards to pay with, or none for certain. */
 export function WithPaymentCards(props: WithPaymentCardsProps) {
   const { pick = (cards) => cards, waitsForServer, children, ...confirmation } = props;
-  const { cards: known, isWaiting, hasFailed, askAgain } = usePaymentCards();
+  const { cards: known, isTold, isWaiting, hasFailed, askAgain } = usePaymentCards();
   const cards = pick(known);
   if (hasFailed && !cards.length)
     return (
@@ -32,6 +32,8 @@ export function WithPaymentCards(props: WithPaymentCardsProps) {
     return <PaymentConfirmation {...confirmation} isLoad />;
   return (
     // Cards that come late are paid with as if they had been there.
-    <Fragment key={String(!!cards.length)}>{children({ cards, askCardsAgain: askAgain })}</Fragment>
+    <Fragment key={String(!!cards.length)}>
+      {children({ cards, isTold, askCardsAgain: askAgain })}
+    </Fragment>
   );
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { CardRecord } from '@/domain/cards/cardRecord';
+import type { OfferedCards } from '@/domain/cards/usePaymentCards';
 import { refused } from './outcomes';
 import { translate } from './texts';
 import { useOfferedCard } from './useOfferedCard';
@@ -15,9 +16,7 @@ type Choices = {
 /** How something is paid of which all is settled but the card and the points. */
 export type CardWay<Figures, Paid> = PaymentWay<Choices, Figures, Paid>;
 
-export type Payer = {
-  /** Those that can pay. */
-  cards: CardRecord[];
+export type Payer = OfferedCards & {
   /** Pays unless another is chosen: the first of the cards when left out. */
   card?: CardRecord;
   askCardsAgain: () => void;
@@ -28,7 +27,7 @@ type Done<Figures, Paid> = { paid: Paid; quote: Quote<Choices, Figures> };
 /** Such a payment, with all that a `PaymentConfirmation` shows of it. */
 export function useCardPayment<Figures extends { total: number }, Paid>(
   way: CardWay<Figures, Paid>,
-  { cards, card = cards[0], askCardsAgain }: Payer,
+  { cards, isTold, card = cards[0], askCardsAgain }: Payer,
   onPaid: (done: Done<Figures, Paid>) => void,
 ) {
   const { pay, ...payment } = usePaying<Partial<Choices>, Figures, Paid>(
@@ -44,7 +43,7 @@ export function useCardPayment<Figures extends { total: number }, Paid>(
   const { choices, figures, isAsking, isPaying, choose } = payment;
   const [isPulled, setPulled] = useState(false);
 
-  useOfferedCard(cards, payment, card);
+  useOfferedCard({ cards, isTold }, payment, card);
 
   async function onProcessPayment() {
     const done = await pay();

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { type CardRecord, isSameCard } from '@/domain/cards/cardRecord';
+import type { CardRecord } from '@/domain/cards/cardRecord';
+import { isOffered, type OfferedCards } from '@/domain/cards/usePaymentCards';
 
 type Payment = {
   choices: { card?: CardRecord };
@@ -8,15 +9,15 @@ type Payment = {
 };
 
 /**
- * Sees to it that the card that pays is one of those that are offered: the server may name others than
- * the member was known to have. `instead` takes the place of one that isn't, with figures of its own.
+ * Sees to it that the card that pays is one of those that are offered, where a picker shows which one does:
+ * `instead` takes the place of one that the server doesn't name, with figures of its own.
  */
 export function useOfferedCard(
-  cards: CardRecord[],
+  offered: OfferedCards,
   { choices, isPaying, choose }: Payment,
-  instead = cards[0],
+  instead: CardRecord | undefined,
 ) {
-  const isAmiss = !!instead && !cards.some((card) => isSameCard(card, choices.card));
+  const isAmiss = !!instead && !(choices.card && isOffered(offered, choices.card));
   const chooseAnew = useEffectEvent(() => choose({ card: instead }));
   useEffect(() => {
     if (isAmiss && !isPaying) chooseAnew();

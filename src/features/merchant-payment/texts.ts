@@ -16,7 +16,10 @@ export const translate = translatorOf({
   },
   paymentAtStore: {
     enterAmount: { title: 'Enter Amount' },
-    confirm: { title: 'Payment confirmation' },
+    confirm: {
+      title: 'Payment confirmation',
+      cardGone: 'The card that you chose can no longer pay. Please choose another one.',
+    },
   },
 });
 

@@ -78,7 +78,7 @@ export function useOrder({ cart, shipping, paymentCards }: Given) {
   );
   const { choices, figures } = payment;
 
-  useOfferedCard(cards, payment);
+  useOfferedCard(paymentCards, payment, cards[0]);
 
   const points = usePoints(merchant, { isTold: true });
   const rate = roundMoney(points.rate);

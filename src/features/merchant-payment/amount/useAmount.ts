@@ -6,7 +6,7 @@ import { NavigationService } from '@/core';
 import { useForm } from '@/common-ui';
 import { isSameCard, type CardRecord } from '@/domain/cards/cardRecord';
 import { getDefaultVelmoCardState } from '@/domain/cards/paymentSlice';
-import { usePaymentCards } from '@/domain/cards/usePaymentCards';
+import { isOffered, usePaymentCards } from '@/domain/cards/usePaymentCards';
 import { AccountType } from '@/domain/cards/vocabulary';
 import { amountProblem } from '@/domain/paying/amountProblem';
 import { verifyPayment } from '@/domain/paying/verifyPayment';
@@ -24,19 +24,17 @@ export type AmountEntry = {
 const { BANK_CARD, SAVING_CARD } = AccountType;
 export const paysMerchants = ({ accountType }: CardRecord) =>
   accountType !== BANK_CARD && accountType !== SAVING_CARD;
-const isOwnCashCard = ({ accountType, defaultCard }: CardRecord) =>
-  accountType === AccountType.DEFAULT_CASH_CARD && !!defaultCard;
 
 /** The amount, the card that is to pay it, and the step to what that comes to. */
 export function useAmount({ target, card: given, confirmation }: AmountEntry) {
   const navigation = useNavigation();
-  const cards = usePaymentCards().cards.filter(paysMerchants);
+  const offered = usePaymentCards();
+  const cards = offered.cards.filter(paysMerchants);
   const cashCard = useSelector(getDefaultVelmoCardState);
   const [chosen, chooseCard] = useState(given);
-  const wanted = chosen ?? cashCard;
+  const wanted = [chosen, cashCard].find((one) => one && isOffered(offered, one));
   // The list knows the balance of today.
-  const card =
-    cards.find((one) => isSameCard(one, wanted)) ?? wanted ?? cards.find(isOwnCashCard) ?? cards[0];
+  const card = cards.find((one) => isSameCard(one, wanted)) ?? wanted ?? cards[0];
 
   const form = useForm({
     initial: { amount: '' },

@@ -11,16 +11,13 @@ import { MerchantInfo } from './MerchantInfo';
 import { PaymentDetail } from './PaymentDetail';
 import { useConfirm } from './useConfirm';
 
-/** In a store the card was chosen with the amount. */
 const looks = {
   byCode: {
     title: translate('payment.paymentConfirm.title'),
-    hasPicker: true,
     detailID: 'payment_confirm',
   },
   atStore: {
     title: translate('paymentAtStore.confirm.title'),
-    hasPicker: false,
     detailID: 'payment_confirm_summary',
   },
 };
@@ -28,9 +25,9 @@ const looks = {
 /** What a payment to a merchant comes to, and the button that pays it. */
 export default function ConfirmScreen() {
   const payment = useConfirm();
-  const { target, choices, figures, isAsking, isPaying, cashback } = payment;
+  const { target, hasPicker, choices, figures, isAsking, isPaying, cashback } = payment;
   const total = figures?.grandTotal ?? choices.amount;
-  const { title, hasPicker, detailID } = looks[target.qrCode ? 'byCode' : 'atStore'];
+  const { title, detailID } = looks[hasPicker ? 'byCode' : 'atStore'];
   return (
     <Container
       HeaderComponentContainer={<Header title={title} backButtonOnPress={payment.goBack} />}

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppService, NavigationService, toMoneyString, useRouteParams } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
-import { usePaymentCards } from '@/domain/cards/usePaymentCards';
+import { isOffered, usePaymentCards } from '@/domain/cards/usePaymentCards';
 import type { Discount } from '@/domain/discounts/DiscountDrawers';
 import { endPayment } from '@/domain/paying/endPayment';
 import { paidFigure } from '@/domain/paying/figures';
@@ -16,6 +16,7 @@ import type { PaymentTarget } from '../target';
 import { type MerchantQuote, payMerchant } from '../way';
 import { coversTotal } from './coversTotal';
 import { useTarget } from './useTarget';
+import { useWayBack } from './useWayBack';
 
 /** Shows what was really charged. */
 function showPaid({ storeInfo }: PaymentTarget, { figures }: MerchantQuote, paid: Paid) {
@@ -37,8 +38,12 @@ export function useConfirm() {
   const { choices, figures, choose, isPaying } = payment;
   const onNewDiscount = useEffectEvent(() => void (target === given || choose({})));
   useEffect(() => onNewDiscount(), [target]);
-  const { cards, askAgain } = usePaymentCards();
-  useOfferedCard(cards, payment);
+  const offered = usePaymentCards();
+  const { cards, askAgain } = offered;
+  const hasPicker = !!target.qrCode;
+  useOfferedCard(offered, payment, hasPicker ? cards[0] : undefined);
+  const isCardGone = !!choices.card && !isOffered(offered, choices.card);
+  useWayBack(!hasPicker && isCardGone && !isPaying);
   const points = usePoints(target.storeInfo, {
     card: choices.card,
     isTold: figures?.isAcceptPointRedemption,
@@ -49,6 +54,8 @@ export function useConfirm() {
   return {
     ...payment,
     target,
+    /** In a store the card was chosen with the amount. */
+    hasPicker,
     cards,
     points: {
       ...points,

@@ -24,12 +24,11 @@ function showEnd({ receiver, memo }: Transfer, fee: number, { isPaid, amount }: 
 }
 
 /** A transfer between its figures and its end. */
-export function useTransferConfirmation({ cards, askCardsAgain }: Payer) {
+export function useTransferConfirmation(payer: Payer) {
   const { transfer, sourceCard } = useRouteParams<'transferConfirmationScreen'>();
   const cashCard = useSelector(getDefaultVelmoCardState);
-  const card = cards.find((one) => isSameCard(one, sourceCard ?? cashCard));
-  const payer = { cards, card, askCardsAgain };
-  const payment = useCardPayment(sendMoney(transfer), payer, ({ quote, paid }) =>
+  const card = payer.cards.find((one) => isSameCard(one, sourceCard ?? cashCard));
+  const payment = useCardPayment(sendMoney(transfer), { ...payer, card }, ({ quote, paid }) =>
     showEnd(transfer, quote.figures.fee, paid),
   );
   return { ...payment, transfer };

@@ -1,0 +1,90 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { answers } from '@/api';
+import { NavigationService, type ParamsOf } from '@/core';
+import { getCardList, getDefaultVelmoCard } from '@/domain/cards/cardCases';
+import { openRoute, renderScreen } from '../../../tests/renderScreen';
+import { runSandbox, sandbox } from '../../../tests/sandbox';
+import { setUpStore } from '../../../tests/store';
+import { readCode } from './scan/readCode';
+
+runSandbox();
+
+const email = 'ann@example.com';
+const storeInfo = { fkUser: 2001, plimName: 'Harbour Coffee' };
+const marked = () => screen.findByRole('radio', { checked: true });
+
+async function press(text: string | RegExp) {
+  const found = await screen.findByText(text);
+  await waitFor(() => expect(found).toBeEnabled());
+  await act(async () => void fireEvent.press(found));
+}
+
+/** This phone knows the member's cards; what another phone changes, it hasn't heard of. */
+beforeEach(async () => {
+  setUpStore();
+  await sandbox.signIn();
+  await Promise.all([getCardList(), getDefaultVelmoCard()]);
+});
+
+async function enterAmount() {
+  fireEvent.changeText(await screen.findByTestId('enter_amount_screen_text_input_amount'), '40');
+  await press('Next');
+}
+
+async function pay() {
+  await press('Pay');
+  for (const digit of '1234') {
+    const key = await screen.findByTestId(`pin_drawer_keyboard_numeric_${digit}`);
+    await act(async () => void fireEvent.press(key));
+  }
+  await waitFor(() => expect(openRoute()).toBe('paymentStatusNewScreen'));
+  const [movement] = await sandbox.ledger();
+  return movement?.from;
+}
+
+it('pays in a store with the credit card that another phone has added', async () => {
+  await sandbox.changeMember({ email, newCreditCard: true });
+  await renderScreen('paymentAtStoreEnterAmountScreen', { storeInfo });
+  await press('Credit/Debit Card *5637');
+  await enterAmount();
+  expect(await pay()).toBe('card-1001-3');
+});
+
+it('pays in a store with the cash card that another phone has made the default', async () => {
+  await sandbox.changeMember({ email, newCashCard: 9_000 });
+  await renderScreen('paymentAtStoreEnterAmountScreen', { storeInfo });
+  await waitFor(async () => expect(await marked()).toHaveTextContent(/\*5637/));
+  await enterAmount();
+  expect(await pay()).toBe('card-1001-3');
+});
+
+it('pays a scanned code with a new default that the cards known here lack', async () => {
+  await sandbox.changeMember({ email, newCashCard: 9_000 });
+  answers.outdate();
+  await getDefaultVelmoCard();
+  const cards = await sandbox.hold({ operation: 'getWalletCards' });
+  const reading = await readCode('HARBOURCOFFEE0001', {});
+  if (reading.kind !== 'leads') throw new Error('The code leads nowhere');
+  await renderScreen('scanQRAmountInput', reading.to.params as ParamsOf<'scanQRAmountInput'>);
+  await enterAmount();
+  expect(await marked()).toHaveTextContent(/\*5637/);
+  await cards.comes();
+  expect(await marked()).toHaveTextContent(/\*5637/);
+  expect(await pay()).toBe('card-1001-3');
+});
+
+it('leads back to the amount, and says why, where the chosen card was removed meanwhile', async () => {
+  await renderScreen('paymentAtStoreEnterAmountScreen', { storeInfo });
+  await press('Credit/Debit Card *5600');
+  await enterAmount();
+  await waitFor(() => expect(openRoute()).toBe('paymentAtStoreConfirmScreen'));
+
+  await sandbox.changeMember({ email, removedCard: '5600' });
+  answers.outdate();
+  await act(async () => NavigationService.navigate('storeDetailScreen', { fkUser: 2001 }));
+  await act(async () => NavigationService.goBack());
+
+  await waitFor(() => expect(openRoute()).toBe('paymentAtStoreEnterAmountScreen'));
+  await screen.findByText(/can no longer pay/);
+  await waitFor(async () => expect(await marked()).toHaveTextContent(/Cash Card/));
+});
