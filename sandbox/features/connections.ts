@@ -23,9 +23,10 @@ const groupsOf = kept((_: Member): Group[] => []);
 
 whenChanged({
   groups(member, groups, world) {
-    groupsOf(member).length = 0;
+    const before = groupsOf(member).splice(0);
     for (const [name, people] of Object.entries(groups)) {
-      groupsOf(member).push({ id: world.nextId(), name, people });
+      const id = before.find((group) => group.name === name)?.id ?? world.nextId();
+      groupsOf(member).push({ id, name, people });
       for (const id of people) connectionsOf(member).add(id);
     }
   },

@@ -83,9 +83,14 @@ answerMembers({
 
 declare module '../control' {
   interface MemberChange {
-    wristbands?: [];
+    /** What has changed of each, from the first on; those behind them are gone. */
+    wristbands?: Partial<Wristband>[];
   }
 }
 whenChanged({
-  wristbands: (member, none) => void wristbandsOf(member).splice(0, Infinity, ...none),
+  wristbands(member, changes) {
+    const bands = wristbandsOf(member);
+    bands.length = Math.min(bands.length, changes.length);
+    bands.forEach((band, index) => Object.assign(band, changes[index]));
+  },
 });

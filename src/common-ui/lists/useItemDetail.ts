@@ -35,8 +35,6 @@ export function useItemDetail<Item>({ threadId, ask, renewOn, tell = silent }: O
     /** Nothing is refreshed that is still to come: what stands in its place says enough. */
     manualRefreshing: !isWaiting && list.manualRefreshing,
     backgroundRefreshing: list.backgroundRefreshing,
-    /** As it is at this moment, also for who has left the screen. */
-    itemNow: () => list.getItems()[0],
     /** For what the server has changed alike. */
     changeItem: (changes: Partial<Item>) => list.changeItem(() => true, changes),
     getItem: (status: ItemsListStatus = EGetItemsListStatus.ManualRefreshing) =>

@@ -1,9 +1,11 @@
-import { ConnectionGQL, defineCase } from '@/api';
+import { answers, ConnectionGQL, defineCase } from '@/api';
 import type { ResultOf } from '@/api/registry';
 import { convertToNumberSafely, memberId, sessionId } from '@/core';
 import { itemsListOf } from '@/common-ui';
+import { inTurn } from '@/platform/inTurn';
 import { ownPlim } from './connectionCases';
 import { plimOf, type Person } from './person';
+import { translate } from './texts';
 
 /** Some of the member's connections, under a name. */
 export type ConnectionGroup = Partial<
@@ -66,6 +68,12 @@ export const createNewConnectionGroup = defineCase(
   },
 );
 
+/** The groups as the server has them now: another phone may have changed them. */
+function askAnew() {
+  answers.outdate();
+  return getMyConnections({});
+}
+
 /** The server takes a group without a name for none. Its people stay connected. */
 export const deleteConnectionGroup = defineCase(
   'MyConnections/deleteConnectionGroup',
@@ -82,6 +90,16 @@ export const deleteConnectionGroup = defineCase(
     changes: 'refreshConnectionList',
   },
 );
+
+/** Deletes a group, or says why not. It may have gone all the same, now or from another phone. */
+export async function deleteGroup(group: ConnectionGroup) {
+  const outcome = await deleteConnectionGroup(group);
+  if (!('failure' in outcome)) return outcome;
+  const now = await askAnew();
+  if (now.kind !== 'accepted' || now.result.items.some(isSame(group))) return outcome;
+  groups.removeItem(isSame(group));
+  return { kind: 'accepted' } as const;
+}
 
 /** Leaves these people in a group, and nobody else. */
 export const addConnectionToGroup = defineCase(
@@ -100,18 +118,36 @@ export const addConnectionToGroup = defineCase(
   },
 );
 
+type GroupChange = { group: ConnectionGroup; added?: number[]; removed?: number[] };
+
+/** Two at a time would each undo the other. */
+const turns = inTurn();
+
+/** Puts people into a group and takes others out, and leaves whoever else is in it by now. */
+export const changePeople = ({ group, added = [], removed = [] }: GroupChange) =>
+  turns(async () => {
+    const now = await askAnew();
+    if (now.kind !== 'accepted') return now;
+    const newest = now.result.items.find(isSame(group));
+    if (!newest) {
+      groups.removeItem(isSame(group));
+      return {
+        kind: 'refused',
+        failure: { message: translate('myConnection.groupGone') },
+      } as const;
+    }
+    const others = peopleIn(newest).filter((plim) => ![...added, ...removed].includes(plim));
+    return addConnectionToGroup({ group: newest, people: [...others, ...added] });
+  });
+
 /** Whoever isn't connected any more is in no group either: the next change of a group would bring them back. */
 export async function leaveGroups(person: Person) {
   const plim = plimOf(person);
   const outcome = await getMyConnections({});
   if (outcome.kind !== 'accepted') return;
   for (const group of outcome.result.items) {
-    const people = peopleIn(group);
-    if (!people.includes(plim)) continue;
-    const left = await addConnectionToGroup({
-      group,
-      people: people.filter((one) => one !== plim),
-    });
+    if (!peopleIn(group).includes(plim)) continue;
+    const left = await changePeople({ group, removed: [plim] });
     // The next one's would go out in another member's name, where one has signed in meanwhile.
     if (left.kind === 'notSent') return;
   }

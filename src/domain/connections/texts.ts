@@ -21,6 +21,7 @@ export const translate = translatorOf({
     plGroupName: 'Enter group name',
     nameExists: 'You already have a group with this name.',
     create: 'Create',
+    groupGone: 'This group has been deleted.',
     successful: 'Successful',
   },
 });

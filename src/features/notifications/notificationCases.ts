@@ -1,4 +1,4 @@
-import { defineCase, NotificationGQL, type Outcome } from '@/api';
+import { answers, defineCase, NotificationGQL, type Outcome } from '@/api';
 import { memberId } from '@/core';
 import type { PageAsked } from '@/common-ui';
 
@@ -31,6 +31,13 @@ export const markAsReadAll = defineCase(
 
 /** Which messages the platform sends to the member's phones. */
 export type PushSettings = Record<'message' | 'connection' | 'offer' | 'reward', boolean>;
+
+export const every = (isOn: boolean): PushSettings => ({
+  message: isOn,
+  connection: isOn,
+  offer: isOn,
+  reward: isOn,
+});
 
 type Stored = {
   readonly [Name in 'messages' | 'tradePlim' | 'tradeAccept' | 'reward' | 'offer']?: number | null;
@@ -72,3 +79,11 @@ export const setNotificationSettings: (
     takes: settingsOf,
   },
 );
+
+/** The server takes all of them at once: the others go out as it has them now, set on whichever phone. */
+export async function changeNotificationSettings(turned: Partial<PushSettings>) {
+  answers.outdate();
+  const now = await getNotificationSettings();
+  if (now.kind !== 'accepted') return now;
+  return setNotificationSettings({ ...(now.result ?? every(false)), ...turned });
+}

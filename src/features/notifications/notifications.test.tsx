@@ -90,3 +90,19 @@ it('asks again for what may be pushed when the server did not say', async () => 
   fireEvent.press(await screen.findByText('Try Again'));
   expect(await screen.findByText('New Messages')).toBeOnTheScreen();
 });
+
+it('switches nothing on again that was switched off on another phone', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  await renderScreen('notificationSettingsScreen');
+  await screen.findByText('Offer');
+  const none = { messages: 0, tradeAccept: 0, tradePlim: 0, offer: 0, reward: 0 };
+  const result = [{ ...none, offer: 1 }];
+  await sandbox.change({ operation: 'getSettingPushNotification', answer: { result } });
+  fireEvent.press(screen.getByRole('switch', { name: 'Reward' }));
+  await waitFor(async () =>
+    expect(await sandbox.requests('setPushNotificationSetting')).toHaveLength(1),
+  );
+  const [request] = await sandbox.requests('setPushNotificationSetting');
+  expect(request?.variables).toMatchObject({ input: { ...none, offer: 1, reward: 1 } });
+});

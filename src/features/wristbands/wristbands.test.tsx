@@ -40,3 +40,33 @@ it('closes the page of an unlinked wristband, and nothing that has been opened o
   await act(async () => NavigationService.goBack());
   await waitFor(() => expect(openRoute()).toBe('bottomTabNavigator'));
 });
+
+it('leaves a wristband off that was switched off on another phone', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  await renderScreen('nfcDeviceDetailScreen', { bandId: 'band-1001-0' });
+  await waitFor(() => expect(screen.getByRole('switch')).toBeChecked());
+  await sandbox.changeMember({ email: 'ann@example.com', wristbands: [{ isActive: false }, {}] });
+  await setLimit('daily', '50.00');
+  await waitFor(() => expect(screen.getByRole('switch')).not.toBeChecked());
+  const [request] = await sandbox.requests('setDetailWristBand');
+  expect(request?.variables).toMatchObject({
+    input: { wristBandUpdateRequestDto: { status: 'INACTIVE', daily_limit: 50 } },
+  });
+});
+
+it('looks whether a wristband is still there when nobody says what became of its end', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  await renderScreen('nfcDeviceDetailScreen', { bandId: 'band-1001-0' });
+  async function unlink(drop: 'before' | 'after') {
+    await sandbox.change({ operation: 'unlink', drop });
+    fireEvent.press(await screen.findByTestId('nfc_device_detail_unlink'));
+    fireEvent.press(await screen.findByText('Yes'));
+  }
+  await unlink('before');
+  fireEvent.press(await screen.findByText('OK'));
+  expect(openRoute()).toBe('nfcDeviceDetailScreen');
+  await unlink('after');
+  await waitFor(() => expect(openRoute()).toBe('bottomTabNavigator'));
+});

@@ -10,7 +10,7 @@ import {
   useItemsList,
   useWhenInFront,
 } from '@/common-ui';
-import { addConnectionToGroup, peopleIn } from '@/domain/connections/groupCases';
+import { changePeople, peopleIn } from '@/domain/connections/groupCases';
 import { PeopleList } from '../PeopleList';
 import { translate } from '../texts';
 import { searchConnectionByName } from './connectionLists';
@@ -21,7 +21,8 @@ import { useGroup } from './useGroup';
 export default function AddConnectionToGroupScreen() {
   const group = useGroup(useRouteParams<'addConnectionToGroup'>().groupInfo);
   const [keyword, setKeyword] = useState('');
-  const [chosen, setChosen] = useState(() => peopleIn(group));
+  const [before] = useState(() => peopleIn(group));
+  const [chosen, setChosen] = useState(before);
   const [isSaving, setSaving] = useState(false);
   const whenInFront = useWhenInFront();
   const list = useItemsList({
@@ -31,7 +32,11 @@ export default function AddConnectionToGroupScreen() {
 
   async function save() {
     setSaving(true);
-    const outcome = await addConnectionToGroup({ group, people: chosen });
+    const outcome = await changePeople({
+      group,
+      added: chosen.filter((plim) => !before.includes(plim)),
+      removed: before.filter((plim) => !chosen.includes(plim)),
+    });
     setSaving(false);
     if (outcome.kind !== 'accepted') return showError(outcome);
     whenInFront(NavigationService.goBack);

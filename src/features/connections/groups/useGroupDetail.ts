@@ -8,12 +8,7 @@ import {
   useRouteParams,
 } from '@/core';
 import { EGetItemsListStatus, type PageAsked, useItemsList, useWhenInFront } from '@/common-ui';
-import {
-  deleteConnectionGroup,
-  hasNamesake,
-  peopleIn,
-  showPeople,
-} from '@/domain/connections/groupCases';
+import { deleteGroup, hasNamesake, peopleIn, showPeople } from '@/domain/connections/groupCases';
 import { type Person, plimOf } from '@/domain/connections/person';
 import { translate } from '../texts';
 import { getSpecificConnectionGroup } from './connectionLists';
@@ -64,7 +59,7 @@ export function useGroupDetail() {
           cancelButton: { text: common('cancel') },
           confirmButton: { text: translate('myConnection.delete') },
         },
-        () => deleteConnectionGroup(group),
+        () => deleteGroup(group),
       );
       if (outcome?.kind === 'accepted') whenInFront(NavigationService.goBack);
       else if (outcome) showError(outcome);

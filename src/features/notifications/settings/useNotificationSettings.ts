@@ -3,22 +3,13 @@ import { isOffline, sessionsEnded, showError } from '@/api';
 import { useAnotherTry, useAppear } from '@/common-ui';
 import { inTurn } from '@/platform/inTurn';
 import {
+  changeNotificationSettings,
+  every,
   getNotificationSettings,
   type PushSettings,
-  setNotificationSettings,
 } from '../notificationCases';
 
-const every = (isOn: boolean): PushSettings => ({
-  message: isOn,
-  connection: isOn,
-  offer: isOn,
-  reward: isOn,
-});
-
-/**
- * What the server holds, and a change of it at once. Nothing can be changed before it is known, since every
- * change sends all of it.
- */
+/** What the server holds, and a change of it at once. Nothing can be changed before it is known. */
 export function useNotificationSettings() {
   const [settings, setSettings] = useState<PushSettings>();
   const [hasFailed, setFailed] = useState(false);
@@ -46,17 +37,18 @@ export function useNotificationSettings() {
   useAnotherTry(() => hasFailed && load());
 
   const isOn = !!settings && Object.values(settings).includes(true);
-  async function change(wanted: PushSettings) {
+  async function change(known: PushSettings, turned: Partial<PushSettings>) {
     const own = (changes.current += 1);
     const session = sessionsEnded();
+    const wanted = { ...known, ...turned };
     setSettings(wanted);
-    const outcome = await turns(async () => {
-      const isOver = own !== changes.current || session !== sessionsEnded();
-      return isOver ? undefined : setNotificationSettings(wanted);
-    });
-    if (!outcome || own !== changes.current) return;
+    const outcome = await turns(async () =>
+      session === sessionsEnded() ? changeNotificationSettings(turned) : undefined,
+    );
+    if (!outcome) return;
     showError(outcome);
-    setSettings(outcome.kind === 'accepted' ? (outcome.result ?? wanted) : settings);
+    if (own !== changes.current) return;
+    setSettings(outcome.kind === 'accepted' ? (outcome.result ?? wanted) : known);
     // Whether this one or one before it has been taken after all, only the server can say.
     if (outcome.kind !== 'accepted' && !isOffline()) void read();
   }
@@ -65,8 +57,8 @@ export function useNotificationSettings() {
     hasFailed,
     load,
     isOn,
-    turnAll: () => void (settings && change(every(!isOn))),
+    turnAll: () => void (settings && change(settings, every(!isOn))),
     turn: (kind: keyof PushSettings) =>
-      void (settings && change({ ...settings, [kind]: !settings[kind] })),
+      void (settings && change(settings, { [kind]: !settings[kind] })),
   };
 }

@@ -1,5 +1,5 @@
 import isDeepEqual from 'fast-deep-equal';
-import { sessionsEnded } from '@/api';
+import { answers, sessionsEnded } from '@/api';
 import { toastDanger } from '@/common-ui';
 import { observable } from '@/platform/observable';
 import { translate } from '../texts';
@@ -9,8 +9,6 @@ import { requestOf, type Settings } from './settings';
 
 type Sent = {
   bandId: NonNullable<Wristband['bandId']>;
-  /** The record as it is at this moment. */
-  itemNow: () => Wristband | undefined;
   changeItem: (changes: Partial<Wristband>) => void;
 };
 
@@ -22,7 +20,7 @@ const restMs = 500;
  * what holds. It goes on for a member who has left the screen, and ends with the session: nobody else sets
  * anything of this wristband.
  */
-export function createSender({ bandId, itemNow, changeItem }: Sent) {
+export function createSender({ bandId, changeItem }: Sent) {
   /** Set, and not yet known to hold. */
   const wanted = observable<Partial<Settings>>({});
   let rest: ReturnType<typeof setTimeout> | undefined;
@@ -31,22 +29,24 @@ export function createSender({ bandId, itemNow, changeItem }: Sent) {
   const session = sessionsEnded();
   const isOver = () => isStopped || session !== sessionsEnded();
 
-  async function holds(record: Wristband, sent: Partial<Settings>): Promise<boolean> {
-    const asked = requestOf({ ...record, ...sent });
+  const tellFailure = () => toastDanger(translate('wallet.nfcDetail.unlinkError'));
+
+  async function take(sent: Partial<Settings>) {
+    // It may have been switched off on another phone, because it was lost.
+    answers.outdate();
+    const before = await getDetailWristBand({ bandId });
+    if (isOver()) return;
+    if (before.kind !== 'accepted') return void ('failure' in before && tellFailure());
+    const asked = requestOf({ ...before.result, ...sent });
     const outcome = await setDetailWristBand({ bandId, wristBandUpdateRequestDto: asked });
-    if (outcome.kind === 'accepted') {
-      changeItem(sent);
-      return true;
-    }
+    if (outcome.kind === 'accepted') return changeItem({ ...before.result, ...sent });
     // The member has been told.
-    if (!('failure' in outcome) || isOver()) return false;
+    if (!('failure' in outcome) || isOver()) return;
     // An answer that was lost may have been a good one.
     const now = outcome.kind === 'unknown' ? await getDetailWristBand({ bandId }) : outcome;
     if (now.kind === 'accepted') changeItem(now.result);
-    if (now.kind === 'accepted' && isDeepEqual(requestOf(now.result), asked)) return true;
-    if (now.kind === 'notSent') return false;
-    toastDanger(translate('wallet.nfcDetail.unlinkError'));
-    return false;
+    const isTaken = now.kind === 'accepted' && isDeepEqual(requestOf(now.result), asked);
+    if (!isTaken && now.kind !== 'notSent') tellFailure();
   }
 
   async function send() {
@@ -56,8 +56,7 @@ export function createSender({ bandId, itemNow, changeItem }: Sent) {
     isSending = true;
     while (!rest && !isOver() && Object.keys(wanted.get()).length) {
       const sent = wanted.get();
-      const record = itemNow();
-      if (record) await holds(record, sent);
+      await take(sent);
       // What was set again meanwhile goes out next.
       const later = Object.entries(wanted.get()).filter(
         ([name, value]) => sent[name as keyof Settings] !== value,

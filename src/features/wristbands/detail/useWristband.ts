@@ -3,9 +3,10 @@ import { changed, showError } from '@/api';
 import { confirmAndRun, NavigationService, translate as common, useRouteParams } from '@/core';
 import { toastDanger, toastSuccess, useItemDetail, useWhenInFront } from '@/common-ui';
 import { translate } from '../texts';
-import { getDetailWristBand, unlink } from '../wristbandCases';
+import { getDetailWristBand } from '../wristbandCases';
 import { createSender } from './createSender';
 import { type Settings } from './settings';
+import { unlinkForGood } from './unlinkForGood';
 
 /** A wristband's record with what the member has just set, and the ways to set more. */
 export function useWristband() {
@@ -14,8 +15,7 @@ export function useWristband() {
     ask: () => getDetailWristBand({ bandId }),
     renewOn: ['return'],
   });
-  const { itemNow, changeItem } = detail;
-  const [sender] = useState(() => createSender({ bandId, itemNow, changeItem }));
+  const [sender] = useState(() => createSender({ bandId, changeItem: detail.changeItem }));
   const wanted = useSyncExternalStore(sender.wanted.subscribe, sender.wanted.get);
 
   const whenInFront = useWhenInFront();
@@ -27,7 +27,7 @@ export function useWristband() {
         cancelButton: { text: common('cancel') },
         confirmButton: { text: common('yes') },
       },
-      () => unlink({ bandId }),
+      () => unlinkForGood({ bandId }),
     );
     if (outcome?.kind === 'accepted') {
       sender.stop();
@@ -35,7 +35,6 @@ export function useWristband() {
       whenInFront(NavigationService.goBack);
     } else if (outcome?.kind === 'refused') toastDanger(translate('wallet.nfcDetail.unlinkError'));
     else if (outcome) showError(outcome);
-    // Where the answer was lost, the list is what tells.
     if (outcome) changed('refreshNfcDevicesList');
   }
 
