@@ -51,6 +51,7 @@ export function CarouselAds({
           entry={entry}
           width={width}
           hasPlace={keepsPlaces}
+          testID={`_${index}`}
           {...events}
         />
       ))}
@@ -58,19 +59,25 @@ export function CarouselAds({
   );
 }
 
-type AdsItemProps = AdEvents & { entry: AdUnitEntry; width: number; hasPlace: boolean };
+type AdsItemProps = AdEvents & {
+  entry: AdUnitEntry;
+  width: number;
+  hasPlace: boolean;
+  testID: string;
+};
 
 function AdsItem({
   entry,
   width,
   hasPlace,
+  testID,
   onAdLoaded,
   onAdFailedToLoad,
   ...events
 }: AdsItemProps) {
   const [isLoaded, setLoaded] = useState(false);
   return (
-    <View style={isLoaded || hasPlace ? styles.item : styles.waiting}>
+    <View style={isLoaded || hasPlace ? styles.item : styles.waiting} testID={testID}>
       <BannerAd
         unitId={entry.adsUnit}
         width={width}

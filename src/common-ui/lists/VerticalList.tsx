@@ -37,7 +37,13 @@ export type VerticalListProps<Item> = Omit<ListProps<Item>, 'ref' | 'style' | 'd
   extensionProps?: { isShowEmpty?: boolean; emptyString?: string; isLoadingMore?: boolean };
   style?: StyleProp<ViewStyle>;
   /** Of the whole area, of what stands in the place of rows there, and of what stands below them. */
-  testIDs?: { area?: string; skeleton?: string; empty?: string; loadingMore?: string };
+  testIDs?: {
+    area?: string;
+    skeleton?: string;
+    empty?: string;
+    loadingMore?: string;
+    footer?: string;
+  };
 };
 
 /**
@@ -102,7 +108,8 @@ export function VerticalList<Item>({
           <Loading size="small" style={styles.footer} />
         </View>
       );
-    return list?.hasNextPageFailed ? <TryAgain retry={list.loadMore} /> : null;
+    if (list?.hasNextPageFailed) return <TryAgain retry={list.loadMore} />;
+    return testIDs.footer ? <View testID={testIDs.footer} /> : null;
   }
   function renderRow(info: ListRenderItemInfo<Item>) {
     const group = groupOf?.(info.item);

@@ -26,8 +26,9 @@ export const findPoint = defineCase(
     counts: 'latest',
     input: (_given: object) => ({ fkUser: memberId() }),
     takes: ({ result }) => ({
-      totalPoint: toldFigure(result?.[0]?.totalPoint),
-      currentPoint: toldFigure(result?.[0]?.currentPoint),
+      // Whoever has none may have no record of them.
+      totalPoint: toldFigure(result?.[0]?.totalPoint ?? 0),
+      currentPoint: toldFigure(result?.[0]?.currentPoint ?? 0),
       levelUser: result?.[0]?.levelUser,
       ranks: result?.[0]?.ranks,
     }),

@@ -37,7 +37,11 @@ export function ProductListing({ showRewardPoint, testID, ...list }: ProductList
         </View>
       )}
       extensionProps={{ emptyString: translate('noResultsFound') }}
-      testIDs={{ empty: `${testID}_empty`, loadingMore: `${testID}_footer_load_more` }}
+      testIDs={{
+        empty: `${testID}_empty`,
+        loadingMore: `${testID}_footer_load_more`,
+        footer: `${testID}_footer`,
+      }}
       testID={`${testID}_flat_list`}
     />
   );

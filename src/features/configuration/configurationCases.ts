@@ -2,6 +2,7 @@ import isDeepEqual from 'fast-deep-equal';
 import { defineCase, StartupGQL } from '@/api';
 import {
   AppConfigurationActions,
+  defaultModuleConfiguration,
   getAppModuleConfiguration,
   store,
   type appConfigurationSlice,
@@ -12,18 +13,18 @@ import {
 
 type Root = Holding<typeof appConfigurationSlice>;
 
-function layOutHome(layouts: LayoutEntry[] | undefined) {
+function layOutHome(layouts: LayoutEntry[] = defaultModuleConfiguration.navBars[0]?.layouts ?? []) {
   const configs = getAppModuleConfiguration(store.getState<Root>());
   const [home, ...others] = configs?.navBars ?? [];
   // It is told anew with every visit, and draws all tabs anew when it differs.
-  if (!configs || !home || !layouts || isDeepEqual(home.layouts, layouts)) return;
+  if (!configs || !home || isDeepEqual(home.layouts, layouts)) return;
   const navBars = [{ ...home, layouts }, ...others];
   store.dispatch(
     AppConfigurationActions.setAppModuleConfiguration({ configs: { ...configs, navBars } }),
   );
 }
 
-/** The server's layout of the home tab takes the place of the built-in one, where it sends any. */
+/** The server's layout of the home tab takes the place of the built-in one for as long as it sends any. */
 export const getConfigurableHomeScreen = defineCase(
   'app-startup/getConfigurableHomeScreen',
   StartupGQL.getConfigurableHomeScreen,

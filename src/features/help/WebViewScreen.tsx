@@ -27,7 +27,7 @@ export default function WebViewScreen() {
         backIcon: AppConfig.HAS_COLORFUL_BACKGROUND ? icons.whiteClose : icons.close,
       }}
     >
-      {page.hasFailed ? (
+      {page.hasFailed || !url ? (
         <Failed retry={retry} />
       ) : (
         <View style={styles.page}>

@@ -7,7 +7,7 @@ import {
   NavigationService,
   store,
 } from '@/core';
-import { answers } from '@/api';
+import { answers, changed } from '@/api';
 import { renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { connect, popups, setUpStore } from '../../../tests/store';
@@ -137,6 +137,28 @@ it('shows the balance only when asked to', async () => {
   expect(screen.queryByText(/BSD/)).toBeNull();
   fireEvent.press(screen.getByTestId('home_balance'));
   expect(screen.getByText('BSD 2,450.75')).toBeOnTheScreen();
+});
+
+it('has 0 points where the server has no record of any', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  await sandbox.change({ operation: 'getAllPointUser1', answer: { result: [] } });
+  await openHome(layoutOf('payment-shortcut'));
+  expect(await screen.findByText('0 Points')).toBeOnTheScreen();
+});
+
+it('asks anew for what changes often when it is told to', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  await openHome(layoutOf('payment-shortcut', 'featured-merchants', 'services'));
+  const own = ['getAccountBalance', 'getAllPointUser1', 'getStoreNearBy', 'getBillPayCategories'];
+  const asked = async () => {
+    const received = await act(() => Promise.all(own.map(sandbox.requests)));
+    return received.map(({ length }) => length);
+  };
+  await waitFor(async () => expect(await asked()).toEqual([1, 1, 1, 1]));
+  await act(async () => changed('homeScreenRefresh'));
+  await waitFor(async () => expect(await asked()).toEqual([2, 2, 2, 1]));
 });
 
 it('tells each story once, however often the server sends it, and none to guests', async () => {

@@ -10,7 +10,7 @@ import {
   setRefreshHome,
   store,
 } from '@/core';
-import { useAnotherTry, useAppear } from '@/common-ui';
+import { useAnotherTry, useAppear, useRenewal } from '@/common-ui';
 import { findPoint } from '@/domain/points/pointCases';
 import { getShoppingCartQuantity } from '@/domain/orders/cartCases';
 import { getConfigurableHomeScreen } from '@/features/configuration/offers';
@@ -61,6 +61,7 @@ export function useHome(layout: LayoutEntry[]) {
         .filter(([key, section]) => !isHidden(layout, key) && isDue(key, section))
         .map(([key, section]) => loadSection(key, section)),
     );
+  const loadShortLived = () => load((_, { isShortLived }) => !!isShortLived);
   const wasAsked = () => Object.keys(progress.get()).length > 0;
 
   function loadAll() {
@@ -78,9 +79,10 @@ export function useHome(layout: LayoutEntry[]) {
     if (!wasAsked() || authSelectors.isRefreshHome(root())) {
       void loadAll();
       store.dispatch(setRefreshHome({ isRefreshHome: false }));
-    } else void load((_, { isShortLived }) => !!isShortLived);
+    } else void loadShortLived();
   };
   useAppear(loadDue);
+  useRenewal(['homeScreenRefresh'], loadShortLived);
   const loadFirst = useEffectEvent(() => {
     if (isConnected && !wasAsked()) loadDue();
   });

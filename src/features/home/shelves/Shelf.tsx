@@ -43,7 +43,7 @@ export function Shelf<Item>({
   const inRow = Math.ceil(tiles.length / rows);
   return (
     <View style={styles.shelf}>
-      <View style={styles.head}>
+      <View style={styles.head} testID={testID}>
         <Text variants="h5" role="heading" style={styles.title} testID={`${testID}_title`}>
           {title}
         </Text>
