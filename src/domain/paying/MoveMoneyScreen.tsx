@@ -46,8 +46,8 @@ function Movement<Moved>(props: MoveMoneyScreenProps<Moved>) {
   const { amount, figures, problem, isAsking, isPaying } = move;
   // A card that is still to come has no figures, and may need another way.
   const isWaiting = !!ends.top.isLoading || !!ends.bottom.isLoading;
-  /** An empty field has words of its own, which a press on the button brings out. */
-  const saysWhatLacks = !amount && !!way.judge?.(0, figures);
+  /** What the field doesn't say yet, a press on the button brings out. */
+  const saysWhatLacks = !!way.judge?.(amount, figures);
   async function onProcessPayment() {
     if (saysWhatLacks) return move.touch();
     const done = await pay();

@@ -22,6 +22,8 @@ export type MoveWay<Moved> = PaymentWay<Choices, MoveFigures, Moved> & {
   hasRate?: boolean;
   /** Why an amount can't be moved, in words for its field, where balance and limits don't say it. */
   judge?: (amount: number, figures: MoveFigures | undefined) => string;
+  /** It says so once the field is left: the first digits are always too few. */
+  letsFinish?: boolean;
 };
 
 const nothing = { choices: { amount: 0 }, figures: { fee: 0, total: 0 } };
@@ -73,7 +75,8 @@ export function useMoveMoney<Moved>(way: MoveWay<Moved>, source: CardRecord) {
     problem: findProblem(),
     touch: () => setTouched(true),
     changeAmount(typed: string | null) {
-      setTouched(true);
+      // What is corrected is judged at once.
+      setTouched(!way.letsFinish || !!findProblem());
       choose({ amount: Number(typed) });
     },
   };

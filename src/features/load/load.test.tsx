@@ -116,6 +116,17 @@ it('says what is missing where no points are typed', async () => {
   expect(screen.queryByTestId('pin_drawer')).toBeNull();
 });
 
+it('lets the member finish a number of points, and asks for no PIN for too few', async () => {
+  await renderScreen('loadWithPointsScreen', { targetCard: cash });
+  await screen.findByText(/1 point = BSD 0.01/);
+  type('50');
+  await waitFor(() => expect(total()).toHaveTextContent('BSD 0.50'));
+  expect(screen.queryByText(/minimum/)).toBeNull();
+  await press();
+  expect(screen.getByText('The minimum point amount is 100')).toBeOnTheScreen();
+  expect(screen.queryByTestId('pin_drawer')).toBeNull();
+});
+
 it.each([
   ['getTransferFeeInfo', sand, cash],
   ['getBrevioFeeLoad', cash, sand],

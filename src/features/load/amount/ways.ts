@@ -121,6 +121,7 @@ export function exchange(source: CardRecord, target: CardRecord): MoveWay<Loaded
 export function convertPoints(target: CardRecord, fewest: number): MoveWay<Loaded> {
   return {
     hasRate: true,
+    letsFinish: true,
     judge(points) {
       if (!points)
         return translate('validationMessages.standard001', {
