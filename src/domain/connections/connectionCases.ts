@@ -7,7 +7,7 @@ import {
   sessionId,
   store,
 } from '@/core';
-import { plimOf, type Person } from './person';
+import { idPlimOf, plimOf, type Person } from './person';
 
 /** What names the member in connections; 0 where there is none. */
 export const ownPlim = () =>
@@ -19,7 +19,7 @@ export const getConnectionStatusWithPlim = defineCase(
   ConnectionGQL.GetConnectionStatusWithPlim,
   {
     isBackground: true,
-    input: (person: Person) => ({ fkUser: memberId(), fkPlim: plimOf(person) }),
+    input: (person: Person) => ({ fkUser: memberId(), fkPlim: idPlimOf(person) }),
     takes({ result }) {
       const { approved, isTraded, idLinqos } = result?.[0] ?? {};
       return {

@@ -4,7 +4,7 @@ import { convertToNumberSafely, memberId, sessionId } from '@/core';
 import { itemsListOf } from '@/common-ui';
 import { inTurn } from '@/platform/inTurn';
 import { ownPlim } from './connectionCases';
-import { plimOf, type Person } from './person';
+import { idPlimOf, plimOf, type Person } from './person';
 import { translate } from './texts';
 
 /** Some of the member's connections, under a name. */
@@ -161,7 +161,7 @@ export const addPlimToGroups = defineCase(
     input: ({ person, tags }: { person: Person; tags: number[] }) => ({
       fkUser: memberId(),
       sessionID: sessionId(),
-      fkPlim: plimOf(person),
+      fkPlim: idPlimOf(person),
       arrIdTags: tags.join(','),
     }),
     changes: 'refreshConnectionList',

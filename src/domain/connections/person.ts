@@ -23,4 +23,8 @@ export const nameOf = ({ plimName, fkUser }: Person): string =>
 export const plimOf = ({ fkPlim, idPlims }: Person): number =>
   convertToNumberSafely(fkPlim ?? idPlims ?? -1);
 
+/** The same where the platform is asked how the two stand, and for groups: there its other id comes first. */
+export const idPlimOf = ({ fkPlim, idPlims }: Person): number =>
+  plimOf({ fkPlim: idPlims ?? fkPlim });
+
 export const isBusiness = ({ isMerchant }: Person): boolean => Number(isMerchant) === 1;
