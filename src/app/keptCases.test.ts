@@ -12,6 +12,7 @@ import { getDonationSummary } from '@/features/giving/givingCases';
 import { requestJumio, verifyKYCDocument } from '@/features/identity/identityCases';
 import { createAccount } from '@/features/registration/registrationCases';
 import { sendMoneyToExternalBySDQRCode } from '@/features/transfer/transferCases';
+import { getLoyaltyCards, punchCardQRCodeDetail } from '@/features/rewards/loyalty/loyaltyCases';
 import { runSandbox, sandbox } from '../../tests/sandbox';
 import { setUpStore } from '../../tests/store';
 
@@ -80,6 +81,19 @@ it.each<[operation: string, call: Call, sent: object, answered: unknown, given?:
     sorted,
     { content: [{ id: 4 }] },
     [{ id: 4 }],
+  ],
+  [
+    'getPunkPlimSpecialforUserWallet',
+    () => getLoyaltyCards({ ...page, keyword: 'coffee' }),
+    { keyword: 'coffee' },
+    [{ idCoupon: 7 }],
+  ],
+  [
+    'punchCardQRCodeDetail',
+    () => punchCardQRCodeDetail({ idCampaignSpecail: 3, idCoupon: 7, keyStore: 'own' }),
+    { idCampaignSpecail: 3, idCoupon: 7, keyStore: 'own' },
+    [{ generationCode: 'ab12', qrCode: 'AB12QR' }],
+    { generationCode: 'AB12', qrCode: 'AB12QR' },
   ],
   ['getWalletCards', () => getCardList(others), others, undefined, []],
 ])('asks for %s', async (operation, call, sent, result, given = result) => {

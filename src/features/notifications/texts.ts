@@ -19,6 +19,14 @@ export const translate = translatorOf({
       connection_requests: 'Connection Requests',
       search_noti: 'Search notifications',
     },
+    category: {
+      all: 'All',
+      transactions: 'Transactions',
+      orders: 'Orders',
+      connections: 'Connections',
+      promotions: 'Promotions',
+      updates: 'Updates',
+    },
     settings: {
       title: 'Notification Settings',
       permissionTitle: 'On/Off Notifications',

@@ -40,6 +40,7 @@ export default function FundScreen() {
           {({ input }) => (
             <AmountInput
               {...input}
+              placeholder="0"
               currency={project.currency || AppService.instance.currency}
               testID={`${testID}_amount_input`}
             />

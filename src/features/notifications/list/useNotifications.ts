@@ -80,6 +80,7 @@ export function useNotifications() {
       // What the server still counts as unread looks unread.
       if (outcome.kind !== 'accepted')
         list.changeItem((other) => other.id === id, { isRead: 0, isSeen: 0 });
+      if (outcome.kind === 'refused') showError(outcome);
       void getNumberUnreadMessage();
     },
   };

@@ -7,9 +7,9 @@ export const getLoyaltyCards = defineCase(
   'LoyaltyCards/getLoyaltyCards',
   CardGQL.GetPunkPlimSpecialforUserWallet,
   {
-    input: ({ pageIndex, pageSize }: PageAsked) => ({
+    input: ({ keyword = '', pageIndex, pageSize }: PageAsked & { keyword?: string }) => ({
       fkUser: memberId(),
-      keyword: '',
+      keyword,
       pageIndex,
       pageSize,
     }),
@@ -17,23 +17,23 @@ export const getLoyaltyCards = defineCase(
   },
 );
 
-type WantedCode = { idCampaignSpecail: unknown; idCoupon: unknown };
+type WantedCode = { idCampaignSpecail: unknown; idCoupon: unknown; keyStore?: string };
 
 /** The code by which a merchant punches a card, or redeems a full one. */
 export const punchCardQRCodeDetail = defineCase(
   'LoyaltyCards/punchCardQRCodeDetail',
   CardGQL.PunchCardQRCodeDetail,
   {
-    input: ({ idCampaignSpecail, idCoupon }: WantedCode) => ({
+    input: ({ idCampaignSpecail, idCoupon, keyStore = '' }: WantedCode) => ({
       fkUser: memberId(),
       idCampaignSpecail: Number(idCampaignSpecail),
       idCoupon: Number(idCoupon),
-      keyStore: '',
+      keyStore,
     }),
     takes({ result }) {
-      const code = result?.[0]?.generationCode;
-      if (!code) throw new Error('The answer has no code');
-      return String(code).toUpperCase();
+      const { generationCode, qrCode } = result?.[0] ?? {};
+      if (!generationCode) throw new Error('The answer has no code');
+      return { generationCode: String(generationCode).toUpperCase(), qrCode };
     },
   },
 );

@@ -24,7 +24,7 @@ export function usePunchCard() {
 
   return {
     card,
-    code: item,
+    code: item?.generationCode,
     isAsking: isWaiting,
     askAgain: () => getItem(),
     collected,
