@@ -10,3 +10,4 @@ export { buyTicketSlice } from '@/features/tickets/buyer/buyTicketSlice';
 export { chatSlice } from '@/features/chat/chatSlice';
 export { outboxSlice } from '@/features/chat/outboxSlice';
 export { submissionSlice } from '@/features/identity/submissionSlice';
+export { friendsSlice } from '@/features/transfer/friendsSlice';

@@ -4,7 +4,7 @@ import { getDefaultVelmoCard, refreshCardList } from '@/domain/cards/cardCases';
 import { getRecipientList } from '@/domain/recipients/recipientCases';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
-import { setUpStore } from '../../../tests/store';
+import { setUpStore, storeNow } from '../../../tests/store';
 import { expectTrueResult } from '../../../tests/trueResult';
 import { readAddress } from './transfer';
 import { getFriendList, verifyPaymentLimit } from './transferCases';
@@ -226,6 +226,12 @@ it('knows friends with cards, who may be given a gift card, and whether a limit 
   await sandbox.changeMember({ email: 'ann@example.com', groups: { Friends: [8003] } });
   const friends = await getFriendList({ ...page, fkUser: 1001, fkPlimActive: 8001 });
   expect(friends).toMatchObject({ kind: 'accepted', result: [{ plimName: 'Ben Knowles' }] });
+  const [ben] = friends.kind === 'accepted' ? friends.result : [];
+  const answer = { result: [{ ...ben, timeServer: 9 }, { plimName: 'Eve Moss' }] };
+  await sandbox.change({ operation: 'getFriendWithCard', answer });
+  await getFriendList({ ...page, pageIndex: 2, fkUser: 1001, fkPlimActive: 8001 });
+  const { friendList } = storeNow().getState().transferMoney;
+  expect(friendList.map(({ plimName }) => plimName)).toEqual(['Ben Knowles', 'Eve Moss']);
   expect(await getRecipientList({ ...page, plimName: 'hector' })).toMatchObject({
     result: [{ name: 'Hector Ferguson' }],
   });

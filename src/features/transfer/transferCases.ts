@@ -7,13 +7,14 @@ import {
   PaymentGQL,
   TransferGQL,
 } from '@/api';
-import { convertToNumberSafely } from '@/core';
+import { convertToNumberSafely, store } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { AccountType } from '@/domain/cards/vocabulary';
 import { FeeType, getBillPayLegacyFee } from '@/domain/paying/feeCases';
 import { toldFee } from '@/domain/paying/figures';
 import { priceChanged } from '@/domain/paying/outcomes';
 import type { RecipientRecord } from '@/domain/recipients/recipient';
+import { setFriendList } from './friendsSlice';
 
 type Priced = { amount: number; card: CardRecord };
 type Sent = Priced & { memo: string; pin: string };
@@ -100,11 +101,14 @@ export const ravloSanddollar = defineMoneyCase(
   },
 );
 
-/** A page of the member's friends who have a card. */
+/** A page of the member's friends who have a card. It joins those that have come before. */
 export const getFriendList = defineCase(
   'transferMoney/getFriendList',
   TransferGQL.GetFriendWithCardQuery,
-  { takes: ({ result }) => result ?? [] },
+  {
+    takes: ({ result }) => result ?? [],
+    applies: (friendList) => void store.dispatch(setFriendList({ friendList })),
+  },
 );
 
 /** Whether the limits of a card leave room for an amount; the server refuses where they don't. */
