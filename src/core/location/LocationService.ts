@@ -16,6 +16,7 @@ let held: PositionOptions = {
   timeout: 15_000,
   maximumAge: 10_000,
   distanceFilter: 0,
+  forceRequestLocation: true,
   showLocationDialog: true,
 };
 

@@ -26,6 +26,21 @@ const systemOptions = (options: PositionOptions): LocationOptions => ({
   mayShowUserSettingsDialog: options.showLocationDialog,
 });
 
+/** Android's offer may stand where only the better positions are switched off: those that there are will do. */
+async function ask<Answer>(
+  options: PositionOptions,
+  question: (options: LocationOptions) => Promise<Answer>,
+): Promise<Answer> {
+  const wanted = systemOptions(options);
+  try {
+    return await question(wanted);
+  } catch (error) {
+    const isDeclined = (error as { code?: string }).code === 'ERR_LOCATION_SETTINGS_UNSATISFIED';
+    if (!isDeclined || !options.forceRequestLocation) throw error;
+    return question({ ...wanted, mayShowUserSettingsDialog: false });
+  }
+}
+
 function tooLate(): never {
   throw new Error('No position in time.');
 }
@@ -35,15 +50,17 @@ export const location: LocationFacility = {
     const { maximumAge, timeout } = options;
     const known = maximumAge ? await getLastKnownPositionAsync({ maxAge: maximumAge }) : null;
     if (known) return known;
-    const position = getCurrentPositionAsync(systemOptions(options));
+    const position = ask(options, getCurrentPositionAsync);
     return timeout ? inTime(position, timeout, tooLate) : position;
   },
   watch(options, onPositions, onError) {
     let isStopped = false;
-    const watching = watchPositionAsync(
-      systemOptions(options),
-      (position) => isStopped || onPositions([position]),
-      (reason) => isStopped || onError(new Error(reason)),
+    const watching = ask(options, (wanted) =>
+      watchPositionAsync(
+        wanted,
+        (position) => isStopped || onPositions([position]),
+        (reason) => isStopped || onError(new Error(reason)),
+      ),
     );
     watching.catch((error) => isStopped || onError(error));
     return () => {

@@ -16,6 +16,8 @@ export type PositionOptions = {
   maximumAge?: number;
   /** Metres between two reports. */
   distanceFilter?: number;
+  /** A position is wanted also from whoever declines that offer. */
+  forceRequestLocation?: boolean;
   /** Android may offer to switch location on. */
   showLocationDialog?: boolean;
 };
