@@ -1,4 +1,5 @@
 import type { AudioMode, AudioRecorder, AudioStatus, RecordingOptions } from 'expo-audio';
+import { soundOutput } from '@/platform/sound-output';
 import type { AudioFacility } from './types';
 
 // Few members ever hear one: the library is loaded with the first sound.
@@ -38,7 +39,7 @@ const formatOf = ({ AudioQuality, IOSOutputFormat }: Library): RecordingOptions 
 type Parts = {
   recorder: (library: Library, format: RecordingOptions) => AudioRecorder;
   /** Gives a recording its place. */
-  keep: (recorded: string) => Promise<string>;
+  keep: (recorded: string, place?: string) => Promise<string>;
 };
 
 /** Plays and records. */
@@ -52,6 +53,7 @@ export const audioWith = ({ recorder: make, keep }: Parts): AudioFacility => ({
       hasEnded ||= status.didJustFinish;
       tell(progressOf(status));
     });
+    const stopListening = soundOutput.onLoud(() => player.pause());
     return {
       play() {
         if (hasEnded) void player.seekTo(0);
@@ -60,13 +62,17 @@ export const audioWith = ({ recorder: make, keep }: Parts): AudioFacility => ({
       },
       pause: () => player.pause(),
       close() {
+        stopListening();
         listening.remove();
+        // A phone's player that is only removed plays on, and nobody can reach it any more.
+        player.pause();
         player.remove();
+        player.release();
       },
     };
   },
 
-  async record(tell) {
+  async record(tell, place) {
     const library = await load();
     await library.setAudioModeAsync(modeFor(true));
     const format = formatOf(library);
@@ -81,7 +87,7 @@ export const audioWith = ({ recorder: make, keep }: Parts): AudioFacility => ({
         const { uri } = recorder;
         recorder.release();
         if (!uri) throw new Error('Nothing was recorded.');
-        return keep(uri);
+        return keep(uri, place);
       },
     };
   },

@@ -21,6 +21,9 @@ export type Recording = { stop(): Promise<string> };
 /** Nothing here asks the member for the microphone: `permissions.request('microphone')` does. */
 export type AudioFacility = {
   open(address: string, tell: (progress: Progress) => void): Promise<Sound>;
-  /** Every recording takes the place of the one before. Tells how many seconds there are. */
-  record(tell: (seconds: number) => void): Promise<Recording>;
+  /**
+   * Tells how many seconds there are. Every recording takes the place of the one before, unless it gets a
+   * file of its own.
+   */
+  record(tell: (seconds: number) => void, place?: string): Promise<Recording>;
 };

@@ -36,6 +36,8 @@ export type Simulated = {
   paymentCard?: ScannedCard | 'closed';
   /** Whether the build has what hears the tokens of terminals. */
   soundReceiver?: boolean;
+  /** Whether something else than the phone's own loudspeaker is heard. */
+  headphones?: boolean;
   /** How much of the screen the keyboard covers that comes with a field; 0 for one of keys. */
   keyboardHeight?: number;
   permissions?: Partial<Record<PermissionName, PermissionStatus>>;

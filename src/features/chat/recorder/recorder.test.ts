@@ -9,14 +9,16 @@ import { useAudioRecorder } from './useAudioRecorder';
 const mockAudio = {
   heard: undefined as undefined | ((seconds: number) => void),
   opened: undefined as undefined | { address: string; tell: (progress: object) => void },
+  place: undefined as string | undefined,
   isClosed: false,
   begun: Promise.resolve(),
   stop: jest.fn(async () => 'file:///voice.aac'),
 };
 jest.mock('@/platform/audio', () => ({
   audio: {
-    async record(tell: never) {
+    async record(tell: never, place?: string) {
       mockAudio.heard = tell;
+      mockAudio.place = place;
       await mockAudio.begun;
       return { stop: mockAudio.stop };
     },
@@ -31,7 +33,7 @@ const prepare = () => {
   setUpStore();
   const wrapper = ({ children }: PropsWithChildren) =>
     createElement(Provider, { store: storeNow(), children });
-  return () => renderHook(() => useAudioRecorder(), { wrapper });
+  return (filePath?: string) => renderHook(() => useAudioRecorder(filePath), { wrapper });
 };
 
 it('records one file for all who use it, once the microphone is allowed, and plays it back', async () => {
@@ -61,6 +63,19 @@ it('records one file for all who use it, once the microphone is allowed, and pla
   act(() => other.result.current.clearState());
   expect(recorder().state).toBeUndefined();
   expect(mockAudio.isClosed).toBe(true);
+});
+
+it('records into a file of its own, and leaves the shared recording as it is', async () => {
+  const { result } = prepare()('file:///mine.aac');
+  simulate({ permissions: { microphone: 'granted' } });
+  act(() => result.current.initState());
+  await act(() => result.current.onStartRecord());
+  expect(mockAudio.place).toBe('file:///mine.aac');
+  await act(async () => void (await result.current.onStopRecord()));
+  expect(result.current.state).toMatchObject({ isRecording: false, filePath: undefined });
+  await act(() => result.current.onStartPlay());
+  expect(mockAudio.opened!.address).toBe('file:///mine.aac');
+  act(() => result.current.clearState());
 });
 
 it.each([

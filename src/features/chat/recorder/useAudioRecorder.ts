@@ -33,7 +33,7 @@ function endBoth() {
   end('sound')?.close();
 }
 
-/** Records the member's voice, and plays it back. A given file is played in place of the recording. */
+/** Records the member's voice, and plays it back. A given file takes the place of the one that all share. */
 export function useAudioRecorder(filePath?: string) {
   const { state, getState, setState } = useStateThread<RecorderState | undefined>({
     threadId: 'chat/audioRecorderState',
@@ -59,7 +59,7 @@ export function useAudioRecorder(filePath?: string) {
     }
     try {
       const recorded = await recording.stop();
-      change({ isRecording: false, filePath: recorded });
+      change({ isRecording: false, ...(!filePath && { filePath: recorded }) });
       return recorded;
     } catch (error) {
       change({ isRecording: false });
@@ -87,7 +87,7 @@ export function useAudioRecorder(filePath?: string) {
         return logger.warn('All required permissions not granted');
       change({ isRecording: true, recordSecs: 0 });
       try {
-        const recording = await audio.record((recordSecs) => change({ recordSecs }));
+        const recording = await audio.record((recordSecs) => change({ recordSecs }), filePath);
         // Whoever has stopped it before it began must not leave the microphone on.
         if (getState()?.isRecording && !running.recording) Object.assign(running, { recording });
         else await recording.stop();
