@@ -33,7 +33,10 @@ module.exports = {
       comment: "Import it from '@/common-ui', and name it in its index.ts where it isn't yet.",
       severity: 'error',
       from: { path: '^src/', pathNot: '^src/common-ui/' },
-      to: { path: '^src/common-ui/', pathNot: '^src/common-ui/(index|media/ControlledVideo)\\.' },
+      to: {
+        path: '^src/common-ui/',
+        pathNot: '^src/common-ui/(index|media/(Controlled|System)Video)\\.',
+      },
     },
     {
       name: 'no-circles',
