@@ -25,6 +25,7 @@ modulesIn('../src/api/registries').forEach((module) => {
 const kinds: Record<string, string[]> = {
   text: ['string'],
   number: ['number'],
+  money: ['number'],
   flag: ['boolean'],
   value: ['string', 'number', 'boolean'],
 };
@@ -41,7 +42,11 @@ function read(text: string): unknown {
 function faultsIn(value: unknown, fields: InputFields, path: string): string[] {
   const isOther = [`${path} is of another kind`];
   if (fields === 'whole') return [];
-  if (typeof fields === 'string') return kinds[fields]!.includes(typeof value) ? [] : isOther;
+  if (typeof fields === 'string') {
+    if (!kinds[fields]!.includes(typeof value)) return isOther;
+    const isWhole = fields !== 'money' || Number(Number(value).toFixed(2)) === value;
+    return isWhole ? [] : [`${path} is no amount that can be paid`];
+  }
   if (fields instanceof OneOf)
     return fields.words.includes(String(value)) ? [] : [`${path} is no word of the server's`];
   if (fields instanceof Written) {

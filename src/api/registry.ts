@@ -10,6 +10,8 @@ export type Kinds = {
   value: string | number | boolean | null;
   text: string | null;
   number: number | null;
+  /** An amount, rounded to what can be paid. Fees are no `money`: one that can't be read isn't none. */
+  money: number | null;
   flag: boolean | null;
   /** Asked for whole; the server may answer it structured. */
   whole: unknown;
@@ -36,6 +38,10 @@ export const texts = <Name extends string>(...names: Name[]) =>
 /** The same for numbers. */
 export const numbers = <Name extends string>(...names: Name[]) =>
   Object.fromEntries(names.map((name) => [name, 'number'])) as { readonly [N in Name]: 'number' };
+
+/** The same for amounts. */
+export const money = <Name extends string>(...names: Name[]) =>
+  Object.fromEntries(names.map((name) => [name, 'money'])) as { readonly [N in Name]: 'money' };
 
 const trace = {
   appPlatform: 'value',

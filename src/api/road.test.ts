@@ -78,6 +78,11 @@ describe('an answer', () => {
     ['a text that came as a record', [{ tokens: { last4: {} } }], [{ tokens: { last4: null } }]],
     ['a number that is none', [{ tokens: { balance: 'x' } }], [{ tokens: { balance: null } }]],
     ['a number told as text', [{ tokens: { balance: '1.5' } }], [{ tokens: { balance: 1.5 } }]],
+    [
+      'an amount with a tail',
+      [{ tokens: { balance: 38.849999 } }],
+      [{ tokens: { balance: 38.85 } }],
+    ],
   ])('has the shape of its operation’s own: %s', async (_, accounts, result) => {
     const data = { getWalletCards: { status: 200, statusCode: 'SUCCESS', accounts } };
     await sandbox.change({ operation: 'getWalletCards', text: JSON.stringify({ data }) });

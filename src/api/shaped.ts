@@ -1,4 +1,4 @@
-import { toldFigure } from '@/core';
+import { roundMoney, toldFigure } from '@/core';
 import type { Fields, Kinds } from './registry';
 
 type Named = { readonly [name: string]: Fields };
@@ -12,6 +12,10 @@ const readAs: { [Kind in keyof Kinds]: (value: unknown) => unknown } = {
   number(value) {
     if (typeof value === 'boolean') return Number(value);
     return isSingle(value) ? toldFigure(value) : undefined;
+  },
+  money(value) {
+    const figure = isSingle(value) ? toldFigure(value) : undefined;
+    return figure === undefined ? undefined : roundMoney(figure);
   },
   flag: (value) => (isSingle(value) && typeof value !== 'string' ? !!value : undefined),
   whole: (value) => value,

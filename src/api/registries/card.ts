@@ -69,7 +69,7 @@ export const CardGQL = {
     input: 'GetBalanceInput',
     inputFields: { accountToken: 'text' },
     envelope: ['statusCode', 'status', 'message'],
-    beside: { balance: 'value', time: 'value', currency: 'text', convertedBalance: 'value' },
+    beside: { balance: 'money', time: 'value', currency: 'text', convertedBalance: 'money' },
   }),
   GetPunkPlimSpecialforUserWallet: mutation('getPunkPlimSpecialforUserWallet', {
     input: 'GetPunkPlimSpecialforUserWalletInput',

@@ -1,4 +1,4 @@
-import { numbers, query, texts, values } from '../registry';
+import { money, numbers, query, texts, values } from '../registry';
 import { wantedPage } from './records/lists';
 import { shortLocale } from './records/locale';
 
@@ -10,7 +10,8 @@ export const CouponGQL = {
     result: [
       {
         ...texts('couponName', 'merchantName', 'imageShow', 'description', 'offerDetail'),
-        ...numbers('fkPlim', 'fkUser', 'couponType', 'voucherAmount', 'percentOff', 'idCoupon'),
+        ...numbers('fkPlim', 'fkUser', 'couponType', 'percentOff', 'idCoupon'),
+        ...money('voucherAmount'),
         ...values('expireDate', 'isInWallet'),
         locale: shortLocale,
         location: { latitude: 'value', longitude: 'value', optionLocation: 'text' },

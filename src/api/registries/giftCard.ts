@@ -1,4 +1,4 @@
-import { mutation, numbers, query, texts, values } from '../registry';
+import { money, mutation, numbers, query, texts, values } from '../registry';
 import { wantedPage } from './records/lists';
 import { locale } from './records/locale';
 
@@ -30,10 +30,11 @@ export const GiftCardGQL = {
       content: [
         {
           ...texts('referenceId', 'nameCategory'),
-          ...values('timestamp', 'transactionDate', 'amount', 'id'),
+          ...values('timestamp', 'transactionDate', 'id'),
+          ...money('amount'),
           destPlimInfo: texts('name', 'imageMedium'),
           giftCardReportInfo: { giftcardId: 'value', giftcardName: 'text' },
-          source: { amount: 'value', name: 'text', email: 'text', userId: 'value' },
+          source: { amount: 'money', name: 'text', email: 'text', userId: 'value' },
         },
       ],
     },

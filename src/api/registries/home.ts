@@ -1,4 +1,4 @@
-import { numbers, query, texts, values } from '../registry';
+import { money, numbers, query, texts, values } from '../registry';
 import {
   contentCoupon,
   contentGiftCard,
@@ -40,7 +40,7 @@ export const HomeGQL = {
   PaymentShortCut: {
     GetAccountBalanceQuery: query('getAccountBalance', {
       envelope: ['statusCode', 'status', 'clientMessage', 'countRecord', 'trace'],
-      result: { balance: 'value', currency: 'text' },
+      result: { balance: 'money', currency: 'text' },
     }),
     getAllPointUserQuery: query('getAllPointUser1', {
       input: 'GetAllPointUser1Input!',
@@ -127,7 +127,8 @@ export const HomeGQL = {
           {
             ...texts('nameGiftCard', 'imageGiftCard', 'termandCondition', 'brand', 'description'),
             ...values('minValue', 'maxValue', 'minPoint', 'maxPoint', 'storeDiscount'),
-            ...values('idGiftPlim', 'merchantId', 'price', 'isPointRedeem'),
+            ...values('idGiftPlim', 'merchantId', 'isPointRedeem'),
+            ...money('price'),
             locale,
           },
         ],

@@ -1,4 +1,4 @@
-import { mutation, numbers, query, texts, values } from '../registry';
+import { money, mutation, numbers, query, texts, values } from '../registry';
 import { listPage, wantedPage } from './records/lists';
 
 const bundleCurrency = {
@@ -41,7 +41,13 @@ export const LinqoZubGQL = {
       ...listPage,
       posterUrl: 'text',
       title: 'text',
-      data: [{ ...texts('name', 'imageUrl'), ...values('id', 'originalPrice', 'discountPrice') }],
+      data: [
+        {
+          ...texts('name', 'imageUrl'),
+          ...values('id'),
+          ...money('originalPrice', 'discountPrice'),
+        },
+      ],
       currency: bundleCurrency,
     },
   }),
@@ -51,16 +57,17 @@ export const LinqoZubGQL = {
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: {
       ...texts('name', 'imageUrl'),
-      ...values('giftPlimNum', 'couponNum', 'ticketNum', 'totalValue', 'totalPrice'),
-      ...values('linqoSubZubId', 'linqoZubStatus', 'discount'),
+      ...values('giftPlimNum', 'couponNum', 'ticketNum', 'linqoSubZubId', 'linqoZubStatus'),
+      ...values('discount'),
+      ...money('totalValue', 'totalPrice'),
       currency: bundleCurrency,
       assets: [
         {
           ...texts('assetType', 'assetName', 'thumbnailUrl', 'merchantName', 'offerDetail'),
           ...texts('voucherDetail', 'productName'),
-          ...values('assetId', 'price', 'merchantId', 'legacyAssetId', 'expireDate'),
-          ...values('maxOff', 'eventTime'),
-          ...numbers('couponType', 'percentOff', 'voucherAmount'),
+          ...values('assetId', 'merchantId', 'legacyAssetId', 'expireDate', 'eventTime'),
+          ...money('price', 'maxOff', 'voucherAmount'),
+          ...numbers('couponType', 'percentOff'),
           location: { locationName: 'text', latitude: 'value', longitude: 'value' },
         },
       ],

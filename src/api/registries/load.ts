@@ -1,24 +1,24 @@
-import { mutation, numbers, query, texts, values } from '../registry';
+import { money, mutation, numbers, query, texts, values } from '../registry';
 import { cardFee } from './records/payments';
 
 /** The accounts go by the ids of their wallet subsections. */
 const accountTransfer = {
-  amount: 'number',
+  amount: 'money',
   ...texts('remitterWalletSubsection', 'beneficiaryWalletSubsection'),
 } as const;
 
 export const LoadGQL = {
   GetLoadFeeLegacy: query('getBrevioFeeLoad', {
     input: 'GetBrevioFeeLoadInput',
-    inputFields: { amount: 'number', ...texts('cardType', 'currency?') },
+    inputFields: { amount: 'money', ...texts('cardType', 'currency?') },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: cardFee,
   }),
   GetLoadFee: mutation('getTransferFeeInfo', {
     input: 'GetTransferFeeInfoInput',
-    inputFields: { amount: 'number', remitterPaymentMethod: 'text' },
+    inputFields: { amount: 'money', remitterPaymentMethod: 'text' },
     envelope: ['statusCode', 'status', 'message', 'code'],
-    result: values('originalAmount', 'fee', 'feeVat', 'totalFee', 'grandTotal'),
+    result: { ...values('fee', 'feeVat', 'totalFee'), ...money('originalAmount', 'grandTotal') },
   }),
   SendOTPPayment: mutation('sendOtpPayment', {
     envelope: ['statusCode', 'status', 'clientMessage', 'countRecord', 'trace'],
@@ -34,7 +34,7 @@ export const LoadGQL = {
     movesMoney: true,
     input: 'LoadMoneyFromCardInput',
     inputFields: {
-      amount: 'number',
+      amount: 'money',
       ...texts('beneficiaryCardType', 'beneficiaryWalletSessionId'),
       ...texts('remitterCardType', 'remitterWalletSessionId', 'pin'),
     },
@@ -42,7 +42,8 @@ export const LoadGQL = {
     result: {
       ...texts('beneficiaryName', 'cardType', 'remitterName', 'remitterCardType', 'remitterLast4'),
       ...texts('referenceId', 'currency'),
-      ...values('kycLevel', 'amount', 'fee', 'balance'),
+      ...values('kycLevel', 'fee'),
+      ...money('amount', 'balance'),
     },
   }),
   GetMinPointToConvert: query('getMinPointToConvert', {
@@ -56,26 +57,27 @@ export const LoadGQL = {
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: {
       ...texts('referenceId', 'currency'),
-      ...values('min', 'transactionId', 'fee', 'totalAmount', 'limit'),
+      ...values('min', 'transactionId', 'fee', 'limit'),
+      ...money('totalAmount'),
     },
   }),
   GetGrandTotal: query('getGrandTotal', {
     input: 'GetGrandTotalInput',
-    inputFields: numbers('amount', 'exchangeRate', 'fee'),
+    inputFields: { ...numbers('exchangeRate', 'fee'), ...money('amount') },
     envelope: ['statusCode', 'status', 'message'],
-    result: values('total'),
+    result: money('total'),
   }),
   GetEstimateLoad: query('getEstimateLoad', {
     input: 'GetEstimateLoadInput!',
     inputFields: texts('amount', 'destToken?', 'sourceToken?'),
     envelope: ['statusCode', 'status', 'message', 'trace'],
-    result: values('estimatedExchangeRate', 'estimatedFee', 'youGet', 'youPay'),
+    result: { ...values('estimatedExchangeRate', 'estimatedFee'), ...money('youGet', 'youPay') },
   }),
   GetConfirmTransferForm: mutation('confirmTransferForm', {
     input: 'ConfirmTransferFormInput',
     inputFields: accountTransfer,
     envelope: ['statusCode', 'status', 'message', 'code'],
-    result: values('amount', 'fee', 'grandTotal'),
+    result: { ...values('fee'), ...money('amount', 'grandTotal') },
   }),
   ConductTransferFromCreditCardToCashCard: mutation('conductTransferFromCreditCardToCashCard', {
     movesMoney: true,
@@ -84,20 +86,22 @@ export const LoadGQL = {
     envelope: ['statusCode', 'status', 'message', 'code'],
     result: {
       ...texts('receiptId', 'cardholderName', 'cardNumber', 'cardBackground'),
-      ...values('amount', 'totalFee', 'balance'),
+      ...values('totalFee'),
+      ...money('amount', 'balance'),
     },
   }),
   LoadWithSavingCardCard: mutation('topUp', {
     movesMoney: true,
     input: 'TopUpInput',
     inputFields: {
-      amount: 'number',
+      amount: 'money',
       ...texts('destCardToken', 'sourceCardToken', 'walletPin', 'channel', 'sessionId'),
     },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: {
       ...texts('urlPhoto', 'destCardToken', 'cardType', 'currency', 'referenceId'),
-      ...values('balance', 'transactionId', 'convertedBalance', 'limit'),
+      ...values('transactionId', 'limit'),
+      ...money('balance', 'convertedBalance'),
     },
   }),
 };

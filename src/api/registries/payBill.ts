@@ -1,5 +1,5 @@
 import { oneOf } from '../inputFields';
-import { mutation, query, texts, values } from '../registry';
+import { money, mutation, query, texts, values } from '../registry';
 import {
   biller,
   billOrder,
@@ -49,7 +49,8 @@ export const PayBillGQL = {
     result: [
       {
         ...texts('walletSubsection', 'paymentMethod', 'cardHolder', 'cardNumber', 'brandName'),
-        ...values('cardLogo', 'cardBackground', 'balance', 'currency', 'last4'),
+        ...values('cardLogo', 'cardBackground', 'currency', 'last4'),
+        ...money('balance'),
       },
     ],
   }),
@@ -57,11 +58,11 @@ export const PayBillGQL = {
     operation: 'Mutation',
     input: 'GetConfirmationTransferFormForBillPayInput',
     inputFields: {
-      amount: 'number',
+      amount: 'money',
       ...texts('merchantProfileId', 'orderNo', 'remitterWalletSubsection', 'memo'),
     },
     envelope: ['code', 'message', 'status', 'statusCode'],
-    result: { amount: 'value', currency: 'text', fee: 'value', grandTotal: 'value' },
+    result: { amount: 'money', currency: 'text', fee: 'value', grandTotal: 'money' },
   }),
   AddFavoriteMerchant: mutation('addFavoriteBillPayable', favorite),
   RemoveFavoriteMerchant: mutation('removeFavoriteBillPayable', favorite),
@@ -69,13 +70,14 @@ export const PayBillGQL = {
     movesMoney: true,
     input: 'ConductWithBillPayInput',
     inputFields: {
-      amount: 'number',
+      amount: 'money',
       ...texts('memo', 'merchantProfileId', 'orderNo', 'pin', 'remitterWalletSubsection'),
     },
     envelope: ['code', 'message', 'status', 'statusCode'],
     result: {
       ...texts('businessLogo', 'businessName', 'currency'),
-      ...values('grandTotal', 'memo', 'orderNo', 'totalFee', 'transactionId'),
+      ...values('memo', 'orderNo', 'totalFee', 'transactionId'),
+      ...money('grandTotal'),
     },
   }),
   ConductWithBillPayLegacy: mutation('conductBillPayLegacy', {
@@ -84,19 +86,20 @@ export const PayBillGQL = {
     inputFields: {
       ...texts('accountNumber', 'memo', 'nameCategory', 'sessionId', 'sourceCardToken'),
       walletPin: 'text',
-      amount: 'number',
+      amount: 'money',
       merchantNorvaneId: 'number',
     },
     envelope: ['message', 'statusCode', 'status'],
     result: {
-      ...values('transactionId', 'balance', 'currency', 'referenceId', 'memo', 'accountNumber'),
-      ...values('urlPhoto', 'totalFee'),
+      ...values('transactionId', 'currency', 'referenceId', 'memo', 'accountNumber', 'urlPhoto'),
+      ...values('totalFee'),
+      ...money('balance'),
     },
   }),
   GetBillPayLegacyFee: query('getBillPayLegacyFee', {
     input: 'GetBillPayLegacyFeeInput',
     inputFields: {
-      amount: 'number',
+      amount: 'money',
       feeType: oneOf(
         'credit_card_bill_pay_use',
         'sd_bill_pay_use',
@@ -107,7 +110,8 @@ export const PayBillGQL = {
     },
     envelope: traced,
     result: {
-      ...values('subFee', 'vat', 'totalFee', 'youPay'),
+      ...values('subFee', 'vat', 'totalFee'),
+      ...money('youPay'),
       currency: {
         ...texts('alpha2Code', 'currencyCode', 'currencySymbol'),
         fractionalLength: 'value',
@@ -131,7 +135,7 @@ export const PayBillGQL = {
     input: 'GetAlivBalanceInput',
     inputFields: texts('keyword', 'type'),
     envelope: traced,
-    result: values('accountId', 'amount', 'paymentDueDate'),
+    result: { ...values('accountId', 'paymentDueDate'), ...money('amount') },
   }),
   GetAlivCustomerDetail: mutation('getAlivCustomerDetail', {
     input: 'GetAlivCustomerDetailInput',
@@ -144,7 +148,7 @@ export const PayBillGQL = {
     input: 'PayOrderInput',
     inputFields: orderPayment,
     envelope: [...traced, 'code'],
-    result: values('amount', 'orderNumber'),
+    result: { ...values('orderNumber'), ...money('amount') },
   }),
   GetOrderBPLById: query('getOrderBPLById', {
     input: 'GetOrderByIdInput',

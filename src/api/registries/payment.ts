@@ -1,41 +1,43 @@
 import { oneOf, written } from '../inputFields';
-import { mutation, numbers, query, texts, values } from '../registry';
+import { money, mutation, numbers, query, texts, values } from '../registry';
 import { billOrder, orderPayment, paidOrder, wantedOrder } from './records/bills';
 import { cardHolder, externalTransfer, paymentReceipt } from './records/payments';
 
 /** What a payment to a scanned code comes to. */
 const paymentForm = {
   ...texts('businessName', 'businessLogo'),
-  ...values('paymentAmount', 'grandTotal', 'discountRate', 'rewardedAmount', 'withdrawFee'),
+  ...values('discountRate', 'rewardedAmount', 'withdrawFee'),
+  ...money('paymentAmount', 'grandTotal'),
   supportedPaymentMethods: ['text'],
 } as const;
 
 const paymentByCode = {
   ...texts('qrCode', 'pin', 'walletSubsectionId'),
-  amount: 'number',
+  amount: 'money',
 } as const;
 
 const qrPayment = {
   businessInfo: texts('businessName', 'businessLogo'),
-  receipt: { receiptId: 'text', grandTotal: 'value', amount: 'value', currency: 'text' },
+  receipt: { receiptId: 'text', grandTotal: 'money', amount: 'money', currency: 'text' },
 } as const;
 
 const wristband = {
   ...texts('firstName', 'lastName', 'phone', 'sdQr', 'sdAddress', 'currency', 'nameCategory'),
   ...texts('sdCustomName', 'last4', 'orgSdAddress'),
-  ...values('sdBalance', 'fee', 'amount', 'transactionId', 'mainTransactionId', 'bandId', 'status'),
-  ...values('spendingLimit', 'accountId', 'userId', 'oneTimePrintable', 'timestamp', 'linkedDate'),
-  ...values('dailyLimit', 'weeklyLimit'),
+  ...values('fee', 'transactionId', 'mainTransactionId', 'bandId', 'status', 'accountId', 'userId'),
+  ...values('oneTimePrintable', 'timestamp', 'linkedDate'),
+  ...money('sdBalance', 'amount', 'spendingLimit', 'dailyLimit', 'weeklyLimit'),
 } as const;
 
 const paymentDevice = {
   ...texts('ownerName', 'phoneNumber', 'sandDollarAddress', 'sandDollarQrCode'),
   ...values('linkedDate', 'status'),
-  threshold: values('daily', 'weekly', 'monthly'),
+  threshold: money('daily', 'weekly', 'monthly'),
   associatedWalletSubsection: {
     ...texts('cardHolderName', 'cardNumber', 'zipCode', 'last4Digits', 'paymentMethod', 'currency'),
     ...texts('backgroundUrl', 'cardProductName'),
-    ...values('id', 'accountId', 'expiry', 'cardNetwork', 'balance', 'cardProductCode'),
+    ...values('id', 'accountId', 'expiry', 'cardNetwork', 'cardProductCode'),
+    ...money('balance'),
   },
 } as const;
 
@@ -48,14 +50,14 @@ export const PaymentGQL = {
   }),
   GetMerchantQRCodePaymentForm: query('getMerchantQrCodePaymentForm', {
     input: 'GetMerchantQrCodePaymentFormInput',
-    inputFields: { qrCode: 'text', paymentAmount: 'number' },
+    inputFields: { qrCode: 'text', paymentAmount: 'money' },
     envelope: ['statusCode', 'status', 'message', 'code'],
     result: paymentForm,
   }),
   GetMerchantTerminalQRCodePaymentForm: query('getTerminalQrCodePaymentForm', {
     operation: 'GetTerminalQRCodePaymentForm',
     input: 'GetTerminalQrCodePaymentFormInput',
-    inputFields: { qrCode: 'text', paymentAmount: 'number' },
+    inputFields: { qrCode: 'text', paymentAmount: 'money' },
     envelope: ['statusCode', 'status', 'message', 'code'],
     result: paymentForm,
   }),
@@ -72,22 +74,25 @@ export const PaymentGQL = {
   GetConsumerPaymentTransaction: mutation('getConsumerPaymentTransaction', {
     input: 'GetConsumerPaymentTransactionInput',
     inputFields: {
-      ...numbers('amount', 'merchantId', 'point'),
-      'giftCards?': [{ id: 'value', balance: 'number', typeGift: 'value', name: 'text' }],
+      ...numbers('merchantId', 'point'),
+      ...money('amount'),
+      'giftCards?': [{ id: 'value', balance: 'money', typeGift: 'value', name: 'text' }],
       'coupon?': {
-        ...numbers('id', 'couponType', 'voucherAmount?', 'percentOff?', 'maxOff?'),
+        ...numbers('id', 'couponType', 'percentOff?'),
+        ...money('voucherAmount?', 'maxOff?'),
         ...texts('image?', 'couponName?', 'couponCode?'),
       },
     },
     envelope: ['statusCode', 'status', 'message', 'code'],
     result: {
-      ...values('originalAmount', 'giftCardTotal', 'redeemablePointAmount', 'grandTotal'),
-      ...values('isAcceptPointRedemption', 'cashBackPoint', 'pointUse', 'pointAmountTotal'),
-      ...values('discountRate', 'couponTotal'),
-      giftCards: [{ ...texts('name', 'image'), ...values('id', 'typeGift', 'balance') }],
+      ...money('originalAmount', 'giftCardTotal', 'redeemablePointAmount', 'grandTotal'),
+      ...money('pointAmountTotal', 'couponTotal'),
+      ...values('isAcceptPointRedemption', 'cashBackPoint', 'pointUse', 'discountRate'),
+      giftCards: [{ ...texts('name', 'image'), ...values('id', 'typeGift'), ...money('balance') }],
       coupon: {
         ...texts('image', 'couponName', 'couponCode'),
-        ...values('id', 'couponType', 'voucherAmount', 'percentOff', 'maxOff'),
+        ...values('id', 'couponType', 'percentOff'),
+        ...money('voucherAmount', 'maxOff'),
       },
     },
   }),
@@ -95,7 +100,8 @@ export const PaymentGQL = {
     movesMoney: true,
     input: 'ConductRavloPaymentInput',
     inputFields: {
-      ...numbers('amount', 'merchantId', 'point'),
+      ...numbers('merchantId', 'point'),
+      ...money('amount'),
       ...texts('walletSessionId', 'paymentMethod', 'paymentFlow', 'sessionId', 'terminalId', 'pin'),
       'coupon?': { couponId: 'number', couponCode: 'text' },
       'giftCards?': [{ id: 'value', typeGift: 'value' }],
@@ -104,7 +110,8 @@ export const PaymentGQL = {
     result: {
       receipt: {
         ...texts('last4', 'referenceId', 'currency', 'cardType'),
-        ...values('amount', 'timestamp', 'fee', 'transactionId', 'taxId'),
+        ...values('timestamp', 'fee', 'transactionId', 'taxId'),
+        ...money('amount'),
         userInfo: cardHolder,
       },
     },
@@ -166,7 +173,7 @@ export const PaymentGQL = {
     inputFields: {
       bandId: 'value',
       wristBandUpdateRequestDto: {
-        ...numbers('spending_limit?', 'daily_limit?', 'weekly_limit?'),
+        ...money('spending_limit?', 'daily_limit?', 'weekly_limit?'),
         status: oneOf('ACTIVE', 'INACTIVE'),
       },
     },
@@ -179,7 +186,7 @@ export const PaymentGQL = {
       rawCode: 'text',
       updatePaymentDeviceInfo: {
         'status?': oneOf('ACTIVE', 'INACTIVE'),
-        'threshold?': numbers('daily?', 'weekly?', 'monthly?'),
+        'threshold?': money('daily?', 'weekly?', 'monthly?'),
       },
     },
     envelope: ['statusCode', 'status', 'message', 'trace'],
@@ -199,7 +206,7 @@ export const PaymentGQL = {
   }),
   VerifyPaymentLimit: mutation('verifyPaymentLimit', {
     input: 'VerifyPaymentLimitInput',
-    inputFields: { ...texts('accountType', 'recipient', 'sourceCardToken'), amount: 'number' },
+    inputFields: { ...texts('accountType', 'recipient', 'sourceCardToken'), amount: 'money' },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: 'whole',
   }),
@@ -208,7 +215,7 @@ export const PaymentGQL = {
     input: 'RavloSanddollarInput',
     inputFields: {
       ...texts('memo', 'qrCode', 'sourceCardToken', 'walletPin', 'phoneNumber?'),
-      amount: 'number',
+      amount: 'money',
     },
     envelope: ['statusCode', 'status', 'clientMessage', 'countRecord', 'trace'],
     result: [paymentReceipt],
@@ -230,7 +237,8 @@ export const PaymentGQL = {
       paymentMethod: 'text',
       plimInfo: written({
         ...texts('token', 'deviceID', 'orderID', 'channel', 'cardToken'),
-        ...numbers('userApp', 'amountOrigin', 'amount'),
+        ...numbers('userApp'),
+        ...money('amountOrigin', 'amount'),
       }),
       userInfo: written({ ...texts('token', 'deviceID'), userIdReceiver: 'number' }),
     },
@@ -238,7 +246,8 @@ export const PaymentGQL = {
     result: [
       {
         ...texts('statusCode', 'message', 'referenceId', 'logo', 'merchantName', 'currency'),
-        ...values('status', 'transactionId', 'amount', 'fkPlimMerchant'),
+        ...values('status', 'transactionId', 'fkPlimMerchant'),
+        ...money('amount'),
       },
     ],
   }),
@@ -260,7 +269,7 @@ export const PaymentGQL = {
       ...texts('deviceID?', 'sourceVelmoPlimToken?', 'token?', 'amountPoint?'),
     },
     envelope: ['statusCode', 'status', 'message', 'code', 'trace'],
-    result: { amount: 'value', currency: 'text' },
+    result: { amount: 'money', currency: 'text' },
   }),
   GenerateSandDollarLoadPOSQrCode: mutation('generateSandDollarLoadPOSQrCode', {
     input: 'SandDollarLoadPOSQrCodeInput',
@@ -280,9 +289,10 @@ export const PaymentGQL = {
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: {
       currency: 'text',
-      ...values('limitLoadPerDay', 'balance', 'level', 'loadPerDay', 'transactionPerMonth'),
+      ...values('limitLoadPerDay', 'level', 'loadPerDay', 'transactionPerMonth'),
       ...values('transactionPerDay', 'limitTransactionPerDay', 'limitHold'),
       ...values('limitTransactionPerMonth', 'limitTransactionPerYear', 'transactionPerYear'),
+      ...money('balance'),
     },
   }),
   GetOrdersByCaseNumber: query('getOrdersByCaseNumber', {
@@ -293,9 +303,13 @@ export const PaymentGQL = {
   }),
   GetOrderPaymentFee: query('getOrderPaymentFee', {
     input: 'GetOrderPaymentFeeInput!',
-    inputFields: { ...numbers('amount', 'merchantId'), ...texts('clientName', 'paymentMethod') },
+    inputFields: {
+      ...numbers('merchantId'),
+      ...money('amount'),
+      ...texts('clientName', 'paymentMethod'),
+    },
     envelope: ['statusCode', 'status', 'clientMessage', 'countRecord', 'trace'],
-    result: values('amount', 'fees', 'finalAmount', 'originalFees'),
+    result: { ...values('fees', 'originalFees'), ...money('amount', 'finalAmount') },
   }),
   GetOrderById: query('getOrderById', {
     input: 'GetOrderByIdInput',

@@ -1,5 +1,5 @@
 import { oneOf, written } from '../inputFields';
-import { mutation, numbers, query, texts, values } from '../registry';
+import { money, mutation, numbers, query, texts, values } from '../registry';
 import { cart, chosenOptions } from './records/carts';
 import { writtenDiscounts } from './records/payments';
 
@@ -47,7 +47,7 @@ export const PaymentProductGQL = {
     inputFields: {
       ...numbers('cartId', 'version', 'fkMerchantId', 'point', 'pointRedeem'),
       /** What is left without the fee. */
-      amountOrigin: 'number',
+      amountOrigin: 'money',
       ...texts('walletPin', 'paymentMethod'),
       /** 1 is pickup, 2 is delivery. */
       deliverOption: oneOf('1', '2'),
@@ -68,7 +68,8 @@ export const PaymentProductGQL = {
       plimInfo: written({
         ...texts('orderID', 'channel', 'token', 'deviceID', 'cardToken'),
         /** With the fee. */
-        ...numbers('amount', 'userApp', 'fkUserId'),
+        ...numbers('userApp', 'fkUserId'),
+        ...money('amount'),
       }),
     },
     envelope: ['statusCode', 'status', 'message', 'trace'],
@@ -76,9 +77,10 @@ export const PaymentProductGQL = {
       {
         ...texts('statusCode', 'message', 'imagePaySuccess', 'last4', 'referenceId'),
         ...texts('merchantName', 'currency'),
-        ...values('status', 'transactionId', 'amount', 'timestamp', 'fee', 'userFee'),
+        ...values('status', 'transactionId', 'timestamp', 'fee', 'userFee'),
         ...values('giftcardsRedemptionFee', 'cardPurchaseFee', 'commission', 'orderNumber'),
         ...values('userId', 'oneTimePrintable'),
+        ...money('amount'),
         userInfo: texts('name', 'imageSmall', 'imageMedium'),
         transIds: 'whole',
         typePayments: 'whole',

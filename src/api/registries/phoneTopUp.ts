@@ -1,4 +1,4 @@
-import { mutation, query, texts, values } from '../registry';
+import { money, mutation, query, texts, values } from '../registry';
 import { walletSubsection } from './records/cards';
 
 const topUpSuggestion = {
@@ -8,10 +8,11 @@ const topUpSuggestion = {
 
 const phonePlan = {
   ...texts('name', 'description', 'currency'),
-  ...values('code', 'price'),
+  ...values('code'),
+  ...money('price'),
 } as const;
 
-const topUpReceipt = { receiptId: 'text', amount: 'value', phone: 'text' } as const;
+const topUpReceipt = { receiptId: 'text', amount: 'money', phone: 'text' } as const;
 
 /** Whose phone gets something from whom. */
 const wanted = texts('phone', 'serviceProviderCode', 'productCategoryCode');
@@ -57,7 +58,7 @@ export const PhoneTopUpGQL = {
     result: {
       mobilePlanPayment: {
         ...texts('description', 'phone', 'currency'),
-        ...values('currentDebt', 'price', 'grandTotal'),
+        ...money('currentDebt', 'price', 'grandTotal'),
       },
       remitter: { ...walletSubsection, cardNumber: 'text' },
     },
@@ -72,7 +73,7 @@ export const PhoneTopUpGQL = {
   ConductPhoneTopupMinuteTransfer: mutation('conductPhoneTopupMinuteTransfer', {
     movesMoney: true,
     input: 'ConductPhoneTopupMinuteTransferInput',
-    inputFields: { ...paid, amount: 'number' },
+    inputFields: { ...paid, amount: 'money' },
     envelope: ['statusCode', 'status', 'message', 'trace', 'code'],
     result: topUpReceipt,
   }),

@@ -1,17 +1,17 @@
-import { mutation, query, texts, values } from '../registry';
+import { money, mutation, query, texts, values } from '../registry';
 import { chosenOptions } from './records/carts';
 
 export const ProductPriceGQL = {
   getProductPriceByOptionQuery: query('calculateProductOptions', {
     input: 'CalculateProductOptionsInput',
     inputFields: {
-      price: 'number',
+      price: 'money',
       discount: 'number',
       quantity: 'number',
-      lstAttributeValue: [values('id', 'valueAttribute', 'priceByAttribute')],
+      lstAttributeValue: [{ ...values('id', 'valueAttribute'), ...money('priceByAttribute') }],
     },
     envelope: ['status', 'statusCode'],
-    result: values('price', 'discountPrice'),
+    result: money('price', 'discountPrice'),
   }),
   insertCartItemQuery: mutation('insertCartItem', {
     input: 'InsertCartItemInput',
@@ -19,8 +19,8 @@ export const ProductPriceGQL = {
       idProducts: 'number',
       quantity: 'number',
       /** Of the whole line, before discount. */
-      orig_price: 'number',
-      discountPrice: 'number',
+      orig_price: 'money',
+      discountPrice: 'money',
       'taxPercent?': 'number',
       'idZoneG?': 'number',
       'locale?': texts('alpha2Code?', 'currency?', 'country?', 'alpha3Code?'),

@@ -1,4 +1,4 @@
-import { mutation, numbers, query, texts, values } from '../registry';
+import { money, mutation, numbers, query, texts, values } from '../registry';
 import { listPage, wantedPage } from './records/lists';
 
 const fundedProject = {
@@ -57,10 +57,11 @@ export const QuorraGQL = {
     movesMoney: true,
     input: 'PaymentForDonateByQuorraInput',
     inputFields: {
-      ...numbers('amount', 'ownerUserId'),
+      ...numbers('ownerUserId'),
+      ...money('amount'),
       ...texts('cardToken', 'pin', 'projectId', 'projectName'),
     },
     envelope: ['code', 'statusCode', 'status', 'message', 'trace'],
-    result: { amount: 'value', amountFormated: 'text' },
+    result: { amount: 'money', amountFormated: 'text' },
   }),
 };

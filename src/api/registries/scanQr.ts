@@ -1,5 +1,5 @@
 import { written } from '../inputFields';
-import { mutation, numbers, query, texts, values } from '../registry';
+import { money, mutation, numbers, query, texts, values } from '../registry';
 import { campaignCoupon, couponLocation } from './records/coupons';
 import { locale } from './records/locale';
 import { wantedPage } from './records/lists';
@@ -14,9 +14,9 @@ const heldGiftCard = {
   ...texts('imgCard', 'imgThumbnail', 'currency', 'alpha2Code', 'merchantName', 'imgFolder'),
   ...texts('cardNameReceiver', 'cardNameSender', 'email_cert_card_image_url', 'redeemedCode'),
   ...texts('barcodeFormat', 'description', 'redeemInstructions', 'giftCardPin'),
-  ...values('idTransaction', 'cert_value', 'dateTime', 'delivery_date', 'idGiftItem'),
-  ...values('purchase_value', 'isDelivery', 'cardNum', 'isGiftPlim', 'giftPlimUserId'),
-  ...values('redeemOption', 'expiredDate', 'scope'),
+  ...values('idTransaction', 'dateTime', 'delivery_date', 'idGiftItem', 'isDelivery', 'cardNum'),
+  ...values('isGiftPlim', 'giftPlimUserId', 'redeemOption', 'expiredDate', 'scope'),
+  ...money('cert_value', 'purchase_value'),
   location: couponLocation,
   linkedMerchants: [linkedMerchant],
 } as const;
@@ -28,11 +28,11 @@ const olderCreditCard = {
 } as const;
 
 const olderPayment = {
-  amountOrigin: 'number',
+  amountOrigin: 'money',
   pointRedeem: 'number',
   ...texts('paymentMethod', 'sessionId', 'sourceCardToken', 'walletPin'),
   ...writtenDiscounts,
-  plimInfo: written({ orderID: 'text', amount: 'number', channel: 'text' }),
+  plimInfo: written({ orderID: 'text', amount: 'money', channel: 'text' }),
 } as const;
 
 const eventTicket = {
@@ -67,10 +67,11 @@ const couponRule = {
   ...texts('offerDetail', 'voucherDetail', 'merchantName', 'optionalLocation', 'couponCode'),
   ...values('fkUser', 'isWeeklySpecial', 'displayLevel', 'fkPlim', 'id', 'expireDate', 'enabled'),
   ...values('StartDate', 'EndDate', 'createdBy', 'createdDate', 'lastModifiedBy'),
-  ...values('lastModifiedDate', 'fkMerchant', 'fkCouponType', 'percentOff', 'maxOff', 'couponType'),
-  ...values('isEtcOffer', 'voucherType', 'voucherAmount', 'voucherFees', 'voucherFeeCost'),
-  ...values('impression', 'cost', 'idProduct', 'idProductGet', 'dateCreated', 'lastModified'),
-  ...values('latitude', 'longitude', 'maxRedemptionTimes', 'maxConsumerRedemptionTimes'),
+  ...values('lastModifiedDate', 'fkMerchant', 'fkCouponType', 'percentOff', 'couponType'),
+  ...values('isEtcOffer', 'voucherType', 'voucherFees', 'voucherFeeCost', 'impression', 'cost'),
+  ...values('idProduct', 'idProductGet', 'dateCreated', 'lastModified', 'latitude', 'longitude'),
+  ...values('maxRedemptionTimes', 'maxConsumerRedemptionTimes'),
+  ...money('maxOff', 'voucherAmount'),
   showInStore: 'value',
 } as const;
 
@@ -90,7 +91,8 @@ export const ScanQrGQL = {
   getUserProcessingFeeQuery: query('getUserProcessingFee', {
     input: 'GetUserProcessingFeeInput',
     inputFields: {
-      ...numbers('merchantNorvaneId', 'amount'),
+      merchantNorvaneId: 'number',
+      amount: 'money',
       ...texts('currency', 'paymentMethod', 'customFeeType?'),
     },
     envelope: ['status', 'statusCode'],
@@ -121,7 +123,7 @@ export const ScanQrGQL = {
   }),
   cashbackAmountByMerchantIdQuery: query('cashbackAmountByMerchantId', {
     input: 'CashbackAmountByMerchantIdInput',
-    inputFields: numbers('merchantId', 'amount'),
+    inputFields: { merchantId: 'number', amount: 'money' },
     envelope: ['status', 'statusCode'],
     result: 'number',
   }),
@@ -162,8 +164,9 @@ export const ScanQrGQL = {
     result: [
       {
         ...texts('name', 'img', 'thumb', 'currency'),
-        ...values('id', 'cert_value', 'purchase_value', 'type', 'campaignType', 'merchantId'),
-        ...values('fkGiftId', 'redeemOption', 'expiredDate'),
+        ...values('id', 'type', 'campaignType', 'merchantId', 'fkGiftId', 'redeemOption'),
+        ...values('expiredDate'),
+        ...money('cert_value', 'purchase_value'),
         locale,
       },
     ],

@@ -1,4 +1,4 @@
-import { numbers, query } from '../registry';
+import { money, numbers, query } from '../registry';
 
 export const ShippingInformationGQL = {
   getListStoreLocationQuery: query('getBusinessLocation', {
@@ -16,7 +16,7 @@ export const ShippingInformationGQL = {
   getCashbackAmountQuery: query('getCashbackAmount', {
     operation: 'FindProductsById',
     input: 'CashbackAmountByMerchantIdInput',
-    inputFields: numbers('merchantId', 'amount'),
+    inputFields: { ...numbers('merchantId'), ...money('amount') },
     envelope: ['statusCode', 'status', 'message', 'trace'],
     result: 'number',
   }),

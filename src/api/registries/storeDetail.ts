@@ -1,4 +1,4 @@
-import { numbers, query, texts, values } from '../registry';
+import { money, numbers, query, texts, values } from '../registry';
 import { wantedPage } from './records/lists';
 import {
   contentCoupon,
@@ -90,7 +90,8 @@ export const StoreDetailGQL = {
         {
           ...texts('title', 'imageUrl', 'termAndCondition', 'description'),
           ...values('id', 'maxQuantity', 'remainingQuantity', 'soldQuantity', 'startDate'),
-          ...values('endDate', 'price', 'status', 'type'),
+          ...values('endDate', 'status', 'type'),
+          ...money('price'),
           ticketLocation: { location: 'text', latitude: 'value', longitude: 'value' },
         },
       ],

@@ -1,4 +1,4 @@
-import { mutation, numbers, query, texts, values } from '../registry';
+import { money, mutation, numbers, query, texts, values } from '../registry';
 import { listPage, wantedPage } from './records/lists';
 
 export const TicketGQL = {
@@ -52,7 +52,8 @@ export const TicketGQL = {
     envelope: ['statusCode', 'status', 'message'],
     result: {
       urlImgMerchant: 'text',
-      ...values('orderId', 'totalPrice'),
+      ...values('orderId'),
+      ...money('totalPrice'),
       businessName: 'text',
       ...values('orderCode', 'referenceId', 'transactionId', 'userFee'),
     },

@@ -1,5 +1,5 @@
 import { oneOf } from '../inputFields';
-import { mutation, numbers, query, texts, values } from '../registry';
+import { money, mutation, numbers, query, texts, values } from '../registry';
 import { wantedPage } from './records/lists';
 
 export const TransferGQL = {
@@ -24,13 +24,15 @@ export const TransferGQL = {
     movesMoney: true,
     input: 'SendMoneyToFriendWithTokenInput',
     inputFields: {
-      ...numbers('amount', 'friendId'),
+      ...numbers('friendId'),
+      ...money('amount'),
       ...texts('friendEmail', 'srcCardToken', 'paymentToken', 'nameCategory', 'memo?', 'walletPin'),
     },
     envelope: ['clientMessage', 'countRecord', 'statusCode', 'status', 'trace'],
     result: {
       ...texts('currency', 'referenceId'),
-      ...values('balance', 'transactionId', 'limit', 'oneTimePrintable'),
+      ...values('transactionId', 'limit', 'oneTimePrintable'),
+      ...money('balance'),
       cardInfo: {
         ...texts('accountType', 'token'),
         ...values('id', 'userId', 'status', 'timestamp'),
@@ -47,7 +49,7 @@ export const TransferGQL = {
   TransferExternalSandDollar: mutation('transferExternalSandDollar', {
     movesMoney: true,
     input: 'TransferExternalSandDollarInput',
-    inputFields: { amount: 'number', ...texts('cardToken', 'recipient', 'memo', 'walletPin') },
+    inputFields: { amount: 'money', ...texts('cardToken', 'recipient', 'memo', 'walletPin') },
     envelope: ['status', 'statusCode', 'code', 'message'],
   }),
 };

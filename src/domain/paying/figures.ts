@@ -1,9 +1,9 @@
-import { toldFigure } from '@/core';
+import { roundMoney, toldFigure } from '@/core';
 
 /** What something costs, as the server tells it. Nobody is paid for paying: one below 0 is no figure. */
 export function toldPrice(told: unknown): number | undefined {
   const figure = toldFigure(told);
-  return figure !== undefined && figure >= 0 ? figure : undefined;
+  return figure !== undefined && figure >= 0 ? roundMoney(figure) : undefined;
 }
 
 /** A fee on top. An answer that leaves it out says that there is none; one that can't be read isn't known. */

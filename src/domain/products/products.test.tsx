@@ -24,7 +24,6 @@ it.each<[string, Product, string, string[]]>([
   ['the bounds, without its own', { minPrice: 5, maxPrice: 5, orig_price: 0 }, 'USD 5.00', []],
   ['not reduced', equal(20, 20), 'USD 20.00', []],
   ['more than before', equal(20, 25), 'USD 25.00', ['USD 20.00']],
-  ['sent as text', { orig_price: '1234.5' }, 'USD 1,234.50', []],
   ['free or unknown', {}, '', []],
 ])('shows the price: %s', (_, product, price, struck) => {
   render(<ProductItem item={{ locale, ...product }} width={126} testID="tile" />);

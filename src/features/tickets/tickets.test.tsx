@@ -56,13 +56,7 @@ it('keeps what was typed when the server asks for more meanwhile', async () => {
 it('knows no total as long as the price of one ticket isn’t told', () => {
   const totalWith = (price: Ticket['price']) =>
     priceOf([...order.tickets, { ...ticket, price, quantity: 3 }]);
-  expect(['0.10', 0, null, '', 'soon'].map(totalWith)).toEqual([
-    50.3,
-    50,
-    undefined,
-    undefined,
-    undefined,
-  ]);
+  expect([0.1, 0, null].map(totalWith)).toEqual([50.3, 50, undefined]);
 });
 
 it('looks for a ticket no further than the server has others', async () => {

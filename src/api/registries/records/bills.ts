@@ -1,4 +1,4 @@
-import { numbers, texts, values } from '../../registry';
+import { money, numbers, texts, values } from '../../registry';
 import { locale } from './locale';
 
 /** Whoever takes bill payments. */
@@ -19,12 +19,14 @@ export const wantedOrder = {
 /** What is owed to a biller outside the platform. */
 export const billOrder = {
   ...texts('name', 'beneficiary_email', 'access_token'),
-  ...values('amount', 'disconnected', 'order_id', 'order_number'),
+  ...values('disconnected', 'order_id', 'order_number'),
+  ...money('amount'),
 } as const;
 
 /** How such an order is paid. Each biller wants some of what may be left out. */
 export const orderPayment = {
-  ...numbers('amount', 'merchantId', 'beneficiaryAmount?'),
+  ...numbers('merchantId'),
+  ...money('amount', 'beneficiaryAmount?'),
   ...texts('cardToken', 'clientName', 'memo', 'orderNumber', 'paymentMethod'),
   ...texts('walletPin?', 'caseNumber?', 'sessionId?'),
   'locationNumber?': 'value',
@@ -32,8 +34,8 @@ export const orderPayment = {
 
 export const paidOrder = {
   ...texts('orderAccessToken', 'last4', 'referenceId'),
-  ...values('remainingAmount', 'amount', 'fees', 'orderNumber', 'taxId', 'originFees'),
-  ...values('transactionId', 'timestamp'),
+  ...values('fees', 'orderNumber', 'taxId', 'originFees', 'transactionId', 'timestamp'),
+  ...money('remainingAmount', 'amount'),
   userInfo: { name: 'text', imageSmall: 'text', imageMedium: 'text', locale },
 } as const;
 
@@ -51,10 +53,10 @@ export const mobileCustomer = values(
 
 export const powerBill = {
   ...values('locationNumber', 'locationAddress', 'locationCity', 'locationState', 'locationZip'),
-  ...values('amountDue', 'pendingAmount', 'amountDueWithoutPending', 'pendingMiscCharges'),
-  ...values('delinquentAmount', 'dueDateOfLastBill', 'cutoffDate', 'lastPaymentAmount'),
-  ...values('lastPaymentDate', 'lastBillAmount', 'lastBillDate', 'pendingPayment'),
-  ...values('lastBillCharge', 'telephone', 'accountStatusCode', 'customerTypeCode', 'cashOnly'),
-  ...values('email', 'name', 'orderId', 'orderNumber', 'beneficiaryEmail', 'amount'),
-  ...values('accessToken', 'disconnected'),
+  ...values('dueDateOfLastBill', 'cutoffDate', 'lastPaymentDate', 'lastBillDate', 'telephone'),
+  ...values('accountStatusCode', 'customerTypeCode', 'cashOnly', 'email', 'name', 'orderId'),
+  ...values('orderNumber', 'beneficiaryEmail', 'accessToken', 'disconnected'),
+  ...money('amountDue', 'pendingAmount', 'amountDueWithoutPending', 'pendingMiscCharges'),
+  ...money('delinquentAmount', 'lastPaymentAmount', 'lastBillAmount', 'pendingPayment'),
+  ...money('lastBillCharge', 'amount'),
 } as const;

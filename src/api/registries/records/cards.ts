@@ -1,4 +1,4 @@
-import { texts, values } from '../../registry';
+import { money, texts, values } from '../../registry';
 
 export const defaultCard = {
   ...texts('tokenValue', 'accountType', 'tokenStatus', 'last4', 'currency', 'accountStatus'),
@@ -6,7 +6,7 @@ export const defaultCard = {
   ...texts('zipCode', 'state', 'city', 'country', 'cardType', 'photo', 'timestamp', 'island'),
   ...texts('region', 'businessName'),
   accountId: 'number',
-  balance: 'number',
+  balance: 'money',
   defaultCard: 'flag',
 } as const;
 
@@ -22,12 +22,13 @@ export const walletCard = {
     ...texts('code', 'name', 'bgImgUrl', 'cardType', 'textColor', 'lastFour', 'firstName'),
     ...texts('lastName', 'currency', 'accountType', 'logo'),
     enabled: 'flag',
-    balance: 'number',
+    balance: 'money',
   },
 } as const;
 
 export const walletSubsection = {
   ...texts('ssId', 'cardName', 'cardHolderName', 'brandName', 'last4Digits', 'paymentMethod'),
   ...texts('backgroundUrl', 'bankName', 'balanceWithCurrencyCode', 'cardType'),
-  ...values('ssCategory', 'branchCode', 'balance', 'expiry'),
+  ...values('ssCategory', 'branchCode', 'expiry'),
+  ...money('balance'),
 } as const;

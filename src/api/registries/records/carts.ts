@@ -1,4 +1,4 @@
-import { numbers, texts, values } from '../../registry';
+import { money, numbers, texts, values } from '../../registry';
 import { locale } from './locale';
 import { optionGroup } from './products';
 
@@ -6,9 +6,9 @@ const cartItem = {
   ...texts('description', 'title', 'urlImage', 'imagePreview'),
   id: 'number',
   ...values('idProducts', 'quantity', 'idZoneG', 'taxPercent', 'discount', 'haveTax'),
-  ...values('isPointRedeem', 'stockInUse', 'discountPrice', 'fkUserMerchant', 'version'),
-  ...values('selectedOption', 'priceWithoutDiscount', 'finalPrice', 'originDiscount'),
-  ...values('customerDiscount', 'orig_price'),
+  ...values('isPointRedeem', 'stockInUse', 'fkUserMerchant', 'version', 'selectedOption'),
+  ...values('originDiscount', 'customerDiscount'),
+  ...money('discountPrice', 'priceWithoutDiscount', 'finalPrice', 'orig_price'),
   productVariantAttributes: [{ id: 'value', name: 'text', value: values('id', 'value') }],
   listAttribute: [optionGroup],
   locale,
@@ -17,7 +17,7 @@ const cartItem = {
 /** One merchant's cart. The server refuses to be paid for a `version` that it no longer has. */
 export const cart = {
   ...numbers('cartId', 'version'),
-  ...values('vat', 'subTotal', 'total'),
+  ...money('vat', 'subTotal', 'total'),
   cartItems: [cartItem],
   listAttribute: [optionGroup],
   merchant: {
@@ -32,6 +32,6 @@ export const chosenOptions = [
   {
     id: 'value',
     name: 'text',
-    lstAttributeValue: [values('id', 'valueAttribute', 'priceByAttribute')],
+    lstAttributeValue: [{ ...values('id', 'valueAttribute'), ...money('priceByAttribute') }],
   },
 ] as const;

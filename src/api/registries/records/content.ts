@@ -1,4 +1,4 @@
-import { numbers, texts, values } from '../../registry';
+import { money, numbers, texts, values } from '../../registry';
 import { wantedPage } from './lists';
 import { locale } from './locale';
 
@@ -19,15 +19,15 @@ export const wantedContent = {
 
 export const contentGiftCard = {
   ...texts('displayName', 'imgThumbnail', 'imgCard'),
-  ...values('discount', 'discountPrice', 'orig_price', 'price', 'prices', 'cashbackMax'),
-  ...values('minPrice', 'minValue', 'maxPrice', 'maxValue', 'isPointRedeem'),
+  ...values('discount', 'prices', 'cashbackMax', 'isPointRedeem'),
+  ...money('discountPrice', 'orig_price', 'price', 'minPrice', 'minValue', 'maxPrice', 'maxValue'),
   locale,
 } as const;
 
 export const contentCoupon = {
   ...texts('couponName', 'imageUrl', 'merchantName'),
   ...numbers('idCoupon', 'idCoupons', 'fkUser', 'fkPlim', 'couponType', 'percentOff'),
-  voucherAmount: 'number',
+  voucherAmount: 'money',
   ...values('fkPlimType', 'expireDate'),
 } as const;
 

@@ -1,4 +1,4 @@
-import { numbers, texts, values } from '../../registry';
+import { money, numbers, texts, values } from '../../registry';
 import { locale } from './locale';
 
 export const couponLocation = {
@@ -11,10 +11,11 @@ export const special = {
   ...texts('textImage1', 'textImage2', 'imagePlim', 'address', 'conditions', 'aboutBusiness'),
   ...texts('offerInfo', 'offerDetail', 'couponName', 'imageProduct', 'imageProductPreview'),
   ...numbers('idCampaignSpecail', 'idCoupon', 'fkUser', 'fkPlim', 'campaignType', 'couponType'),
-  ...numbers('percentOff', 'maxOff', 'voucherAmount'),
+  ...numbers('percentOff'),
+  ...money('maxOff', 'voucherAmount'),
   ...values('icons', 'categoryCard', 'expireDate', 'endDate', 'latitude', 'longitude'),
-  ...values('isGiftPlim', 'isOffer', 'idProduct'),
-  ...values('voucherFees', 'voucherFeeCost', 'cost', 'idProductGet', 'userProduct', 'quantityBuy'),
+  ...values('isGiftPlim', 'isOffer', 'idProduct', 'voucherFees', 'voucherFeeCost', 'cost'),
+  ...values('idProductGet', 'userProduct', 'quantityBuy'),
   location: couponLocation,
 } as const;
 

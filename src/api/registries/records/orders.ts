@@ -1,4 +1,4 @@
-import { texts, values } from '../../registry';
+import { money, texts, values } from '../../registry';
 import { locale } from './locale';
 
 // Some names are spelt as the server spells them.
@@ -18,10 +18,11 @@ const chosenOptions = {
 
 const listedProduct = {
   ...texts('name', 'imageUrl'),
-  ...values('orderItemId', 'productId', 'productVariantId', 'quantity', 'fkUser', 'price'),
-  ...values('stockInUse', 'stockQuantity', 'haveTax', 'taxPercent', 'isPointRedeem'),
-  ...values('priceAfterAddOption', 'priceAfterDiscount', 'priceWithVat', 'vat', 'unitPrice'),
-  ...values('pointToPrice', 'timestamp', 'status', 'pointEarnedAmount', 'enablePointEarned'),
+  ...values('orderItemId', 'productId', 'productVariantId', 'quantity', 'fkUser', 'stockInUse'),
+  ...values('stockQuantity', 'haveTax', 'taxPercent', 'isPointRedeem', 'pointToPrice', 'timestamp'),
+  ...values('status', 'pointEarnedAmount', 'enablePointEarned'),
+  ...money('price', 'priceAfterAddOption', 'priceAfterDiscount', 'priceWithVat', 'vat'),
+  ...money('unitPrice'),
   version: 'value',
   listAttribute: [chosenValue],
   productVariantAttributes: [chosenValue],
@@ -30,8 +31,9 @@ const listedProduct = {
 
 const orderedProduct = {
   ...texts('name', 'imageUrl'),
-  ...values('qty', 'unitPrice', 'toltalPrice', 'sellingDate', 'status', 'menuGroup', 'type'),
-  ...values('orderItemId', 'productId', 'productVariantId'),
+  ...values('qty', 'sellingDate', 'status', 'menuGroup', 'type', 'orderItemId', 'productId'),
+  ...values('productVariantId'),
+  ...money('unitPrice', 'toltalPrice'),
   attributes: [chosenOptions],
   productVariantAttributes: [chosenValue],
 } as const;
@@ -40,8 +42,9 @@ const orderedProduct = {
 export const listedOrder = {
   ...texts('merchanName', 'merchantImage', 'deliverOption', 'orderStatus', 'qrCode'),
   ...texts('orderAmountFormat', 'orderDateFormat', 'grandTotalFormat', 'orderNumber'),
-  ...values('id', 'orderAmount', 'orderDate', 'fkUser', 'idCoupon', 'typeCoupon'),
-  ...values('idMerchant', 'orderDateTimestamp', 'amountType', 'paymentType', 'pointUsed'),
+  ...values('id', 'orderDate', 'fkUser', 'idCoupon', 'typeCoupon', 'idMerchant'),
+  ...values('orderDateTimestamp', 'amountType', 'paymentType', 'pointUsed'),
+  ...money('orderAmount'),
   paymentStatus: 'value',
   giftPlims: 'whole',
   plim: 'whole',
@@ -53,11 +56,12 @@ export const orderDetail = {
   ...texts('merchanName', 'deliverOption', 'orderStatus', 'orderNumber', 'qrCode'),
   ...texts('customerName', 'customerEmail', 'customerPhoneNumber', 'responseDescription'),
   checkoutNote: 'text',
-  ...values('merchantId', 'toltal', 'amountGiftCardUsed', 'amountCouponUsed', 'subToltal'),
-  ...values('tax', 'toltalFinal', 'transactionDate', 'terminalId', 'staffId', 'referenceId'),
+  ...values('merchantId', 'transactionDate', 'terminalId', 'staffId', 'referenceId'),
   ...values('userNorvaneId', 'refundable', 'paymentType', 'pointUsed', 'paymentStatus'),
-  ...values('pointRedemption', 'paymentMethod', 'taxPercent', 'haveTaxProducts'),
-  ...values('linqoZubSubId', 'completeOrderTime', 'consumerFee', 'grandTotal'),
+  ...values('pointRedemption', 'paymentMethod', 'taxPercent', 'haveTaxProducts', 'linqoZubSubId'),
+  ...values('completeOrderTime', 'consumerFee'),
+  ...money('toltal', 'amountGiftCardUsed', 'amountCouponUsed', 'subToltal', 'tax', 'toltalFinal'),
+  ...money('grandTotal'),
   studentInfo: 'whole',
   products: [orderedProduct],
   deliveryInfo,

@@ -1,5 +1,5 @@
 import { written } from '../../inputFields';
-import { texts, values } from '../../registry';
+import { money, texts, values } from '../../registry';
 
 export const cardHolder = {
   name: 'text',
@@ -13,10 +13,11 @@ export const paymentReceipt = {
   ...texts('statusCode', 'message', 'imagePlim', 'logo', 'merchantName', 'last4', 'referenceId'),
   ...texts('currency', 'imagePaySuccess', 'firstName', 'lastName', 'nameCategory', 'phoneNumber'),
   businessName: 'text',
-  ...values('status', 'transactionId', 'amount', 'remainingValue', 'typePlim', 'originalAmount'),
-  ...values('moneySpent', 'starRank', 'pointRating', 'transId', 'infoPlim', 'fkPlimMerchant'),
-  ...values('timestamp', 'fee', 'userFee', 'taxId', 'giftcardsRedemptionFee', 'cardPurchaseFee'),
-  ...values('commission', 'orderNumber', 'userId', 'transactionStatus', 'oneTimePrintable'),
+  ...values('status', 'transactionId', 'typePlim', 'moneySpent', 'starRank', 'pointRating'),
+  ...values('transId', 'infoPlim', 'fkPlimMerchant', 'timestamp', 'fee', 'userFee', 'taxId'),
+  ...values('giftcardsRedemptionFee', 'cardPurchaseFee', 'commission', 'orderNumber', 'userId'),
+  ...values('transactionStatus', 'oneTimePrintable'),
+  ...money('amount', 'remainingValue', 'originalAmount'),
   limit: 'value',
   userInfo: cardHolder,
   transIds: 'whole',
@@ -27,14 +28,15 @@ export const paymentReceipt = {
 
 export const externalTransfer = {
   ...texts('memo', 'senderAddress'),
-  ...values('transactionId', 'originalAmount', 'fee', 'totalAmount'),
+  ...values('transactionId', 'fee'),
+  ...money('originalAmount', 'totalAmount'),
   recipientInfo: { ...texts('avatar', 'fullName', 'recipientAddress', 'cardToken'), id: 'value' },
 } as const;
 
 /** What paying or loading from a credit card costs. */
 export const cardFee = {
-  amount: 'value',
-  totalAmount: 'value',
+  amount: 'money',
+  totalAmount: 'money',
   maximumCreditCardLoadFee: 'value',
   feeInfo: values('convenienceFee', 'fees', 'feesVAT', 'totalFee'),
 } as const;
@@ -45,6 +47,6 @@ export const writtenDiscounts = {
     { idCouponsTransaction: 'number', 'couponCode?': 'text', 'couponType?': 'number' },
   ]),
   giftPlimArray: written([
-    { transId: 'value', typeGift: 'value', currency: 'text', amount: 'number', userId: 'number' },
+    { transId: 'value', typeGift: 'value', currency: 'text', amount: 'money', userId: 'number' },
   ]),
 } as const;

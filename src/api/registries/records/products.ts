@@ -1,4 +1,4 @@
-import { texts, values } from '../../registry';
+import { money, texts, values } from '../../registry';
 import { locale } from './locale';
 
 /** A choice that a product offers, such as its size. */
@@ -7,7 +7,8 @@ export const optionGroup = {
   ...values('id', 'type', 'idProduct', 'selectValue', 'text', 'selected', 'selectedAttValueId'),
   lstAttributeValue: [
     {
-      ...values('valueAttribute', 'priceByAttribute', 'idAttributeProductBean', 'isSelect', 'id'),
+      ...values('valueAttribute', 'idAttributeProductBean', 'isSelect', 'id'),
+      ...money('priceByAttribute'),
       selected: 'value',
     },
   ],
@@ -16,10 +17,11 @@ export const optionGroup = {
 export const product = {
   ...texts('productType', 'merchantName', 'urlImage', 'imagePreview', 'description'),
   ...texts('categoryName', 'barcode', 'kzCode', 'kzName', 'universalProductCode', 'title'),
-  ...values('minPrice', 'maxPrice', 'discountedMinPrice', 'discountedMaxPrice', 'idProducts'),
-  ...values('productVariantId', 'fkUser', 'orig_price', 'discount', 'taxPercent', 'pointToPrice'),
-  ...values('isPointRedeem', 'discountPrice', 'stockInUse', 'haveTax', 'categoryId'),
-  ...values('idPlimMerchant', 'quantity', 'idZoneG', 'version', 'createdDate'),
+  ...values('idProducts', 'productVariantId', 'fkUser', 'discount', 'taxPercent', 'pointToPrice'),
+  ...values('isPointRedeem', 'stockInUse', 'haveTax', 'categoryId', 'idPlimMerchant', 'quantity'),
+  ...values('idZoneG', 'version', 'createdDate'),
+  ...money('minPrice', 'maxPrice', 'discountedMinPrice', 'discountedMaxPrice', 'orig_price'),
+  ...money('discountPrice'),
   locale,
 } as const;
 
@@ -38,8 +40,8 @@ export const productParts = {
   productMedia: [texts('thumbnailUrl', 'videoUrl')],
   variants: [
     {
-      ...values('id', 'price', 'discountedPrice', 'quantity', 'sold', 'pointEarnedAmount'),
-      ...values('stockInUse', 'description'),
+      ...values('id', 'quantity', 'sold', 'pointEarnedAmount', 'stockInUse', 'description'),
+      ...money('price', 'discountedPrice'),
       media: [
         { ...values('id', 'mediaType'), ...texts('mediaUrl', 'originMediaUrl', 'thumbnail') },
       ],
