@@ -275,9 +275,30 @@ for (const [what, operation, answer, way, before, now] of [
     await expectTrueResult(page, sandbox);
   });
 
+for (const [place, code] of [
+  ['by a merchant’s code', 'HARBOURCOFFEE0001'],
+  ['in a store', undefined],
+] as const)
+  test(`a gift card that was spent on another phone pays no more than it has ${place}`, async ({
+    page,
+    sandbox,
+  }) => {
+    await confirm(page, { code, takeOff: takeGiftCard, operation: '', total: '15.00' });
+    await sandbox.member(ann, { redeemAtTill: { code: 'GC-100100-4711', amount: 20 } });
+    await payButton(page).click();
+    await enterPin(page);
+    await page.getByText('OK', { exact: true }).click();
+    expect(await spent(sandbox)).toEqual([]);
+    await expect(total(page)).toHaveText('BSD 35.00');
+    await payButton(page).click();
+    await enterPin(page);
+    await expect(result(page)).toHaveText('BSD 35.00');
+    await expectTrueResult(page, sandbox);
+  });
+
 test('what is shown as paid is what was charged', async ({ page, sandbox }) => {
   const form = { result: { paymentAmount: 40, grandTotal: 38 } };
-  await sandbox.change({ operation: 'getMerchantQrCodePaymentForm', answer: form });
+  await sandbox.change({ operation: 'getMerchantQrCodePaymentForm', answer: form, times: 2 });
   await confirm(page, { ...byCode, total: '38.00' });
   await payButton(page).click();
   await enterPin(page);

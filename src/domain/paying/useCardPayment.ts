@@ -30,13 +30,17 @@ export function useCardPayment<Figures extends { total: number }, Paid>(
   { cards, isTold, card = cards[0], askCardsAgain }: Payer,
   onPaid: (done: Done<Figures, Paid>) => void,
 ) {
+  const withCard =
+    (quote: typeof way.quote) =>
+    async ({ card: chosen, ...others }: Partial<Choices>) =>
+      chosen
+        ? quote({ ...others, card: chosen })
+        : refused(translate('payment.errorMessage.noCard'));
   const { pay, ...payment } = usePaying<Partial<Choices>, Figures, Paid>(
     {
       ...way,
-      quote: async (wanted) =>
-        wanted.card
-          ? way.quote({ ...wanted, card: wanted.card })
-          : refused(translate('payment.errorMessage.noCard')),
+      quote: withCard(way.quote),
+      quoteAnew: withCard(way.quoteAnew ?? way.quote),
     },
     { choices: { card } },
   );

@@ -46,6 +46,8 @@ export function useMoveMoney<Moved>(way: MoveWay<Moved>, source: CardRecord) {
   const { choices, choose, ...payment } = usePaying<Choices, MoveFigures, Moved>(
     {
       ...way,
+      settles: ({ total, arrives }) => [total, arrives],
+      quoteAnew: way.quote,
       async quote(wanted) {
         const isLast = rests();
         if (!wanted.amount) return way.hasRate ? way.quote(wanted) : accepted(nothing);

@@ -1,6 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { answers, changed, type ErrorOptions, type Outcome, showError } from '@/api';
+import { roundMoney } from '@/core';
 import { withPin } from '@/common-ui';
+import { askOnceMore } from './askOnceMore';
+import { priceChanged, refused } from './outcomes';
 
 /** What the server settled for some choices: the choices as it takes them, and what they come to. */
 export type Quote<Choices, Figures> = { choices: Choices; figures: Figures };
@@ -14,7 +17,38 @@ export type PaymentWay<Choices, Figures, Paid> = {
   telling?(quote: Quote<Choices, Figures>): ErrorOptions;
   /** What the member confirms it with: the wallet PIN when left out. */
   confirm?: typeof withPin;
+  /**
+   * What is charged and what arrives, for a payment whose request doesn't tell the server what was agreed
+   * to: it is quoted once more between the PIN and the payment, and where one of these is another by then,
+   * that is shown and nothing is sent.
+   */
+  settles?(figures: Figures): readonly (number | undefined)[];
+  /** That quote, where reading anew what the figures are worked out from takes more than `quote` does. */
+  quoteAnew?(choices: Choices): Promise<Outcome<Quote<Choices, Figures>>>;
 };
+
+const toCents = (figure: number | undefined) => figure && roundMoney(figure);
+
+/** Pays what was shown, or nothing: `onChanged` hears what it comes to by then. */
+function payAsAgreed<Choices, Figures, Paid>(
+  way: PaymentWay<Choices, Figures, Paid>,
+  shown: Quote<Choices, Figures>,
+  onChanged: (now: Quote<Choices, Figures>) => void,
+): (pin: string) => Promise<Outcome<Paid>> {
+  const { settles, quoteAnew = way.quote } = way;
+  if (!settles) return (pin) => way.pay(shown, pin);
+  const askAnew = askOnceMore(() => quoteAnew(shown.choices));
+  return async (pin) => {
+    const now = await askAnew();
+    if (now.kind !== 'accepted') return now;
+    const asked = settles(now.result.figures);
+    // As the member has read them.
+    if (settles(shown.figures).every((figure, at) => toCents(figure) === toCents(asked[at])))
+      return way.pay(shown, pin);
+    onChanged(now.result);
+    return refused(priceChanged.message);
+  };
+}
 
 type Start<Choices, Figures> = {
   choices: Choices;
@@ -82,15 +116,18 @@ export function usePaying<Choices extends object, Figures, Paid>(
     isBusy.current = true;
     setPaying(true);
     const { confirm = withPin } = way;
-    const outcome = await confirm((pin) => way.pay(shown, pin), way.telling?.(shown));
+    let changedTo: typeof stand.quote;
+    const payShown = payAsAgreed(way, shown, (now) => (changedTo = now));
+    const outcome = await confirm(payShown, way.telling?.(shown));
     isBusy.current = false;
     setPaying(false);
     if (outcome.kind === 'accepted') return { paid: outcome.result, quote: shown };
     if (outcome.kind === 'refused' || outcome.kind === 'unknown') {
       // Balances, prices and discounts may not be what they were.
       changed('getCardList');
+      if (changedTo) setStand({ choices: changedTo.choices, quote: changedTo, isAsking: false });
       // What the member is reading about the payment stays.
-      ask(choices, () => undefined);
+      else ask(choices, () => undefined);
     }
     return undefined;
   }

@@ -1,18 +1,35 @@
-import { isOffline } from '@/api';
+import { isOffline, type Outcome } from '@/api';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { getInfoMerchant } from '@/domain/merchants/storeCases';
+import type { StoreInfo } from '@/domain/merchants/storeSlice';
 import { getMerchantInfoByQRCode, requestPayForTerminal } from './merchantCases';
 import { isTerminal, type PaymentTarget } from './target';
 
-/** The merchant as the server knows it now. Nobody waits for it: without an answer there is none. */
+/** Without a merchant in it there would be nobody to pay. */
+const hasMerchant = (outcome: Outcome<StoreInfo>) =>
+  outcome.kind === 'accepted' && !!outcome.result.fkUser;
+
+/** The merchant as the server knows it now. */
+export async function findMerchant(
+  target: PaymentTarget,
+  card: CardRecord | undefined,
+): Promise<Outcome<StoreInfo>> {
+  const { qrCode: code, storeInfo } = target;
+  if (code) {
+    const lookUp = isTerminal(target) ? requestPayForTerminal : getMerchantInfoByQRCode;
+    const outcome = await lookUp({ code, card });
+    // A till's code may be good for one look-up.
+    if (hasMerchant(outcome)) return outcome;
+  }
+  const { fkUser, idPlims } = storeInfo;
+  const outcome = await getInfoMerchant({ fkUser: fkUser ?? -1, idPlims });
+  if (outcome.kind !== 'accepted' || hasMerchant(outcome)) return outcome;
+  return { kind: 'refused', failure: new Error('The answer has no merchant') };
+}
+
+/** The same where nobody waits for it: without an answer there is none. */
 export async function askMerchantAnew(target: PaymentTarget, card: CardRecord | undefined) {
   if (isOffline()) return undefined;
-  const { qrCode: code, storeInfo } = target;
-  const { fkUser, idPlims } = storeInfo;
-  const lookUp = isTerminal(target) ? requestPayForTerminal : getMerchantInfoByQRCode;
-  const outcome = await (code
-    ? lookUp({ code, card })
-    : getInfoMerchant({ fkUser: fkUser ?? -1, idPlims }));
-  // Without a merchant in it there would be nobody to pay.
-  return outcome.kind === 'accepted' && outcome.result.fkUser ? outcome.result : undefined;
+  const outcome = await findMerchant(target, card);
+  return outcome.kind === 'accepted' ? outcome.result : undefined;
 }

@@ -2,9 +2,11 @@ import type { ErrorOptions, Outcome } from '@/api';
 import { roundMoney } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import type { Discounts } from '@/domain/discounts/discounts';
+import { discountsAnew } from '@/domain/discounts/discountsAnew';
 import { accepted } from '@/domain/paying/outcomes';
 import type { PaymentWay, Quote } from '@/domain/paying/usePaying';
 import { discountedPayment } from './discountedPayment';
+import { findMerchant } from './merchantAnew';
 import type { Paid } from './merchantCases';
 import { olderPayment } from './olderPayment';
 import { getPaymentVersion, hasExtras, type PaymentVersion } from './paymentVersion';
@@ -83,8 +85,30 @@ export function payMerchant(
     const merchantDiscount = merchantDiscountOf(figures);
     return accepted({ choices: taken, figures: { ...figures, merchantDiscount } });
   }
+  /** The older payment's discount is worked out here. */
+  async function targetAnew(choices: MerchantChoices): Promise<Outcome<PaymentTarget>> {
+    if (versionOf(choices) !== 1) return accepted(target);
+    const merchant = await findMerchant(target, choices.card);
+    if (merchant.kind !== 'accepted') return merchant;
+    const { storeDiscount } = merchant.result;
+    return accepted({ ...target, storeInfo: { ...target.storeInfo, storeDiscount } });
+  }
+
   return {
     quote,
+    async quoteAnew(choices) {
+      const [now, chosen] = await Promise.all([
+        targetAnew(choices),
+        discountsAnew(choices, { merchantId: target.storeInfo.fkUser ?? -1 }),
+      ]);
+      if (now.kind !== 'accepted') return now;
+      return chosen.kind === 'accepted' ? payMerchant(now.result).quote(chosen.result) : chosen;
+    },
+    settles: ({ grandTotal, giftCardDiscount, pointDiscount }) => [
+      grandTotal,
+      giftCardDiscount,
+      pointDiscount,
+    ],
     pay: (paid, pin) => generations[paid.figures.version].pay(target, paid, pin),
     telling: ({ choices, figures }) => generations[figures.version].telling?.(choices) ?? {},
   };

@@ -3,7 +3,6 @@ import { moneyOf, toMoneyString, translate } from '@/core';
 import { withCheckedPin } from '@/common-ui';
 import { isCreditCard, type CardRecord } from '@/domain/cards/cardRecord';
 import { paidFigure } from '@/domain/paying/figures';
-import { moveAsAgreed } from '@/domain/paying/moveAsAgreed';
 import { accepted, quoted } from '@/domain/paying/outcomes';
 import type { MoveFigures, MoveWay } from '@/domain/paying/useMoveMoney';
 import {
@@ -65,12 +64,7 @@ export function loadCard(
       return outcome.kind === 'accepted' ? quoted(choices, outcome.result) : outcome;
     },
     async pay({ choices: { amount }, figures }, pin) {
-      const own = { amount, source, target };
-      const outcome = await moveAsAgreed(
-        figures,
-        () => ask(own),
-        () => load({ ...own, pin }),
-      );
+      const outcome = await load({ amount, source, target, pin });
       if (outcome.kind !== 'accepted') return outcome;
       const told = outcome.result;
       return accepted({
@@ -103,11 +97,7 @@ export function exchange(source: CardRecord, target: CardRecord): MoveWay<Loaded
     confirm: withCheckedPin,
     async pay({ choices: { amount }, figures }, pin) {
       const own = { amount, source, target };
-      const outcome = await moveAsAgreed(
-        figures,
-        () => getEstimateLoad(own),
-        () => loadWithSavingCard({ ...own, pin, channel: exchangeChannel }),
-      );
+      const outcome = await loadWithSavingCard({ ...own, pin, channel: exchangeChannel });
       if (outcome.kind !== 'accepted') return outcome;
       return accepted({
         amountValue: moneyOf(figures.arrives ?? amount, target.currency, true),
@@ -139,11 +129,7 @@ export function convertPoints(target: CardRecord, fewest: number): MoveWay<Loade
     },
     confirm: withCheckedPin,
     async pay({ choices: { amount: points }, figures }, pin) {
-      const outcome = await moveAsAgreed(
-        figures,
-        () => getGrandTotal({ points }),
-        () => fundCashCardByPoint({ points, target, pin }),
-      );
+      const outcome = await fundCashCardByPoint({ points, target, pin });
       return outcome.kind === 'accepted'
         ? accepted({ amountValue: paidFigure(outcome.result.amount, figures.total ?? 0) })
         : outcome;

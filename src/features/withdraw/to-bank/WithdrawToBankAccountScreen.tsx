@@ -7,7 +7,6 @@ import { amountProblem } from '@/domain/paying/amountProblem';
 import { endPayment } from '@/domain/paying/endPayment';
 import { paidFigure } from '@/domain/paying/figures';
 import { cleanMemo } from '@/domain/paying/memo';
-import { moveAsAgreed } from '@/domain/paying/moveAsAgreed';
 import { MoveMoneyScreen } from '@/domain/paying/MoveMoneyScreen';
 import { accepted, quoted } from '@/domain/paying/outcomes';
 import type { MoveWay } from '@/domain/paying/useMoveMoney';
@@ -30,11 +29,7 @@ export default function WithdrawToBankAccountScreen() {
     },
     judge: (amount) => amountProblem(String(amount), source),
     async pay({ choices: { amount }, figures }) {
-      const outcome = await moveAsAgreed(
-        figures,
-        () => getWithdrawToBankAccountInfoQuery({ amount, source }),
-        () => withdrawToBankAccount({ amount, source, bankAccount, memo }),
-      );
+      const outcome = await withdrawToBankAccount({ amount, source, bankAccount, memo });
       if (outcome.kind !== 'accepted') return outcome;
       const asked = outcome.result;
       return accepted({

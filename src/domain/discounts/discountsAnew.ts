@@ -1,0 +1,69 @@
+import { type Outcome, statusCodeOf } from '@/api';
+import type { CouponRecord } from '@/domain/coupons/coupon';
+import { findPoint, getPointRate } from '@/domain/points/pointCases';
+import {
+  getCouponByUserAndProduct,
+  getCouponInMerchantByCouponCode,
+  getGiftPlimByUserAndMerchantId,
+} from './discountCases';
+import type { Discounts, GiftCardSelection } from './discounts';
+import { giftCardId } from './usable';
+
+type Buying = { merchantId: number; idProducts?: string };
+type Chosen = Discounts & { pointRate?: number };
+
+const accepted = <Result>(result: Result) => ({ kind: 'accepted', result }) as const;
+
+/** It may have come from the member's list or by its code. Nothing where it can't be used any more. */
+async function couponAnew(coupon: CouponRecord, buying: Buying): Promise<Outcome<Discounts>> {
+  const held = await getCouponByUserAndProduct(buying);
+  if (held.kind !== 'accepted') return held;
+  const own = held.result.items.find(({ idCoupon }) => idCoupon === coupon.idCoupon);
+  const { couponCode } = coupon;
+  if (own || !couponCode) return accepted({ coupon: own });
+  const found = await getCouponInMerchantByCouponCode({ ...buying, couponCode });
+  if (found.kind === 'refused' && statusCodeOf(found)) return accepted({ coupon: undefined });
+  if (found.kind !== 'accepted') return found;
+  const isIt = found.result.idCoupon === coupon.idCoupon;
+  return accepted({ coupon: isIt ? found.result : undefined });
+}
+
+async function giftCardsAnew(
+  chosen: GiftCardSelection,
+  buying: Buying,
+): Promise<Outcome<Discounts>> {
+  const held = await getGiftPlimByUserAndMerchantId(buying);
+  if (held.kind !== 'accepted') return held;
+  const left = held.result.items.filter((giftCard) => giftCardId(giftCard) in chosen);
+  return accepted({ giftCards: Object.fromEntries(left.map((card) => [giftCardId(card), card])) });
+}
+
+async function pointsAnew(points: number): Promise<Outcome<Chosen>> {
+  const [held, rate] = await Promise.all([findPoint({}), getPointRate()]);
+  if (held.kind !== 'accepted') return held;
+  if (rate.kind !== 'accepted') return rate;
+  const { currentPoint = 0 } = held.result;
+  return accepted({ points: Math.min(points, currentPoint), pointRate: rate.result });
+}
+
+/**
+ * The chosen discounts as the server has them now: another phone may have spent them. Without every answer
+ * there are none.
+ */
+export async function discountsAnew<Choices extends Chosen>(
+  choices: Choices,
+  buying: Buying,
+): Promise<Outcome<Choices>> {
+  const { coupon, giftCards = {}, points } = choices;
+  const outcomes = await Promise.all([
+    coupon?.idCoupon ? couponAnew(coupon, buying) : accepted({}),
+    Object.keys(giftCards).length ? giftCardsAnew(giftCards, buying) : accepted({}),
+    points ? pointsAnew(points) : accepted({}),
+  ]);
+  let now = choices;
+  for (const outcome of outcomes) {
+    if (outcome.kind !== 'accepted') return outcome;
+    now = { ...now, ...outcome.result };
+  }
+  return accepted(now);
+}
