@@ -92,15 +92,25 @@ for (const [from, to] of [
     await expect(at(page, 'load_card_exchange_rate')).toHaveText('Exchange rate: 1');
     await amountField(page).pressSequentially('4000');
     await expect(at(page, 'load_card_you_will_pay')).toHaveText('BSD 40.25');
+    const tell = (estimatedExchangeRate: number, youPay: number) => {
+      const result = { estimatedExchangeRate, estimatedFee: 0.25, youPay, youGet: 40 };
+      return sandbox.change({ operation: 'getEstimateLoad', answer: { result }, times: 'every' });
+    };
     // Whoever agrees to one rate pays at no other.
-    const dearer = { estimatedExchangeRate: 2, estimatedFee: 0.25, youPay: 80.25, youGet: 40 };
-    await sandbox.change({ operation: 'getEstimateLoad', answer: { result: dearer } });
-    await loadButton(page).click();
-    await enterPin(page);
-    await expect(popup(page)).toContainText('price has changed');
-    await pressOk(page);
+    for (const [rate, pays] of [
+      [2, 80.25],
+      [1, 40.25],
+    ] as const) {
+      await tell(rate, pays);
+      await loadButton(page).click();
+      await enterPin(page);
+      await expect(popup(page)).toContainText('price has changed');
+      await pressOk(page);
+      await expect(at(page, 'load_card_you_will_pay')).toHaveText(`BSD ${pays}`);
+    }
     expect(await sandbox.ledger()).toEqual([]);
-    await expect(at(page, 'load_card_you_will_pay')).toHaveText('BSD 40.25');
+    // It is the same as long as no cent is another.
+    await tell(1.0000001, 40.250004);
     await loadButton(page).click();
     await enterPin(page);
     expect(await expectTrueResult(page, sandbox)).toMatchObject({ from, to, left: 4_025 });

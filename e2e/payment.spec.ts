@@ -298,7 +298,8 @@ for (const [place, code] of [
 
 test('what is shown as paid is what was charged', async ({ page, sandbox }) => {
   const form = { result: { paymentAmount: 40, grandTotal: 38 } };
-  await sandbox.change({ operation: 'getMerchantQrCodePaymentForm', answer: form, times: 2 });
+  const operation = 'getMerchantQrCodePaymentForm';
+  await sandbox.change({ operation, answer: form, times: 'every' });
   await confirm(page, { ...byCode, total: '38.00' });
   await payButton(page).click();
   await enterPin(page);
@@ -346,7 +347,6 @@ test('a session that ends pays nothing, and the same member goes on after the si
   await confirm(page, byCode);
   await sandbox.member(ann, { endSessions: true });
   await payButton(page).click();
-  await enterPin(page);
   await signIn(page);
   await expect(total(page)).toHaveText('BSD 40.00');
   expect(await spent(sandbox)).toEqual([]);
