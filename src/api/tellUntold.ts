@@ -1,10 +1,13 @@
 import {
+  type AuthRoot,
+  authSelectors,
   formatTimestamp,
   loginSuccessAction,
   memberId,
   NavigationService,
   PopupManager,
   startTask,
+  store,
 } from '@/core';
 import { changed } from './changes';
 import { moneyInMotion } from './moneyInMotion';
@@ -101,6 +104,17 @@ function tellWhoIsBack() {
 export function tellUntold() {
   tellWhoIsBack();
   startTask({ actionCreator: loginSuccessAction, effect: tellWhoIsBack });
+}
+
+/**
+ * A till has taken the member's money, and what tells so has to wait: the session may end before. Gives the
+ * function that says that the member knows.
+ */
+export function noteAsPaid() {
+  const username = authSelectors.getUsername(store.getState<AuthRoot>());
+  const note = untold.leaves('payment', { id: memberId(), username });
+  untold.isDone(note);
+  return () => untold.isTold(note);
 }
 
 /** For who is refused with the old password: that a new one was on its way when the session ended. */

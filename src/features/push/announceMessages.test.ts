@@ -1,4 +1,5 @@
-import { deregisterAction, logoutAction, setProfileAction, store } from '@/core';
+import { signOut, withHandleSessionTimeOut } from '@/api';
+import { deregisterAction, store } from '@/core';
 import { keyValueStore } from '@/platform/key-value';
 import { push, type PushFacility } from '@/platform/push';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
@@ -9,7 +10,7 @@ import { announceMessages, noteArrivals } from './offers';
 runSandbox();
 noteArrivals();
 
-it('tells of a message until the member signs out, also when the session has run out', async () => {
+it('tells of a message until the member signs out, also when the session has ended by itself', async () => {
   let announcementOf!: Parameters<PushFacility['announceMessages']>[0];
   jest.spyOn(push, 'announceMessages').mockImplementation(async (given) => {
     announcementOf = given;
@@ -21,12 +22,11 @@ it('tells of a message until the member signs out, also when the session has run
 
   await sandbox.signIn();
   expect(await announced()).toMatchObject({ title: 'Ann', body: 'Are you home?' });
-  store.dispatch(setProfileAction({ loginInformation: { expireTime: 1 } }));
-  store.dispatch(logoutAction());
+  await withHandleSessionTimeOut();
   expect(await announced()).toBeDefined();
 
   await sandbox.signIn();
-  store.dispatch(logoutAction());
+  await signOut(async () => undefined);
   expect(await announced()).toBeUndefined();
   await sandbox.signIn();
   expect(await announced()).toBeDefined();

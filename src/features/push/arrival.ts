@@ -1,12 +1,4 @@
-import {
-  type AuthRoot,
-  deregisterAction,
-  isSessionExpired,
-  loginSuccessAction,
-  logoutAction,
-  memberId,
-  startTask,
-} from '@/core';
+import { deregisterAction, loginSuccessAction, logoutAction, memberId, startTask } from '@/core';
 import { keyValueStore } from '@/platform/key-value';
 import type { PushMessage } from '@/platform/push';
 
@@ -28,13 +20,24 @@ function read(): Arrival {
 
 const write = (arrival: Arrival) => keyValueStore.set(key, JSON.stringify(arrival));
 
-/** Whoever has signed out wants to hear nothing more. Whose session merely ran out does. */
+/** Whoever has signed out wants to hear nothing more. Whose session ran out, or was ended elsewhere, does. */
 export const hasLeft = () => !!read().hasLeft;
 
 /** Messages carry no member. What came before this one was here was for somebody else. */
 export const isOfFormerMember = ({ at = Date.now() }: PushMessage) => at < read().since;
 
-export const isOfFormerSession = ({ at = Date.now() }: PushMessage) => at < (read().signedIn ?? 0);
+/** In milliseconds: by how much the clocks of a phone and of a server may differ. */
+const clocksDiffer = 600_000;
+
+/** Whether it was sent long before. Where nobody tells when that was, it counts as new. */
+export const wasSentBefore = ({ sentAt = Infinity }: PushMessage, moment: number) =>
+  sentAt < moment - clocksDiffer;
+
+export function isOfFormerSession(message: PushMessage) {
+  const { signedIn = 0 } = read();
+  const { sentAt, at = Date.now() } = message;
+  return sentAt ? wasSentBefore(message, signedIn) : at < signedIn;
+}
 
 /** Notes when another member takes the phone over, and when one signs out. */
 export function noteArrivals() {
@@ -49,9 +52,8 @@ export function noteArrivals() {
     },
   });
   startTask({
-    predicate: (action, _now, before) =>
-      deregisterAction.match(action) ||
-      (logoutAction.match(action) && !isSessionExpired(before as AuthRoot)),
+    predicate: (action) =>
+      deregisterAction.match(action) || (logoutAction.match(action) && !!action.payload?.isWanted),
     effect(action) {
       const before = read();
       const id = deregisterAction.match(action) ? undefined : before.id;

@@ -1,5 +1,6 @@
-import { answers } from '@/api';
+import { answers, noteAsPaid } from '@/api';
 import {
+  appEvents,
   type AuthRoot,
   authSelectors,
   DestinationBackup,
@@ -14,10 +15,12 @@ import { afterPayment } from '@/domain/paying/endPayment';
 import { isChatPush } from '@/features/chat/offers';
 import { appLifecycle } from '@/platform/app-lifecycle';
 import { push, type PushMessage } from '@/platform/push';
-import { isOfFormerMember, isOfFormerSession } from './arrival';
+import { isOfFormerMember, isOfFormerSession, wasSentBefore } from './arrival';
 import { pushes, textOf } from './pushes';
 
 type Known = NonNullable<(typeof pushes)[number]>;
+
+const isMember = () => authSelectors.isLoggedIn(store.getState<AuthRoot>());
 
 /** What names no type is a chat's. */
 const typeOf = (data: PushMessage['data']) =>
@@ -27,7 +30,7 @@ function open({ opens, tells }: Known, data: PushMessage['data']) {
   if (!opens && !tells) return;
   const place = opens?.(data);
   if (place) NavigationService.navigate(place.opens, place.params);
-  if (authSelectors.isLoggedIn(store.getState<AuthRoot>())) return;
+  if (isMember()) return;
   // It was sent to the member who was here last: nobody else who signs in now is led to it.
   DestinationBackup.backup();
   store.dispatch(setForceRequestBiometric({ forceRequestBiometric: true }));
@@ -35,6 +38,25 @@ function open({ opens, tells }: Known, data: PushMessage['data']) {
 
 const isAwaited = ({ awaitedOn }: Known) =>
   !!awaitedOn && routeNameRef.current === ScreenName[awaitedOn];
+
+/** When the screen in front was opened. */
+let openedAt = 0;
+
+/** An old message has nothing to do with the code that is shown now: it opens when it is pressed. */
+const isLate = (known: Known, message: PushMessage) =>
+  !!known.awaitedOn && wasSentBefore(message, isAwaited(known) ? openedAt : Date.now());
+
+/** Opens it at once, or as soon as nothing else is being read. The session may end before that. */
+function openInTurn(known: Known, data: PushMessage['data'], isPressed: boolean) {
+  let isTold: (() => void) | undefined;
+  let isOpen = false;
+  void afterPayment(() => {
+    isOpen = true;
+    isTold?.();
+    open(known, data);
+  }, isPressed);
+  if (known.isPayment && !isOpen && isMember()) isTold = noteAsPaid();
+}
 
 function tell({ tells, isKept }: Known, data: PushMessage['data']) {
   tells?.(data);
@@ -48,16 +70,17 @@ function hear(message: PushMessage, isPressed: boolean): boolean {
   answers.outdate();
   const known = pushes[typeOf(data)];
   if (!known) return false;
-  const isOfFormer = known.isOfSession ? isOfFormerSession : isOfFormerMember;
-  if (isPressed && isOfFormer(message)) return false;
+  if (known.isOfSession && isOfFormerSession(message)) return true;
+  if (isPressed && isOfFormerMember(message)) return false;
   if (!isPressed && appLifecycle.current() === 'background') {
     // Nobody looks: what acts at once waits for the press.
     if (!known.isNeverShown) tell(known, data);
     return false;
   }
   if (!isPressed && known.isInSight?.(data)) return true;
-  const isDealtWith = isPressed || !!known.isNeverShown || isAwaited(known);
-  if (isDealtWith) void afterPayment(() => open(known, data), isPressed);
+  const isDealtWith =
+    isPressed || (!isLate(known, message) && (!!known.isNeverShown || isAwaited(known)));
+  if (isDealtWith) openInTurn(known, data, isPressed);
   tell(known, data);
   return isDealtWith;
 }
@@ -73,15 +96,19 @@ function openMissed() {
     const leftAt = since ?? Infinity;
     since = undefined;
     if (!Object.values(pushes).some((known) => known && isAwaited(known))) return;
-    for (const { data, at = 0 } of await push.shown()) {
+    for (const message of await push.shown()) {
+      const { data, at = 0 } = message;
       const known = pushes[typeOf(data)];
-      if (at >= leftAt && known && isAwaited(known))
-        return void afterPayment(() => open(known, data), false);
+      if (at >= leftAt && known && isAwaited(known) && !isLate(known, message))
+        return openInTurn(known, data, false);
     }
   });
 }
 
 export function hearPushes() {
+  appEvents.addListener('currentRouteName', ({ name }: { name: string }) => {
+    if (name !== routeNameRef.current) openedAt = Date.now();
+  });
   openMissed();
   push.onMessage((message) => hear(message, false));
   push.onPress((message) => void hear(message, true));

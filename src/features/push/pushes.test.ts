@@ -1,5 +1,13 @@
 import { waitFor } from '@testing-library/react-native';
-import { type AuthRoot, authSelectors, NavigationService, routeNameRef, store } from '@/core';
+import { tellUntold, withHandleSessionTimeOut } from '@/api';
+import {
+  appEvents,
+  type AuthRoot,
+  authSelectors,
+  NavigationService,
+  routeNameRef,
+  store,
+} from '@/core';
 import { deliverPush, simulate, simulated } from '@/platform/simulation';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { popups, setUpStore } from '../../../tests/store';
@@ -9,8 +17,8 @@ runSandbox();
 hearPushes();
 noteArrivals();
 
-const press = (data: object, at?: number) =>
-  simulate({ pressedNotification: { data, at } as never });
+const press = (data: object, at?: number, sentAt?: number) =>
+  simulate({ pressedNotification: { data, at, sentAt } as never });
 const root = () => store.getState<AuthRoot>();
 
 it('has the server say how far the member is verified, whatever a message says', async () => {
@@ -31,6 +39,61 @@ it('ends no session for a sign-in elsewhere that came before it', async () => {
   expect(popups.shown).toEqual([]);
   press({ pushType: '35' });
   expect(popups.open?.message).toMatch(/another device/);
+});
+
+const hour = 3_600_000;
+
+/** Opens this route, with no notification to be seen. */
+function stand(name: string) {
+  simulate({ notification: undefined });
+  appEvents.emit('currentRouteName', { name });
+  routeNameRef.current = name;
+}
+
+it('lets an old sign-in elsewhere end no newer session, also where it comes late', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  const data = { pushType: '35' };
+  deliverPush({ data, sentAt: Date.now() - hour });
+  press(data, Date.now() + 1, Date.now() - hour);
+  expect(popups.shown).toEqual([]);
+  expect(simulated.get().notification).toBeUndefined();
+  // Clocks differ.
+  deliverPush({ data, sentAt: Date.now() - hour / 12 });
+  expect(popups.shown).toHaveLength(1);
+  popups.hide();
+});
+
+it.each(['29', '33'])('opens a late payment by code (%s) only when it is pressed', async (type) => {
+  setUpStore();
+  await sandbox.signIn();
+  stand('paymentQRCode');
+  const opened = jest.spyOn(NavigationService, 'navigate').mockClear();
+  const data = { pushType: type, moneySpent: '12.5' };
+  deliverPush({ data, sentAt: Date.now() - hour });
+  expect(opened).not.toHaveBeenCalled();
+  expect(simulated.get().notification).toMatchObject({ data });
+  press(data);
+  expect(opened).toHaveBeenCalledTimes(1);
+  simulate({ notification: undefined });
+  deliverPush({ data, sentAt: Date.now() - 1 });
+  expect(simulated.get().notification).toBeUndefined();
+});
+
+it('tells a member later of a payment that came while the session was ending', async () => {
+  setUpStore();
+  tellUntold();
+  await sandbox.signIn();
+  stand('paymentQRCode');
+  deliverPush({ data: { pushType: '35' } });
+  deliverPush({ data: { pushType: '29', moneySpent: '12.5' } });
+  popups.press('OK');
+  await waitFor(() => expect(authSelectors.isLoggedIn(root())).toBe(false));
+  await sandbox.signIn('ben@example.com');
+  expect(popups.open).toBeUndefined();
+  await withHandleSessionTimeOut();
+  await sandbox.signIn();
+  expect(popups.open?.message).toMatch(/^Your payment of .+ went through/);
 });
 
 it.each([

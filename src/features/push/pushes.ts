@@ -34,6 +34,8 @@ type Push = {
   tells?(data: PushData): void;
   /** The notification centre keeps it, and the bell counts it. */
   isKept?: boolean;
+  /** The member has paid, and is to know of it whatever becomes of the session. */
+  isPayment?: boolean;
   /** It is about the session that it reached, and means nothing in a later one. */
   isOfSession?: boolean;
 };
@@ -102,16 +104,18 @@ export const pushes: Partial<Record<number, Push>> = {
   /** A gift card. */
   18: {
     ...ended('giftCardDetailScreen', (data) => ({ ...paidAtTill(data), feeValue: undefined })),
+    isPayment: true,
     tells() {
       changed('giftCardDetailListFetching');
       changed('walletScreenRefresh');
     },
   },
   /** The member's payment code. */
-  29: ended('paymentQRCode', paidAtTill),
+  29: { ...ended('paymentQRCode', paidAtTill), isPayment: true },
   /** The same with a gift card's share in it. */
   33: {
     ...ended('paymentQRCode', (data) => ({ ...paidAtTill(data), storeInfo: merchantOf(data) })),
+    isPayment: true,
     isNeverShown: true,
   },
   /** The member's documents have been looked at. */

@@ -24,13 +24,18 @@ function listen(subscribe: (library: Library) => { remove(): void }): Unsubscrib
   };
 }
 
+/** Where Android has it in what it shows by itself; what we show has it there, too. */
+const sentKey = 'google.sent_time';
+
 /** Each system has what the servers sent along in another place. */
 function messageOf({ request: { content, trigger } }: Notification): PushMessage {
   const sent = trigger && 'type' in trigger && trigger.type === 'push' ? trigger : undefined;
+  const { data, sentTime } = sent?.remoteMessage ?? {};
   return {
     title: content.title ?? undefined,
     body: content.body ?? undefined,
-    data: sent?.payload ?? sent?.remoteMessage?.data ?? content.data ?? {},
+    data: sent?.payload ?? data ?? content.data ?? {},
+    sentAt: (sentTime ?? Number(content.data?.[sentKey])) || undefined,
   };
 }
 
@@ -75,11 +80,12 @@ async function handleNotification(notification: Notification) {
 }
 
 async function announce(
-  { data, messageId, notification }: FirebaseRemoteMessage,
+  { data, messageId, notification, sentTime }: FirebaseRemoteMessage,
   announcementOf: AnnouncementOf,
 ) {
   const { title, body } = notification ?? {};
-  const message = { title: title ?? undefined, body: body ?? undefined, data };
+  const sentAt = sentTime || undefined;
+  const message = { title: title ?? undefined, body: body ?? undefined, data, sentAt };
   if (isDealtWith(message)) return;
   const announcement = await announcementOf(message);
   const { dismissNotificationAsync, scheduleNotificationAsync } = await load();
@@ -89,7 +95,7 @@ async function announce(
   const { channelId, ...words } = announcement;
   await scheduleNotificationAsync({
     identifier,
-    content: { ...words, data },
+    content: { ...words, data: { ...data, ...(sentAt && { [sentKey]: sentAt }) } },
     trigger: { channelId },
   });
 }

@@ -7,6 +7,8 @@ export type PushMessage = {
   data: Record<string, unknown>;
   /** When it reached the device, in milliseconds; for one that is shown or pressed. */
   at?: number;
+  /** When it was sent, by the clock of who sent it. An iPhone doesn't tell. */
+  sentAt?: number;
 };
 
 /** Answers true when it has dealt with the message. */
