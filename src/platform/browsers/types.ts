@@ -1,3 +1,17 @@
+export type RedirectWay = {
+  /** Whether the application's page stays among those that the browser leads back to. */
+  redirectMethod?: 'replace' | 'assign';
+  /** Within a frame, "top" is the page around it. */
+  redirectTarget?: 'self' | 'top';
+};
+
+export type PageRedirect = {
+  /** Goes there. The application ends with its page, so nothing comes of it but a `close`. */
+  navigate(place: { url: string }): Promise<never>;
+  /** Stays after all. */
+  close(): void;
+};
+
 /** Browsers beside the application's own pages, for logins. */
 export type Browsers = {
   /**
@@ -6,7 +20,7 @@ export type Browsers = {
    */
   openWindow?: (address: string, redirectAddress: string) => Promise<string>;
   /** Goes to a page in place of the application. Missing where that can't be done. */
-  leavePage?: (address: string) => Promise<never>;
+  prepareRedirect?: (way?: RedirectWay) => PageRedirect;
   /** The address that this run of the application was started by, if it was one. */
   startAddress: () => Promise<string | null | undefined>;
   /** Where a login page within the application is to lead. `appAddress` is what servers know it as. */

@@ -201,6 +201,23 @@ it('an answer that comes late takes nobody’s place', async () => {
   expect(await client.getToken()).toMatchObject({ access_token: 'cleo' });
 });
 
+it('the page of a login that was given up opens no more', async () => {
+  const tells: (() => void)[] = [];
+  const metadataOf = () =>
+    new Promise<Response>((resolve) => tells.push(() => resolve(Response.json(metadata))));
+  jest.spyOn(globalThis, 'fetch').mockImplementation(metadataOf);
+  const opened = jest.fn((_address: string) => new Promise<string>(() => undefined));
+  loginWebView.openAuth = opened;
+  const client = new OidcClient({ ...settings, metadata: undefined });
+  const first = client.authorize();
+  void client.authorize();
+  while (!tells.length) await Promise.resolve();
+  tells.forEach((tell) => tell());
+  await expect(first).rejects.toThrow();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(opened).toHaveBeenCalledTimes(1);
+});
+
 describe('a login', () => {
   const leadFrom = (address: string) =>
     `https://app?code=1&state=${new URL(address).searchParams.get('state')}`;
@@ -234,12 +251,15 @@ describe('a login', () => {
   });
 
   it('takes the whole page, and comes back to a new one', async () => {
-    const leave = jest.spyOn(browsers, 'leavePage');
+    const redirect = jest.spyOn(browsers, 'prepareRedirect');
     const nextLeft = () =>
       new Promise<string>((resolve) =>
-        leave.mockImplementationOnce((address) => {
-          resolve(address);
-          return new Promise<never>(() => undefined);
+        redirect.mockReturnValueOnce({
+          navigate({ url }) {
+            resolve(url);
+            return new Promise<never>(() => undefined);
+          },
+          close: () => undefined,
         }),
       );
     const left = nextLeft();

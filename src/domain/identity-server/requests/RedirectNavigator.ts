@@ -35,7 +35,8 @@ export async function navigate(
   address: string,
   { browser_type, platform, redirect_uri = '' }: Config,
 ): Promise<string> {
-  const leavePage = platform === 'web' ? browsers.leavePage : undefined;
+  const page = platform === 'web' ? browsers.prepareRedirect?.() : undefined;
+  const leavePage = page && ((url: string) => page.navigate({ url }));
   const ways: Record<string, Open | undefined> = {
     WebView: loginWebView.openAuth,
     InAppBrowser: browsers.openWindow,
