@@ -29,6 +29,7 @@ export class OidcClient {
   /** Opens the login page, and ends with the tokens of whoever signs in there. A newer one takes its place. */
   async authorize(): Promise<Token> {
     const own = (this.logins += 1);
+    const isNewest = () => own === this.logins;
     this.giveUp(new Error('Another login took its place'));
     const givenUp = new Promise<never>((_resolve, reject) => (this.giveUp = reject));
     givenUp.catch(() => undefined);
@@ -36,8 +37,8 @@ export class OidcClient {
     identifyAuthenticationRequest({ response_type });
     const request = await authorizationGrant.prepare();
     this.store();
-    const reached = await Promise.race([authorizationGrant.request(request), givenUp]);
-    return this.handleRedirect(reached, () => own === this.logins);
+    const reached = await Promise.race([authorizationGrant.request(request, isNewest), givenUp]);
+    return this.handleRedirect(reached, isNewest);
   }
 
   /** Takes the tokens from where a login page has led to, once. */

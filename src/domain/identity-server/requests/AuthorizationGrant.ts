@@ -47,10 +47,11 @@ export class AuthorizationCodeGrant {
     return { url, state };
   }
 
-  /** Opens the login page. Gives the address that it leads back to. */
-  async request({ url, state }: AuthorizationRequest): Promise<string> {
+  /** Opens the login page, if it still is wanted then. Gives the address that it leads back to. */
+  async request({ url, state }: AuthorizationRequest, isWanted = () => true): Promise<string> {
     try {
       await this.config.stateStore.set(state.id, JSON.stringify(state));
+      if (!isWanted()) throw new Error('Another login took its place');
       return await navigate(url, this.config);
     } catch (cause) {
       // What stands behind "?" is nobody else's.
