@@ -9,11 +9,12 @@ import { joinPlatform } from './webSignInCases';
 
 type Open = typeof openSession;
 
-/** The identity server names a member by tenant and e-mail address: "ONDALO/ann@example.com". */
-function emailOf({ sub = '' }: Claims): string {
-  const name = sub.slice(sub.lastIndexOf('/') + 1);
-  return name.includes('@') ? name : '';
-}
+/**
+ * The identity server names a member by tenant and e-mail address, "ONDALO/ann@example.com", and may say behind
+ * that where it keeps them.
+ */
+export const emailOf = ({ sub = '' }: Claims): string =>
+  /^[^@]+@[^@]+/.exec(sub.slice(sub.lastIndexOf('/') + 1))?.[0] ?? '';
 
 async function join(email: string, { access_token = '', profile = {} }: Token, open: Open) {
   const joined = await joinPlatform({ username: email, wso2Token: access_token });

@@ -1,12 +1,8 @@
-/** What the login page may ask of the application. */
-const actions = ['signup', 'resetpassword', 'signinbiometric'] as const;
-type Action = (typeof actions)[number];
-
-/** Whatever else a page says is none of the application's business. */
-export function readAction(message: string): Action | undefined {
+/** What the login page asks of the application, if anything. Whatever else it says stays its own. */
+export function readAction(message: string): string | undefined {
   try {
     const { action } = JSON.parse(message) as { action?: unknown };
-    return actions.find((known) => known === action);
+    return typeof action === 'string' && action ? action : undefined;
   } catch {
     return undefined;
   }

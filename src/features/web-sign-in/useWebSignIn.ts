@@ -101,6 +101,8 @@ export function useWebSignIn() {
     if (action === 'signinbiometric') void enterByBiometrics();
     else if (action === 'signup') NavigationService.replace('verifyEmailPhoneScreen');
     else if (action === 'resetpassword') NavigationService.replace('forgotPasswordScreen');
+    // The rest of the message may hold a secret.
+    else if (action) PopupManager.instance?.show({ title: action.toUpperCase() });
   }
 
   function fail(error: Error) {

@@ -1,4 +1,4 @@
-import { AccountManagementGQL, defineCase } from '@/api';
+import { AccountManagementGQL, defineCase, NotSent } from '@/api';
 import { AppConfig, authSelectors, store, type AuthRoot } from '@/core';
 import type { Login } from '@/domain/identity-server/members/session';
 
@@ -10,11 +10,21 @@ export const forgetLogin = () =>
     .then(({ endIdentitySession }) => endIdentitySession())
     .catch(() => undefined);
 
-export const openLoginPage = defineCase('openLoginPage', async () => {
-  // Whoever was signed out while the server was out of reach is still signed in there.
-  await forgetLogin();
-  return (await session()).openLogin();
-});
+let openings = 0;
+
+export const openLoginPage = defineCase(
+  'openLoginPage',
+  async () => {
+    const own = (openings += 1);
+    // Whoever was signed out while the server was out of reach is still signed in there.
+    await forgetLogin();
+    const { openLogin } = await session();
+    // A page that comes late would take the place of the one that the member is on.
+    if (own !== openings) throw new NotSent('sessionOver');
+    return openLogin();
+  },
+  { counts: 'latest' },
+);
 
 /** Ends the login with the address that its page led to. */
 export const endLogin = defineCase(
