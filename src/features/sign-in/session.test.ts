@@ -218,6 +218,17 @@ it('is opened by a stored sign-in for its owner alone', async () => {
   expect(await openStoredSession()).toMatchObject({ kind: 'accepted' });
 });
 
+it('spends a stored sign-in once, also where two screens ask for it', async () => {
+  await signIn('ann@example.com');
+  store.dispatch(logoutAction());
+  const asked = jest.spyOn(globalThis, 'fetch');
+  const both = await Promise.all([openStoredSession(), openStoredSession({})]);
+  expect(both.map(({ kind }) => kind)).toEqual(['accepted', 'accepted']);
+  const renewals = asked.mock.calls.filter(([to]) => String(to).endsWith('/oauth2/token'));
+  expect(renewals).toHaveLength(1);
+  expect(await openStoredSession()).toMatchObject({ kind: 'accepted' });
+});
+
 it('is opened by nobody whose face or finger doesn’t do', async () => {
   await signIn('ann@example.com');
   const sensor = { available: true, biometryType: 'FaceID' } as const;
