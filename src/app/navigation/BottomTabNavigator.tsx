@@ -4,6 +4,7 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import {
+  AppConfigurationActions,
   authSelectors,
   NavigationService,
   routeNameRef,
@@ -58,7 +59,12 @@ export function BottomTabNavigator({ navBars }: { navBars: TabEntry[] }) {
   // Fetched once the first one is drawn and has asked for what it shows: a press finds its screen there.
   useEffect(() => whenIdle(() => tabs.forEach(({ key }) => void fetchTab(key))), [tabs]);
 
+  const hasPressed = useRef(false);
   function onPress(tab: TabEntry, event: PressEvent) {
+    // The first press may still lead to a tab of before the session's end.
+    if (hasPressed.current)
+      store.dispatch(AppConfigurationActions.setUnmountOnBlur({ unmountOnBlur: false }));
+    hasPressed.current = true;
     if (tab.status === TabBarStatus.not_development) event.preventDefault();
     else if (!isOpen(tab)) {
       event.preventDefault();

@@ -22,6 +22,8 @@ type AppConfigurationState = {
   /** Of the on-screen keyboard when last shown, in points. */
   keyboardHeight: number;
   moduleConfiguration?: ModuleConfiguration;
+  /** From a session's end until the member uses the tabs again. */
+  unmountOnBlur: boolean;
   isRTL: boolean;
   tenantConfiguration?: TenantConfiguration & { showCommissionBonus: boolean };
   myRewardInfo?: RewardInfo;
@@ -30,6 +32,7 @@ type AppConfigurationState = {
 const initialState: AppConfigurationState = {
   keyboardHeight: 0,
   moduleConfiguration: undefined,
+  unmountOnBlur: false,
   isRTL: false,
   tenantConfiguration: undefined,
   myRewardInfo: undefined,
@@ -53,6 +56,9 @@ const slice = createSlice({
     setAppModuleConfiguration(state, { payload }: PayloadAction<{ configs: ModuleConfiguration }>) {
       state.moduleConfiguration = payload.configs;
     },
+    setUnmountOnBlur(state, { payload }: PayloadAction<{ unmountOnBlur: boolean }>) {
+      state.unmountOnBlur = payload.unmountOnBlur;
+    },
     setRTL(state, { payload }: PayloadAction<{ isRTL: boolean }>) {
       state.isRTL = payload.isRTL;
     },
@@ -75,6 +81,7 @@ const slice = createSlice({
   extraReducers: (builder) =>
     builder.addMatcher(endsMembership, (state) => {
       state.myRewardInfo = undefined;
+      state.unmountOnBlur = true;
     }),
 });
 
@@ -85,6 +92,7 @@ type Root = Holding<typeof slice>;
 export const getKeyboardHeight = (root: Root) => root.appConfigurationReducer.keyboardHeight;
 export const getAppModuleConfiguration = (root: Root) =>
   root.appConfigurationReducer.moduleConfiguration;
+export const getUnmountOnBlur = (root: Root) => root.appConfigurationReducer.unmountOnBlur;
 export const getRTL = (root: Root) => root.appConfigurationReducer.isRTL;
 export const getTenantConfig = (root: Root) => root.appConfigurationReducer.tenantConfiguration;
 export const getConfettiConfig = (root: Root) =>
