@@ -9,6 +9,7 @@ import {
   store,
   type AuthRoot,
 } from '@/core';
+import { AlertStatic } from '@/common-ui';
 import { biometrics, type BiometryType } from '@/platform/biometrics';
 import { keyValueStore } from '@/platform/key-value';
 import { os } from '@/platform/os';
@@ -112,6 +113,12 @@ export const Biometrics = {
       message: translate('validationMessages.standard110'),
     }),
 
+  showNotSupported: () =>
+    void AlertStatic.show(
+      translate('security.notSupportBiometric', { biometric: translate('security.biometrics') }),
+      { type: 'danger' },
+    ),
+
   /** Whether the session that the profile holds is over. Without a time in it, it isn't. */
   checkExpiredTime: (): boolean => isExpired(authSelectors.getLoginInformation(root())?.expireTime),
 
@@ -126,7 +133,8 @@ export const Biometrics = {
   /** Offers once to switch biometric sign-in on. */
   requestEnableBiometricForLogin() {
     const isAnswered = this.userBiometricRequestStatus !== 'none';
-    if (!this.hasSupportBiometric || isAnswered || !authSelectors.isLoggedIn(root())) return;
+    const isPossible = AppConfig.BIOMETRICS_ENABLED && this.hasSupportBiometric;
+    if (!isPossible || isAnswered || !authSelectors.isLoggedIn(root())) return;
     const skip = () => (this.userBiometricRequestStatus = 'skipped');
     requestGlobalBiometricsDrawer({
       onTouchOutside: skip,
@@ -144,6 +152,12 @@ export const Biometrics = {
   async getUserName(): Promise<string | undefined> {
     return (await entry())?.account;
   },
+  /** Whether it is still the one that is stored. A store that fails says nothing against it. */
+  holdsRefreshToken: (secret: string): Promise<boolean> =>
+    secureStore.get(service()).then(
+      (stored) => stored?.secret === secret,
+      () => true,
+    ),
   /** A store that fails tells its caller. */
   saveRefreshToken: (account: string, secret: string): Promise<void> =>
     secureStore.set(service(), { account, secret }),

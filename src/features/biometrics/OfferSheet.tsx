@@ -15,16 +15,27 @@ import { translate } from './texts';
 
 const { colors, components } = LightTheme;
 
+export type OfferSheetProps = {
+  offer: BiometricsOffer;
+  /** Hears the answer before whoever has asked for it. */
+  onSuccess?: (isWanted: boolean) => void;
+};
+
 /** Asks whether to use biometric sign-in from now on. */
-export default function OfferSheet({ offer }: { offer: BiometricsOffer }) {
+export default function OfferSheet({ offer, onSuccess }: OfferSheetProps) {
   const sheet = useRef<SheetHandle>(null);
   useEffect(() => sheet.current?.open(), [offer]);
   const title = translate('security.requestEnableBiometricTitle');
 
-  function close(answer?: () => void) {
+  function close(then?: () => void) {
     sheet.current?.close();
-    answer?.();
+    then?.();
   }
+  const answer = (isWanted: boolean) =>
+    close(() => {
+      onSuccess?.(isWanted);
+      offer.callback(isWanted);
+    });
   return (
     <Sheet
       ref={sheet}
@@ -50,13 +61,13 @@ export default function OfferSheet({ offer }: { offer: BiometricsOffer }) {
           <Button
             type="secondary"
             text={translate('security.requestSkipBtn')}
-            onPress={() => close(() => offer.callback(false))}
+            onPress={() => answer(false)}
             containerStyle={styles.button}
             testID="biometrics-drawer_skip_button"
           />
           <Button
             text={translate('security.requestEnableBtn')}
-            onPress={() => close(() => offer.callback(true))}
+            onPress={() => answer(true)}
             containerStyle={styles.button}
             testID="biometrics-drawer_enable_button"
           />

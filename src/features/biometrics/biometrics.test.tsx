@@ -52,6 +52,10 @@ test('the offer comes again until it is answered', async () => {
   expect(isOffered()).toBe(false);
 
   store.dispatch(loginSuccessAction());
+  const setting = jest.replaceProperty(AppConfig, 'BIOMETRICS_ENABLED', false);
+  offer();
+  expect(isOffered()).toBe(false);
+  setting.replaceValue(true);
   offer();
   act(() => void pressBack());
   await waitFor(() => expect(isOffered()).toBe(false));

@@ -52,6 +52,7 @@ export function Fields({ signIn }: { signIn: ReturnType<typeof useSignIn> }) {
                 color={configurableField.icon.color}
                 onPress={signIn.toggleSecure}
                 testID="auth-sign-in-screen-password-check-list-icon-button"
+                iconTestID="auth-sign-in-screen_eye_icon"
               />
             }
             testID="auth-sign-in-screen-password-check-list"

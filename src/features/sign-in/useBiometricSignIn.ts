@@ -37,7 +37,11 @@ function explain(refusal: Extract<Outcome<unknown>, { kind: 'refused' }>, say: S
 }
 
 /** Signs in with the member's face or finger, when asked to and in three cases by itself. */
-export function useBiometricSignIn(form: Form<Credentials>, say: Say) {
+export function useBiometricSignIn(
+  form: Form<Credentials>,
+  say: Say,
+  explainMissingSensor = askForPassword,
+) {
   const [isRunning, setRunning] = useState(false);
   const isStarted = useRef(false);
   const isMounted = useIsMounted();
@@ -65,7 +69,9 @@ export function useBiometricSignIn(form: Form<Credentials>, say: Say) {
     try {
       await signIn();
     } catch {
-      if (isMounted()) askForPassword();
+      if (!isMounted()) return;
+      if (Biometrics.hasSupportBiometric) askForPassword();
+      else explainMissingSensor();
     } finally {
       isStarted.current = false;
       setRunning(false);

@@ -11,10 +11,17 @@ type ShowPasswordButtonProps = {
   disabled?: boolean;
   color?: string;
   testID?: string;
+  iconTestID?: string;
 };
 
 /** Stands at the right of a password field, for a member to see what is typed. */
-export function ShowPasswordButton({ secure, color, testID, ...rest }: ShowPasswordButtonProps) {
+export function ShowPasswordButton({
+  secure,
+  color,
+  testID,
+  iconTestID,
+  ...rest
+}: ShowPasswordButtonProps) {
   return (
     <Touchable
       reach={10}
@@ -22,7 +29,12 @@ export function ShowPasswordButton({ secure, color, testID, ...rest }: ShowPassw
       {...rest}
       {...(testID && makeTestAttributes(testID))}
     >
-      {withIconResizeHOC(secure ? icons.visibilityOff : icons.visibilityOn, { s: 24, color })}
+      {withIconResizeHOC(
+        secure ? icons.visibilityOff : icons.visibilityOn,
+        { s: 24, color },
+        false,
+        iconTestID,
+      )}
     </Touchable>
   );
 }

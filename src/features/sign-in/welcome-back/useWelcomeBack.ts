@@ -61,7 +61,7 @@ export function useWelcomeBack() {
     },
   });
   useEffect(() => giveUpSession, []);
-  const biometric = useBiometricSignIn(form, say);
+  const biometric = useBiometricSignIn(form, say, Biometrics.showNotSupported);
   return {
     form,
     hasBiometrics: useOwnBiometrics(username),
