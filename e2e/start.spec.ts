@@ -38,11 +38,12 @@ test('a member finds the session again, and no secret lies in the open', async (
 
 test('a session that is over ends before the first frame', async ({ page, sandbox }) => {
   await signedIn(page);
-  await sandbox.requests('getUserProfileDetail');
+  const asked = async () => (await sandbox.requests('getUserProfileDetail')).length;
+  await expect.poll(asked).toBe(1);
   await outliveSession(page);
   await page.reload();
   await expect(signInButton(page)).toBeVisible();
-  expect(await sandbox.requests('getUserProfileDetail')).toHaveLength(0);
+  expect(await asked()).toBe(1);
 });
 
 test('without a connection a member still gets in, and hears the news once it is back', async ({

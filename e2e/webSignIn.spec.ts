@@ -50,6 +50,10 @@ test('a member signs in by the login page, comes back after the session ended, a
 }) => {
   await asGuest(page);
   await openLogin(page);
+  // The application has nothing of the kind, and says what it was asked for.
+  await button(page, 'Terms').click();
+  await expect(page.getByText('TERMS')).toBeVisible();
+  await pressOk(page);
   await enterAs(page, ann, 'wrong');
   await expect(login(page).getByRole('alert')).toHaveText('That is not right. Please try again.');
   await enterAs(page, ann);

@@ -79,7 +79,8 @@ const form = (world: World, asked: URLSearchParams, problem = '') =>
 <button onclick="ask('resetpassword')">Forgot password</button>
 <button onclick="ask('signup')">Create an account</button>
 <a href="${world.address}${helpPath}">Help</a>
-<script>tell('no record'); ask('deleteaccount'); tell('null')</script>`);
+<button onclick="ask('terms')">Terms</button>
+<script>tell('no record'); tell('null')</script>`);
 
 /** Belongs to another origin, and speaks as if it were the login. */
 const help = page(`<h1>Help</h1><p>Nobody can help you here.</p><script>ask('signup')</script>`);

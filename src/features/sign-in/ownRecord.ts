@@ -4,6 +4,7 @@ import {
   ApplicationActions,
   authSelectors,
   isSameMember,
+  isSessionExpired,
   setProfileAction,
   startTask,
   store,
@@ -51,8 +52,9 @@ export function keepOwnRecord() {
   startTask({
     actionCreator: ApplicationActions.setAppState,
     effect({ payload: { appState } }) {
-      if (appState === 'active' && wasAway && authSelectors.isLoggedIn(root()))
-        void renewOwnRecord();
+      // A session that has run out meanwhile ends by itself.
+      const isMember = authSelectors.isLoggedIn(root()) && !isSessionExpired(root());
+      if (appState === 'active' && wasAway && isMember) void renewOwnRecord();
       wasAway = appState === 'background';
     },
   });
