@@ -122,6 +122,7 @@ test('whole points become money on the cash card', async ({ page, sandbox }) => 
   await device(page, 'open', 'paymentMethodExclusiveToQWV', { initTargetCardLoadAtStore: cash });
   await at(page, `${menu}_points_pressable`).click();
   await amountField(page).pressSequentially('99');
+  await amountField(page).blur();
   await expect(page.getByText('The minimum point amount is 100')).toBeVisible();
   await at(page, 'load_with_points_use_maximum').click();
   await expect(at(page, 'load_card_you_will_pay')).toHaveText('BSD 15.00');

@@ -137,8 +137,11 @@ test('another member finds nothing of a transfer that the session’s end has st
   sandbox,
 }) => {
   await confirm(page);
-  await sandbox.member(ann, { endSessions: true });
+  const fee = await sandbox.hold({ operation: 'getBillPayLegacyFee' });
   await payButton(page).click();
+  await fee.asked();
+  await fee.comes();
+  await sandbox.member(ann, { endSessions: true });
   await enterPin(page);
   await enter(page, 'ben@example.com');
   await signInButton(page).click();

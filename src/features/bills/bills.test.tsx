@@ -178,7 +178,7 @@ it('pays a court from the cash card unless another was chosen, wherever it stand
 it('has each figure keep the currency that it came with', async () => {
   const result = { totalFee: 1, youPay: 4_493.5, currency: { currencyCode: 'GYD' } };
   await confirm('generic');
-  await sandbox.change({ operation: 'getBillPayLegacyFee', answer: { result } });
+  await sandbox.change({ operation: 'getBillPayLegacyFee', answer: { result }, times: 'every' });
   await press('ConfirmationScreen_paymentMethodSelector_item_1');
   const { pay: foot } = billers.generic;
   await waitFor(() => expect(at(`${foot}_total_value`)).toHaveTextContent('GYD 4,493.50'));
@@ -188,6 +188,33 @@ it('has each figure keep the currency that it came with', async () => {
   await reach('payBillSuccessScreen');
   expect(await screen.findByText('GYD 4,493.50')).toBeOnTheScreen();
   expect(screen.getByText('BSD 0.25')).toBeOnTheScreen();
+});
+
+it.each<[card: string, item: number, operation: string, dearer: object]>([
+  ['cash', 0, 'getConfirmationTransferFormForBillPay', { amount: 20, fee: 1.9, grandTotal: 21.9 }],
+  ['Sand Dollar', 1, 'getBillPayLegacyFee', { totalFee: 1.9, youPay: 21.9 }],
+])('pays no more for a bill with a %s card than was shown', async (_, item, operation, result) => {
+  await confirm('generic');
+  const foot = `${billers.generic.pay}_total_value`;
+  if (item) await press(`ConfirmationScreen_paymentMethodSelector_item_${item}`);
+  await waitFor(() => expect(at(foot)).toHaveTextContent(item ? 'BSD 20.25' : 'BSD 20.50'));
+  await sandbox.change({ operation, answer: { result }, times: 'every' });
+  await pay('generic');
+  await enterPin();
+  await screen.findByText('The price has changed. Please check it again.');
+  expect(await sandbox.ledger()).toEqual([]);
+  await waitFor(() => expect(at(foot)).toHaveTextContent('BSD 21.90'));
+});
+
+it('takes all of a balance and of a bill, whatever tail their figures have', async () => {
+  const { open, steps, amount, next, pay: foot } = billers.cable;
+  const order = { name: 'Ann Rolle', amount: 45.29999999999999, order_number: '100200' };
+  await sandbox.change({ operation: 'getOrderById', answer: { result: order } });
+  await open();
+  await take(steps);
+  await type(`${amount}_text_input_amount`, '45.30');
+  await press(next);
+  await waitFor(() => expect(at(`${foot}_total_value`)).toHaveTextContent('BSD 45.30'));
 });
 
 it('shows a receipt as it came: a fee in words of its own, and a number that it left empty', async () => {

@@ -16,6 +16,7 @@ const screenId = 'prepaid_phone_topup_screen';
 const press = (name: string) => act(async () => fireEvent.press(screen.getByText(name)));
 const phone = () => screen.getByTestId(`${screenId}-phone_input`);
 const amount = () => screen.getByTestId(`${screenId}-amount_input_text_input_amount`);
+const total = () => screen.getByTestId('ConfirmationScreen_pay_button_total_value');
 const canPay = () => expect(screen.getByRole('button', { name: 'Pay' })).toBeEnabled();
 const pay = () => act(async () => fireEvent.press(screen.getByRole('button', { name: 'Pay' })));
 
@@ -114,10 +115,14 @@ it('leads through the plans with one question, and sells none at a price that is
   expect(await expectTrueResult()).toMatchObject({ to: 'Island Mobile', left: 2_500 });
 });
 
-it('tells what a plan costs in the currency of its price, also once it is paid', async () => {
-  const mobilePlanPayment = { price: 3, currency: 'USD' };
-  const answer = { result: { mobilePlanPayment } };
-  await sandbox.change({ operation: 'createMobilePlanTransferForm', answer, times: 'every' });
+it('sells a plan for what was shown, and tells that in the currency of its price to the end', async () => {
+  const setPrice = (price: number) =>
+    sandbox.change({
+      operation: 'createMobilePlanTransferForm',
+      answer: { result: { mobilePlanPayment: { price, currency: 'USD' } } },
+      times: 'every',
+    });
+  await setPrice(2);
   await renderScreen('phoneTopUpConfirmationScreen', {
     phoneServiceType: 'MOBILE_PLAN',
     provider: {
@@ -129,7 +134,14 @@ it('tells what a plan costs in the currency of its price, also once it is paid',
     plan: { code: 'DAY', name: 'A Day of Data', description: '', price: 3, currency: 'USD' },
   });
   await waitFor(canPay);
-  expect(screen.queryByText(/BSD 3.00/)).toBeNull();
+  expect(total()).toHaveTextContent('USD 2.00');
+  await setPrice(3);
+  await pay();
+  await enterPin('1234');
+  await screen.findByText('The price has changed. Please check it again.');
+  expect(await sandbox.ledger()).toEqual([]);
+  await press('OK');
+  await waitFor(() => expect(total()).toHaveTextContent('USD 3.00'));
   await pay();
   await enterPin('1234');
   expect(await screen.findByTestId('payment_amount')).toHaveTextContent('USD 3.00');

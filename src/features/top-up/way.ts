@@ -49,6 +49,8 @@ export const payTopUp = (topUp: TopUp): CardWay<Figures, number> => ({
     if (outcome.kind !== 'accepted') return outcome;
     return accepted({ choices: { card }, figures: outcome.result });
   },
+  // Airtime costs what was typed.
+  settles: isPlan(topUp) ? ({ total }) => [total] : undefined,
   async pay({ figures: { walletSubsection, total } }, pin) {
     const asked = { ...askedOf(topUp, walletSubsection), pin };
     const outcome = isPlan(topUp)

@@ -1,37 +1,18 @@
-import {
-  answers,
-  defineCase,
-  defineMoneyCase,
-  invoke,
-  PayBillGQL,
-  PaymentGQL,
-  TransferGQL,
-} from '@/api';
+import { defineCase, defineMoneyCase, invoke, PaymentGQL, TransferGQL } from '@/api';
 import { convertToNumberSafely, store } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { AccountType } from '@/domain/cards/vocabulary';
 import { FeeType, getBillPayLegacyFee } from '@/domain/paying/feeCases';
-import { toldFee } from '@/domain/paying/figures';
-import { priceChanged } from '@/domain/paying/outcomes';
 import type { RecipientRecord } from '@/domain/recipients/recipient';
 import { setFriendList } from './friendsSlice';
 
 type Priced = { amount: number; card: CardRecord };
 type Sent = Priced & { memo: string; pin: string };
-/** With the fee that the member was shown. */
-type Agreed = Sent & { fee: number };
 
-const pricedBy = ({ amount, card: { accountType } }: Priced) => {
+export function getTransferFee({ amount, card: { accountType } }: Priced) {
   const isCashCard = accountType === AccountType.DEFAULT_CASH_CARD;
-  return { amount, feeType: FeeType[isCashCard ? 'CASH_CARD_TRANSFER' : 'SAND_DOLLAR_TRANSFER'] };
-};
-export const getTransferFee = (priced: Priced) => getBillPayLegacyFee(pricedBy(priced));
-
-/** The server isn't told which fee the member agreed to, and its answer doesn't say what was charged. */
-async function checkFee(sent: Agreed) {
-  answers.outdate();
-  const { result } = await invoke(PayBillGQL.GetBillPayLegacyFee, pricedBy(sent));
-  if (toldFee(result?.totalFee) !== sent.fee) throw priceChanged;
+  const feeType = FeeType[isCashCard ? 'CASH_CARD_TRANSFER' : 'SAND_DOLLAR_TRANSFER'];
+  return getBillPayLegacyFee({ amount, feeType });
 }
 
 /** To another member. Each try has a token of its own. */
@@ -39,12 +20,10 @@ export const processTransferMoney = defineMoneyCase(
   'transferMoney/processTransferMoney',
   TransferGQL.SendMoneyToFriendWithToken,
   {
-    async input({ recipient, ...sent }: Agreed & { recipient: RecipientRecord }) {
-      const { amount, memo, card, pin } = sent;
-      const [{ result: paymentToken }] = await Promise.all([
-        invoke(TransferGQL.GenerateTransactionRequestToken, { requestType: 'SEND_MONEY' }),
-        checkFee(sent),
-      ]);
+    async input({ amount, memo, card, pin, recipient }: Sent & { recipient: RecipientRecord }) {
+      const { result: paymentToken } = await invoke(TransferGQL.GenerateTransactionRequestToken, {
+        requestType: 'SEND_MONEY',
+      });
       if (!paymentToken) throw new Error('There is no token for the transfer');
       return {
         amount,
@@ -70,17 +49,13 @@ export const transferExternalSandDollarAddress = defineMoneyCase(
   'transferMoney/transferExternalSandDollarAddress',
   TransferGQL.TransferExternalSandDollar,
   {
-    async input({ address, ...sent }: ToAddress & Agreed) {
-      await checkFee(sent);
-      const { amount, memo, card, pin } = sent;
-      return {
-        amount,
-        memo,
-        recipient: address,
-        cardToken: card.tokenValue ?? '',
-        walletPin: pin,
-      };
-    },
+    input: ({ amount, memo, card, pin, address }: ToAddress) => ({
+      amount,
+      memo,
+      recipient: address,
+      cardToken: card.tokenValue ?? '',
+      walletPin: pin,
+    }),
     takes: () => undefined,
   },
 );

@@ -36,8 +36,9 @@ export function sendMoney({ amount, memo, receiver }: Transfer): CardWay<Figures
       return accepted({ choices: { card }, figures });
     },
 
-    async pay({ choices: { card }, figures: { fee } }, pin) {
-      const sent = { amount, memo, card, pin, fee };
+    settles: ({ total }) => [total],
+    async pay({ choices: { card } }, pin) {
+      const sent = { amount, memo, card, pin };
       if ('recipient' in receiver) {
         const outcome = await processTransferMoney({ ...sent, recipient: receiver.recipient });
         return outcome.kind === 'accepted' ? accepted({ isPaid: true, amount }) : outcome;
