@@ -264,8 +264,9 @@ export const PaymentGQL = {
     movesMoney: true,
     input: 'BuyGiftCardByMoneyInput',
     inputFields: {
-      ...texts('amount', 'amountOrigin', 'giftId', 'isGiftPlim', 'merchantId', 'senderPlimId'),
-      ...texts('receiverPlimId', 'userId', 'sourceCardToken', 'paymentMethod', 'memo', 'walletPin'),
+      ...texts('amount', 'amountOrigin', 'giftId', 'isGiftPlim?', 'merchantId?', 'senderPlimId?'),
+      ...texts('receiverPlimId?', 'userId', 'sourceCardToken?', 'paymentMethod?'),
+      ...texts('memo', 'walletPin'),
       ...texts('deviceID?', 'sourceVelmoPlimToken?', 'token?', 'amountPoint?'),
     },
     envelope: ['statusCode', 'status', 'message', 'code', 'trace'],

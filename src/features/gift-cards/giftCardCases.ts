@@ -10,7 +10,7 @@ import {
 } from '@/api';
 import { type AuthRoot, authSelectors, memberId, store } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
-import { receiverPlimIdOf, type GiftCardSaleDetail, type Purchase } from './purchase';
+import { receiverPlimOf, type GiftCardSaleDetail, type Purchase } from './purchase';
 
 /** A gift card as it is sold at this moment. */
 export const getGiftCardById = defineCase(
@@ -40,6 +40,9 @@ type Bought = Pick<Purchase, 'giftCard' | 'amount' | 'recipient' | 'memo'> & {
   pin: string;
 };
 
+/** What isn't known is left out. */
+const known = (value: unknown) => (value == null || value === '' ? undefined : String(value));
+
 export const buyGiftCardByMoney = defineMoneyCase(
   'giftCard/buyGiftCardByMoney',
   PaymentGQL.BuyGiftCardByMoney,
@@ -50,13 +53,13 @@ export const buyGiftCardByMoney = defineMoneyCase(
         amount: String(total),
         amountOrigin: String(amount),
         giftId: String(giftCard.idGiftItem),
-        isGiftPlim: String(giftCard.isGiftPlim),
-        merchantId: String(giftCard.fkUser),
-        senderPlimId: String(account?.fkPlim ?? ''),
-        receiverPlimId: receiverPlimIdOf(recipient),
+        isGiftPlim: known(giftCard.isGiftPlim),
+        merchantId: known(giftCard.fkUser),
+        senderPlimId: known(account?.fkPlim),
+        receiverPlimId: known(receiverPlimOf(recipient)),
         userId: String(memberId()),
-        sourceCardToken: card.tokenValue ?? '',
-        paymentMethod: card.accountType ?? '',
+        sourceCardToken: known(card.tokenValue),
+        paymentMethod: known(card.accountType),
         memo,
         walletPin: pin,
       };

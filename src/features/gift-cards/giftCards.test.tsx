@@ -75,6 +75,27 @@ it('reaches the one who was chosen, though his number is also that of the buyerâ
   ]);
 });
 
+it('leaves out what a gift card doesnâ€™t tell of itself', async () => {
+  const giftCard = { idGiftItem: 20010, isGiftPlim: null, fkUser: null } as GiftCardSaleDetail;
+  const card = { tokenValue: 'card-1001-0', accountType: 'VP' };
+  const recipient = { idPlims: 8003 };
+  await buyGiftCardByMoney({
+    giftCard,
+    amount: 25,
+    total: 25,
+    memo: '',
+    pin: '1234',
+    card,
+    recipient,
+  });
+  const [sent] = await inputOf('buyGiftCardByMoney');
+  expect(sent).toEqual({
+    ...{ amount: '25', amountOrigin: '25', giftId: '20010', memo: '', walletPin: '1234' },
+    ...{ senderPlimId: '8001', receiverPlimId: '8003', userId: '1001' },
+    ...{ sourceCardToken: 'card-1001-0', paymentMethod: 'VP' },
+  });
+});
+
 const purchase = {
   id: '1',
   giftCard: { idGiftItem: 20010, fkUser: 2001, minValue: 25, maxValue: 25 } as GiftCardSaleDetail,

@@ -17,10 +17,12 @@ export type Purchase = {
 };
 
 type Bounds = Partial<Pick<GiftCardSaleDetail, 'minValue' | 'maxValue'>>;
+type Known = Bounds & Pick<GiftCardSaleDetail, 'idGiftItem'>;
 
-/** A record may leave them out: those that were known before hold then. */
-export const withAmounts = (sold: GiftCardSaleDetail, known: Bounds): GiftCardSaleDetail => ({
+/** A record may leave out what was known before. */
+export const withKnown = (sold: GiftCardSaleDetail, known: Known): GiftCardSaleDetail => ({
   ...sold,
+  idGiftItem: sold.idGiftItem ?? known.idGiftItem,
   minValue: sold.minValue ?? known.minValue ?? null,
   maxValue: sold.maxValue ?? known.maxValue ?? null,
 });
@@ -40,5 +42,5 @@ export const priceOf = ({ discount }: GiftCardSaleDetail, amount: number): numbe
   Math.max(0, roundMoney(amount - calculateMerchantDiscountAmount(discount, amount)));
 
 /** The member's own entry has no `idPlims`: there alone it stands in `fkUser`. */
-export const receiverPlimIdOf = (recipient: RecipientRecord): string =>
-  String(('idPlims' in recipient ? recipient.idPlims : recipient.fkUser) ?? '');
+export const receiverPlimOf = (recipient: RecipientRecord) =>
+  'idPlims' in recipient ? recipient.idPlims : recipient.fkUser;

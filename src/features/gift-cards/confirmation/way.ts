@@ -7,13 +7,7 @@ import { accepted, refused } from '@/domain/paying/outcomes';
 import { type Reason, showReason } from '@/domain/paying/showReason';
 import type { CardWay } from '@/domain/paying/useCardPayment';
 import { buyGiftCardByMoney, getGiftCardById, isNotSold } from '../giftCardCases';
-import {
-  amountsOf,
-  type GiftCardSaleDetail,
-  priceOf,
-  type Purchase,
-  withAmounts,
-} from '../purchase';
+import { amountsOf, type GiftCardSaleDetail, priceOf, type Purchase, withKnown } from '../purchase';
 import { translate } from '../texts';
 
 /** In the currency that it names, which may be another than the price's. */
@@ -59,7 +53,7 @@ export function buyGiftCard({
       if (isOutOfDate) {
         const outcome = await getGiftCardById({ id: giftCard.idGiftItem });
         if (outcome.kind !== 'accepted') return outcome;
-        giftCard = withAmounts(outcome.result, loaded);
+        giftCard = withKnown(outcome.result, loaded);
         isOutOfDate = false;
       }
       const { least, most, bounds } = amountsOf(giftCard);

@@ -3,7 +3,7 @@ import { useForm, useItemDetail } from '@/common-ui';
 import type { RecipientRecord } from '@/domain/recipients/recipient';
 import { randomUUID } from '@/platform/uuid';
 import { getGiftCardById, isNotSold } from '../giftCardCases';
-import { amountsOf, withAmounts } from '../purchase';
+import { amountsOf, withKnown } from '../purchase';
 import { translate } from '../texts';
 
 type Entries = { amount: string; recipient?: RecipientRecord; memo: string };
@@ -17,7 +17,7 @@ export function useGiftCardInfo() {
     ask: () => getGiftCardById({ id }),
     renewOn: ['return'],
   });
-  const item = detail.item && withAmounts(detail.item, giftCard);
+  const item = detail.item && withKnown(detail.item, { ...giftCard, idGiftItem: id });
 
   const { least, most, isRange, bounds } = amountsOf(item ?? giftCard);
   function problemOf(amount: string) {
