@@ -2,11 +2,11 @@ import { CountryUtils } from '@/core';
 import {
   type DeliveryInformation,
   deliveryInfoOf,
-  isShippable,
   nextPickup,
   ownReceiver,
   type PickupInformation,
   type Shipping,
+  shippingProblem,
   summaryOf,
 } from './shipping';
 
@@ -51,8 +51,19 @@ it.each<[string, Shipping, boolean, offered?: object]>([
   ['a pickup on a day that is over', pickup({ isNext: false, date: new Date(2026, 0, 1) }), false],
   ['a pickup with the longest name', pickup({ fullName: `${'x'.repeat(250)} ` }), true],
 ])('%s is enough to send an order: %#', (_, shipping, isReady, offered = both) =>
-  expect(isShippable(shipping, offered)).toBe(isReady),
+  expect(!shippingProblem(shipping, offered)).toBe(isReady),
 );
+
+it('says what is missing for a way that is chosen', () => {
+  const nameless = { fullName: ' ', phoneNumber: '' };
+  expect(
+    [pickup({ phoneNumber: '' }), delivery(nameless), {}].map((one) => shippingProblem(one, both)),
+  ).toEqual([
+    'Phone Number is required.',
+    'Please enter Full Name.',
+    'Please select the shipping method',
+  ]);
+});
 
 it('a pickup is at the time that was chosen, on the day that was chosen', () => {
   const given = pickup({
@@ -74,7 +85,10 @@ it('a time that nobody has chosen moves on, and one that was chosen passes', () 
   jest.useFakeTimers({ now: new Date(2026, 4, 9, 12, 0) });
   const [untouched, chosen] = [pickup(), pickup({ isNext: false })];
   jest.setSystemTime(new Date(2026, 4, 9, 13, 0));
-  expect([untouched, chosen].map((one) => isShippable(one, both))).toEqual([true, false]);
+  expect([untouched, chosen].map((one) => shippingProblem(one, both))).toEqual([
+    undefined,
+    'Your pickup time has passed. Please choose another one.',
+  ]);
   const sentAt = String(new Date(2026, 4, 9, 13, 15).getTime() / 1000);
   expect(deliveryInfoOf(untouched)).toMatchObject({ deliveryDate: sentAt });
   jest.useRealTimers();

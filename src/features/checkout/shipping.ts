@@ -85,8 +85,7 @@ function momentOf({ isNext, ...chosen }: PickupInformation): Date {
   return moment;
 }
 
-export const isOver = (pickup: PickupInformation) =>
-  momentOf(pickup).getTime() + quarter < Date.now();
+const isOver = (pickup: PickupInformation) => momentOf(pickup).getTime() + quarter < Date.now();
 
 export const pickupErrors = (pickup: PickupInformation): FormErrors<PickupInformation> => ({
   fullName: isBlank(pickup.fullName)
@@ -100,16 +99,18 @@ export const pickupErrors = (pickup: PickupInformation): FormErrors<PickupInform
     (isOver(pickup) && translate('order.pickupTimeOver')),
 });
 
-const hasNone = (errors: object) => !Object.values(errors).some(Boolean);
+const firstOf = <Form extends object>(errors: FormErrors<Form>) =>
+  Object.values<string | false | undefined>(errors).find(Boolean) || undefined;
 
-/** Whether goods can go the way that was chosen: the merchant offers it, and nothing is missing for it. */
-export function isShippable(shipping: Shipping, offered: Offered | undefined): boolean {
+/** Why goods can't go the way that was chosen: the merchant doesn't offer it, or something is missing for it. */
+export function shippingProblem(shipping: Shipping, offered: Offered = {}): string | undefined {
   const { shippingType, deliveryInformation: delivery, pickupInformation: pickup } = shipping;
-  if (shippingType === 'DELIVERY')
-    return !!offered?.isDelivery && !!delivery && hasNone(deliveryErrors(delivery));
-  // Its form asks for a store. Where none was entered there, the merchant lists none.
-  const errors = pickup && { ...pickupErrors(pickup), storeLocation: false };
-  return !!shippingType && !!offered?.isPickup && !!errors && hasNone(errors);
+  if (shippingType === 'DELIVERY' && offered.isDelivery && delivery)
+    return firstOf(deliveryErrors(delivery));
+  if (shippingType === 'PICKUP' && offered.isPickup && pickup)
+    // Its form asks for a store. Where none was entered there, the merchant lists none.
+    return firstOf({ ...pickupErrors(pickup), storeLocation: undefined });
+  return translate('order.pleaseSelectShippingMethod');
 }
 
 /** The member, as the one who takes the goods. */

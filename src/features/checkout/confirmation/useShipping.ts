@@ -13,16 +13,14 @@ import { useAppear, useClock } from '@/common-ui';
 import { accepted } from '@/domain/paying/outcomes';
 import { getListStoreLocation, getShippingConfig } from '../checkoutCases';
 import {
-  isOver,
-  isShippable,
   nextPickup,
   type Offered,
   ownReceiver,
+  shippingProblem,
   type ShippingType,
   summaryOf,
 } from '../shipping';
 import { shippingActions, shippingOf, useShippingOf } from '../shippingSlice';
-import { translate } from '../texts';
 
 /** In milliseconds. */
 const minute = 60_000;
@@ -67,11 +65,9 @@ export function useShipping() {
       showError(config);
       return false;
     }
-    const now = shippingOf(cartId);
-    if (isShippable(now, config.result)) return true;
-    const pickup = now.shippingType === 'PICKUP' && now.pickupInformation;
-    const reason = pickup && isOver(pickup) ? 'pickupTimeOver' : 'pleaseSelectShippingMethod';
-    PopupManager.instance?.show({ message: translate(`order.${reason}`) });
+    const message = shippingProblem(shippingOf(cartId), config.result);
+    if (!message) return true;
+    PopupManager.instance?.show({ message });
     if (offered) void ask();
     return false;
   }
