@@ -17,7 +17,10 @@ export const NavRow = ({ title, onPress, testID }: NavRowProps) => (
   />
 );
 
-type TextRowsProps = { items: [title: string, text: string | null | undefined][] };
+/** One without a text is left out, unless it is there always. */
+type TextRowsProps = {
+  items: [title: string, text: string | null | undefined, isThere?: 'always'][];
+};
 
 /** What there is to read about a gift card: a touch on a title opens its text. */
 export function TextRows({ items }: TextRowsProps) {
@@ -26,7 +29,7 @@ export function TextRows({ items }: TextRowsProps) {
   return (
     <View>
       {items
-        .filter(([, written]) => written)
+        .filter(([, written, isThere]) => written || isThere)
         .map((row, index) => (
           <NavRow
             key={row[0]}

@@ -49,7 +49,7 @@ function Held({ giftCard }: { giftCard: HeldGiftCardRecord }) {
         <CodeBox
           code={code}
           pin={giftCard.giftango_pin_id_string}
-          startsCovered={isDrawn}
+          startsCovered
           onCopy={copyCode}
           testID="gift_card"
         />
@@ -73,7 +73,7 @@ function Held({ giftCard }: { giftCard: HeldGiftCardRecord }) {
             items={[
               [translate('giftCardDetail.about'), description],
               [translate('giftCardDetail.howToUse'), redeemInstructions],
-              [translate('giftCardDetail.termsAndConditions'), cert_terms_conditions],
+              [translate('giftCardDetail.termsAndConditions'), cert_terms_conditions, 'always'],
             ]}
           />
           {locations.count > 0 && (

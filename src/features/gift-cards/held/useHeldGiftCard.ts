@@ -1,7 +1,9 @@
 import { useState } from 'react';
-import { copyWithToast, useAppear } from '@/common-ui';
+import { showError } from '@/api';
+import { copyWithToast, useItemDetail } from '@/common-ui';
 import type { HeldGiftCardRecord } from '@/domain/gift-cards/giftCardCases';
 import { useListOnOpening } from '@/domain/discounts/useListOnOpening';
+import { accepted } from '@/domain/paying/outcomes';
 import { translate } from '../texts';
 import {
   getListRedeemableLocations,
@@ -17,12 +19,11 @@ function copy(text: unknown) {
 export function useHeldGiftCard(giftCard: HeldGiftCardRecord) {
   const { idTransaction, isGiftPlim, redeemOption } = giftCard;
   const held = { idTransaction, isGiftPlim, redeemOption };
-  const [count, setCount] = useState(0);
   const [isOpen, setOpen] = useState(false);
-  useAppear(async () => {
-    if (!hasLocations(giftCard)) return;
-    const outcome = await getNumberOfRedeemableLocations(held);
-    if (outcome.kind === 'accepted') setCount(outcome.result);
+  const { item: count = 0 } = useItemDetail({
+    ask: async () => (hasLocations(giftCard) ? getNumberOfRedeemableLocations(held) : accepted(0)),
+    renewOn: ['return'],
+    tell: showError,
   });
   const list = useListOnOpening(isOpen, {
     ask: getListRedeemableLocations,
