@@ -55,6 +55,26 @@ it('puts a line into the cart at the price of the choice that was made last', as
   ]);
 });
 
+it('leaves out what a product doesn’t tell', async () => {
+  await sandbox.signIn();
+  const result = {
+    ...{ title: 'Rum Cake', idProducts: 7, productType: 'SIMPLE', stockInUse: 3 },
+    ...{ taxPercent: null, idZoneG: '', locale: { currency: 'BSD', country: '' } },
+  };
+  await sandbox.change({ operation: 'findProductsById', answer: { result } });
+  await renderScreen('productDetailScreen', cake);
+  await screen.findByText('Rum Cake');
+  press(`${page}_add_to_cart`);
+  await screen.findByText('Quantity Selection');
+  press(`${drawer}_buynow`);
+  await screen.findByText('Added to cart');
+  const [line] = await linesAdded();
+  expect(line).toEqual({
+    ...{ idProducts: 7, quantity: 1, orig_price: 0, discountPrice: 0 },
+    ...{ locale: { currency: 'BSD' }, listAttribute: [] },
+  });
+});
+
 it('adds nothing without a price, and asks for it again', async () => {
   await sandbox.signIn();
   const answer = { status: 500, statusCode: 'broken' };

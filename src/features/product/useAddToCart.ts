@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { showError } from '@/api';
-import { convertToNumberSafely, NavigationService, PopupManager } from '@/core';
+import { convertToNumberSafely, NavigationService, PopupManager, toldFigure } from '@/core';
 import { Toast, ToastDurations } from '@/common-ui';
 import { getShoppingCartQuantity, insertCartItem } from '@/domain/orders/cartCases';
 import { discountedPriceOf, type Product } from '@/domain/products/product';
@@ -43,13 +43,14 @@ export function useAddToCart(product: Product, onRefused: () => void) {
       idProducts: convertToNumberSafely(product.idProducts),
       orig_price: price,
       discountPrice: discountedPriceOf(product),
-      taxPercent: convertToNumberSafely(product.taxPercent),
-      idZoneG: convertToNumberSafely(product.idZoneG),
+      // What a product doesn't tell is left out.
+      taxPercent: toldFigure(product.taxPercent),
+      idZoneG: toldFigure(product.idZoneG),
       locale: locale && {
-        alpha2Code: locale.alpha2Code ?? '',
-        currency: locale.currency ?? '',
-        country: locale.country ?? '',
-        alpha3Code: locale.alpha3Code ?? '',
+        alpha2Code: locale.alpha2Code || undefined,
+        currency: locale.currency || undefined,
+        country: locale.country || undefined,
+        alpha3Code: locale.alpha3Code || undefined,
       },
     });
     isBusy.current = false;
