@@ -64,19 +64,21 @@ export function CartCard({ cart, shoppingCart, testID }: CartCardProps) {
         {cart.merchant?.plimName}
       </Text>
       <PanelLine />
-      {lines.slice(0, most).map((line, index) => (
-        <Fragment key={line.id}>
-          {index > 0 && <PanelLine />}
-          <CartLine
-            line={line}
-            locale={cart.locale}
-            changes={changes}
-            isEditable={checkedCart === undefined}
-            isSending={unsent.sending.has(line.id)}
-            testID={`cart_list_product_item_${index}`}
-          />
-        </Fragment>
-      ))}
+      <View style={styles.lines} testID="cart_list_product">
+        {lines.slice(0, most).map((line, index) => (
+          <Fragment key={line.id}>
+            {index > 0 && <PanelLine />}
+            <CartLine
+              line={line}
+              locale={cart.locale}
+              changes={changes}
+              isEditable={checkedCart === undefined}
+              isSending={unsent.sending.has(line.id)}
+              testID={`cart_list_product_item_${index}`}
+            />
+          </Fragment>
+        ))}
+      </View>
       <PanelLine />
       <View style={styles.foot}>
         <View style={styles.total} aria-live="polite">
@@ -127,6 +129,7 @@ export const ShoppingCartItemSkeleton = () => (
 const { colors, space } = LightTheme;
 
 const styles = StyleSheet.create({
+  lines: { gap: scaled(space[3]) },
   foot: { flexDirection: 'row', alignItems: 'center', gap: scaled(space[3]) },
   total: { flex: 1 },
   bars: { gap: scaled(space[3]) },

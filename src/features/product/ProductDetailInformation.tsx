@@ -102,20 +102,18 @@ export function ProductDetailInformation({
         </ScrollView>
       )}
       {!!attributes.length && (
-        <Touchable
-          onPress={onSelectVariant}
-          style={styles.selection}
-          testID={`${testID}_variant_selection`}
-        >
-          <Text
-            variants="bodyLarge"
-            numberOfLines={1}
-            style={styles.names}
-            testID={`${testID}_variant_selection_text`}
-          >
-            {`${translate('payment.paymentConfirm.select')} ${attributes.join(', ')}`}
-          </Text>
-          <Chevron testID={`${testID}_variant_selection_icon`} />
+        <Touchable onPress={onSelectVariant} testID={`${testID}_variant_selection`}>
+          <View style={styles.selection} testID={`${testID}_variant_selection_border`}>
+            <Text
+              variants="bodyLarge"
+              numberOfLines={1}
+              style={styles.names}
+              testID={`${testID}_variant_selection_text`}
+            >
+              {`${translate('payment.paymentConfirm.select')} ${attributes.join(', ')}`}
+            </Text>
+            <Chevron testID={`${testID}_variant_selection_icon`} />
+          </View>
         </Touchable>
       )}
     </View>
