@@ -52,7 +52,7 @@ export default function BusinessCardScreen() {
         ) : (
           <>
             <View style={styles.upper}>
-              <Touchable onPress={card.goToStoreDetail} style={styles.row}>
+              <Touchable aria-label={card.label} onPress={card.goToStoreDetail} style={styles.row}>
                 <Image
                   variant="avatar"
                   rounded

@@ -50,6 +50,15 @@ it('leads from a business card to the store', async () => {
   expect(openRoute()).toBe('storeDetailScreen');
 });
 
+it('shows of a business card without anything on it what its tile tells', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  await sandbox.change({ operation: 'getLinqoGroupCategory', answer: { result: [] } });
+  const businessCardContent = { ...group, linqoType: 0, name: 'Our Card' };
+  await renderScreen('businessCardScreen', { businessCardContent });
+  await waitFor(() => expect(screen.getByLabelText('Our Card')).toBeOnTheScreen());
+});
+
 it.each([
   ['https://www.youtube.com/watch?v=abcdefghijk', true],
   ['youtube.com/shorts/abc-ef_hijk', true],

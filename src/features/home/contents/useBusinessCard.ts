@@ -12,13 +12,15 @@ export function useBusinessCard() {
       const outcome = await getBusinessCardContentDetail({
         fkUser: owner,
         activePlim: owner,
-        groupID: tile.groupID ?? 0,
+        groupID: tile.groupID,
         linqoType: tile.linqoType ?? 0,
         linqogroup: tile.linqogroup,
         pageIndex: 1,
         pageSize: 20,
       });
-      return outcome.kind === 'accepted' ? { ...outcome, result: outcome.result[0] } : outcome;
+      if (outcome.kind !== 'accepted') return outcome;
+      const result: Partial<(typeof outcome.result)[number]> = outcome.result[0] ?? {};
+      return { ...outcome, result };
     },
   });
 
@@ -40,6 +42,8 @@ export function useBusinessCard() {
     isToCome: !card.item,
     retry: card.isWaiting ? undefined : () => card.getItem(),
     plimName,
+    /** Of the way to the store, also where nobody has told what that is called. */
+    label: plimName || (tile.name ?? undefined),
     nameCate,
     cityName,
     phone,
