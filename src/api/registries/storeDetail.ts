@@ -19,7 +19,7 @@ export const StoreDetailGQL = {
   GetInfoMerchantQuery: query('getInfoMerchant', {
     input: 'GetInfoMerchantInput',
     inputFields: {
-      ...numbers('fkUser', 'idPlimMerchant?', 'idUser?', 'latitude', 'longitude'),
+      ...numbers('fkUser', 'idPlimMerchant?', 'idUser?', 'latitude?', 'longitude?'),
       'kzCode?': 'text',
     },
     envelope: [

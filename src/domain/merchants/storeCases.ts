@@ -8,6 +8,8 @@ type StoreWanted = Place & {
   fkUser: number;
   idPlims?: number | null;
   kzCode?: string | null;
+  /** Asks for its page, which tells no more than it knows. */
+  isForPage?: boolean;
 };
 
 /** The store as the server knows it now. It is kept for the next time. */
@@ -15,14 +17,14 @@ export const getInfoMerchant = defineCase(
   'storeDetail/storeDetail/getInfoMerchant',
   StoreDetailGQL.GetInfoMerchantQuery,
   {
-    input: ({ fkUser, idPlims, kzCode, latitude, longitude }: StoreWanted) => ({
+    input: ({ fkUser, idPlims, kzCode, latitude, longitude, isForPage }: StoreWanted) => ({
       fkUser,
-      idUser: fkUser,
+      idUser: isForPage ? undefined : fkUser,
       idPlimMerchant: idPlims,
       kzCode,
-      // The server's own words for a place that isn't known.
-      latitude: latitude ?? -1,
-      longitude: longitude ?? -1,
+      // Elsewhere the server has words of its own for a place that isn't known.
+      latitude: latitude ?? (isForPage ? undefined : -1),
+      longitude: longitude ?? (isForPage ? undefined : -1),
     }),
     takes: ({ result }): StoreInfo => result ?? {},
     applies: (storeDetail) =>

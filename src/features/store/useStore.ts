@@ -13,7 +13,7 @@ const silent = () => undefined;
 
 /** The one record, as a list of it. */
 async function askStore(wanted: Parameters<typeof getInfoMerchant>[0]) {
-  const outcome = await getInfoMerchant(wanted);
+  const outcome = await getInfoMerchant({ ...wanted, isForPage: true });
   return outcome.kind === 'accepted' ? { ...outcome, result: [outcome.result] } : outcome;
 }
 
