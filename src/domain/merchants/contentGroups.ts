@@ -19,10 +19,14 @@ export function contentOf(group: ContentGroup): ContentGroup | undefined {
   return inner && inner.linqoType !== Kind.GROUP_PROMOTION ? inner : undefined;
 }
 
-/** How the lists of a group's content name it. */
+/** A group as the lists of its content name it. */
+export type WantedGroup = Pick<ContentGroup, 'fkUser' | 'groupID' | 'linqoType' | 'linqogroup'> & {
+  activePlim?: ContentGroup['idPlims'];
+};
+
 export const wantedOf = ({ fkUser, groupID, linqoType, linqogroup, idPlims }: ContentGroup) => ({
   fkUser: fkUser ?? 0,
-  groupID: groupID ?? 0,
+  groupID,
   linqoType: linqoType ?? 0,
   linqogroup,
   activePlim: idPlims,

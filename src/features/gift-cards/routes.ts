@@ -1,5 +1,6 @@
 import type { Routes } from '@/core';
 import type { GiftCardModel } from '@/domain/gift-cards/giftCardWords';
+import type { WantedGroup } from '@/domain/merchants/contentGroups';
 import type { Purchase } from './purchase';
 
 declare module '@/core' {
@@ -7,9 +8,7 @@ declare module '@/core' {
     giftCardInfoScreen: { giftCard: GiftCardModel };
     giftCardConfirmationScreen: { purchase: Purchase };
     featuredGiftCardsListByMerchantId: { id?: unknown; merchantName?: string | null };
-    contentGiftcardListScreen: Partial<
-      Record<'fkUser' | 'groupID' | 'linqoType' | 'linqogroup' | 'activePlim', number | null>
-    >;
+    contentGiftcardListScreen: WantedGroup;
   }
 }
 
@@ -29,7 +28,7 @@ export const giftCardRoutes: Routes = {
   contentGiftcardListScreen: {
     load: () => import('./lists/ContentGiftCardsList'),
     leadsTo: ['giftCardInfoScreen'],
-    recordOf: ({ groupID }) => groupID,
+    recordOf: ({ fkUser, groupID }) => `${fkUser} ${groupID}`,
   },
   featuredGiftCardsListByMerchantId: {
     load: () => import('./lists/FeaturedGiftCardsListByMerchantId'),

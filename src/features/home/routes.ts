@@ -1,15 +1,11 @@
 import type { Routes } from '@/core';
 import { loadImageFullScreen } from '@/common-ui';
-import type { ContentGroup } from '@/domain/merchants/contentGroups';
-
-type WantedContent = Pick<ContentGroup, 'fkUser' | 'groupID' | 'linqoType' | 'linqogroup'> & {
-  activePlim?: number | null;
-};
+import type { ContentGroup, WantedGroup } from '@/domain/merchants/contentGroups';
 
 declare module '@/core' {
   interface RouteParams {
-    imagesContentScreen: WantedContent;
-    videoListScreen: WantedContent;
+    imagesContentScreen: WantedGroup;
+    videoListScreen: WantedGroup;
     businessCardScreen: { businessCardContent: ContentGroup };
     imageViewFullScreen: { source: { uri: string } };
     fullScreenVideo: { fileMp4?: string | null };

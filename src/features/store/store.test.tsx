@@ -30,6 +30,13 @@ it('shows a store as it was known, and its sections, where the store itself does
   expect(at('store_PAY')).toBeEnabled();
 });
 
+it('names no place that it doesn’t know', async () => {
+  await openStore({ fkUser: 2001, idPlims: 9001 });
+  await comes('store_campaign_0');
+  const [asked] = await act(() => sandbox.requests('getInfoMerchant'));
+  expect(asked?.variables).toEqual({ input: { fkUser: 2001, idPlimMerchant: 9001, kzCode: '-1' } });
+});
+
 it('offers nothing for a store that nobody knows, until it has been found', async () => {
   await sandbox.change({ operation: 'getInfoMerchant', status: 500 });
   await openStore({ fkUser: -1, idPlims: 9002 });
@@ -128,11 +135,17 @@ it.each<[CouponRecord, string]>([
 const group = { fkUser: 2001, groupID: 3, linqogroup: 3, idPlims: 9001 };
 
 it('leads from a promotion to the content behind it', async () => {
-  const result = [{ name: 'Summer Sale', linqoType: 16, subCategory: { ...group, linqoType: 2 } }];
+  const named = { groupID: 'G-3', linqogroup: 'L-3' };
+  const subCategory = { ...group, ...named, linqoType: 2 };
+  const result = [{ name: 'Summer Sale', linqoType: 16, subCategory }];
   await sandbox.change({ operation: 'getLinqoCategories', answer: { result } });
   await openStore({ fkUser: 2001, idPlims: 9001, idZoneG: 2001 });
   fireEvent.press(await screen.findByText('Summer Sale'));
   await waitFor(() => expect(openRoute()).toBe('couponsListScreen'));
+  await screen.findByText('Coupons');
+  // Its keys may be of any kind.
+  const [asked] = await act(() => sandbox.requests('getLinqoGroupCategory'));
+  expect(asked?.variables).toMatchObject({ input: named });
 });
 
 const place = { latitude: 25.1, longitude: -77.3 };

@@ -5,13 +5,16 @@ import { locale } from './locale';
 /** A tile that leads to a group of content; `linqoType` says of which kind. */
 export const contentTile = {
   ...texts('name', 'imageUrl', 'url'),
-  ...numbers('groupID', 'linqoType', 'linqogroup', 'fkUser', 'idPlims'),
+  ...numbers('linqoType', 'fkUser', 'idPlims'),
+  // Keys of any kind, which are sent back as they came.
+  ...values('groupID', 'linqogroup'),
   ...values('linkApplication', 'listPlim'),
 } as const;
 
 /** The content of a tile, named by what the tile tells of itself. */
 export const wantedContent = {
-  ...numbers('fkUser', 'groupID', 'linqoType', 'activePlim?', 'linqogroup?'),
+  ...numbers('fkUser', 'linqoType', 'activePlim?'),
+  ...values('groupID?', 'linqogroup?'),
   ...numbers('latitude?', 'longitude?'),
   ...texts('orderBy?', 'orderDirection?'),
   ...wantedPage,

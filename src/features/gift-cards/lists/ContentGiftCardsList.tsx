@@ -15,10 +15,10 @@ export default function ContentGiftCardsList() {
     ask,
     filters: {
       fkUser: fkUser ?? 0,
-      groupID: groupID ?? 0,
+      groupID,
       linqoType: linqoType ?? 0,
-      linqogroup: linqogroup ?? undefined,
-      activePlim: activePlim ?? undefined,
+      linqogroup,
+      activePlim,
       pageSize: 15,
     },
     tell: () => undefined,

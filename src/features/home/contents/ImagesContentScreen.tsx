@@ -19,7 +19,7 @@ export default function ImagesContentScreen() {
     ask: getImagesContent,
     filters: {
       fkUser: fkUser ?? 0,
-      groupID: groupID ?? 0,
+      groupID,
       linqoType: linqoType ?? 0,
       pageSize: 20,
     },

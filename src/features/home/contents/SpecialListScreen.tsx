@@ -14,7 +14,7 @@ export default function SpecialListScreen() {
   const list = useItemsList({
     ask,
     filters: {
-      groupID: groupID ?? 0,
+      groupID,
       linqoType: linqoType ?? 0,
       linqogroup,
       activePlim: idPlims,

@@ -25,7 +25,7 @@ export default function VideoListScreen() {
     ask: getVideosContentDetail,
     filters: {
       fkUser: fkUser ?? 0,
-      groupID: groupID ?? 0,
+      groupID,
       linqoType: linqoType ?? 0,
       linqogroup: group.linqogroup,
       activePlim: group.activePlim,
