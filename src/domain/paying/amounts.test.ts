@@ -36,8 +36,13 @@ test.each<[string, Sum, Result]>([
   ],
   [
     'spends whole points alone',
-    { subTotal: 0.3, points: 5, pointRate: 0.1 },
-    { redeemPointValue: 2, redeemPointDiscountValue: 0.2, totalAmount: 0.1 },
+    { subTotal: 0.35, points: 5, pointRate: 0.1 },
+    { redeemPointValue: 3, redeemPointDiscountValue: 0.3, totalAmount: 0.05 },
+  ],
+  [
+    'lets points pay it all, though 8.2 / 0.01 is a little less than 820',
+    { subTotal: 8.2, points: 1000, pointRate: 0.01 },
+    { redeemPointValue: 820, totalAmount: 0 },
   ],
   [
     'keeps points that are worth nothing',

@@ -23,6 +23,10 @@ function couponDiscount(base: number, coupon: CouponRecord | null | undefined): 
   return isVoucher ? within(convertToNumberSafely(coupon.voucherAmount)) : 0;
 }
 
+/** How many points an amount takes. A fraction of one can't be spent; 819.9999999999999 are 820. */
+export const pointsFor = (amount: number, rate: number): number =>
+  rate > 0 ? Math.trunc(Number((amount / rate).toFixed(6))) : 0;
+
 type Sum = Discounts & {
   subTotal: number;
   merchantDiscount?: number;
@@ -52,8 +56,7 @@ export function calculatePaymentAmount(sum: Sum) {
   const afterGiftCards = roundMoney(afterCoupon - giftCardDiscountAmount);
 
   const isDisabledPointRedemption = afterGiftCards <= 0;
-  // A fraction of a point can't be spent.
-  const mostPoints = isDisabledPointRedemption ? 0 : Math.trunc(afterGiftCards / pointRate);
+  const mostPoints = isDisabledPointRedemption ? 0 : pointsFor(afterGiftCards, pointRate);
   const redeemable = Math.min(mostPoints, points);
   const redeemPointDiscountValue = roundMoney(redeemable * pointRate);
   // Nobody gives points for nothing.

@@ -9,6 +9,7 @@ import type { Discount } from '@/domain/discounts/DiscountDrawers';
 import { type Cart, currencyOf } from '@/domain/orders/cart';
 import { validateCartVersionForUser } from '@/domain/orders/cartCases';
 import { showCartError } from '@/domain/orders/showCartError';
+import { pointsFor } from '@/domain/paying/amounts';
 import { endPayment } from '@/domain/paying/endPayment';
 import { paidFigure } from '@/domain/paying/figures';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
@@ -107,7 +108,7 @@ export function useOrder({ cart, shipping, paymentCards }: Given) {
       rate,
       balance: points.balance,
       amount: figures?.pointDiscount ?? 0,
-      most: rate && figures ? Math.trunc(figures.beforeFee / rate + (choices.points ?? 0)) : 0,
+      most: rate && figures ? pointsFor(figures.beforeFee, rate) + (choices.points ?? 0) : 0,
     },
     openDrawer,
     setOpenDrawer,

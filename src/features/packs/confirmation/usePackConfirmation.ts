@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { moneyOf, useRouteParams, roundMoney } from '@/core';
+import { pointsFor } from '@/domain/paying/amounts';
 import { endPayment } from '@/domain/paying/endPayment';
 import { PaymentService, StatusLabel } from '@/domain/paying/result';
 import { type Payer, useCardPayment } from '@/domain/paying/useCardPayment';
@@ -37,7 +38,7 @@ export function usePackConfirmation(payer: Payer) {
       exchangeRate: rate,
       pointBalance: points.balance,
       totalAmount: pointDiscount,
-      maximumPoints: rate && Math.trunc(subTotal / rate),
+      maximumPoints: pointsFor(subTotal, rate),
       onSuccess: (given: number) => payment.choose({ points: given, pointRate: rate }),
     },
     isRedeeming,
