@@ -1,6 +1,6 @@
 import type { Selected } from '@/api/registry';
 import type { cart } from '@/api/registries/records/carts';
-import { convertToNumberSafely } from '@/core';
+import { convertToNumberSafely, roundMoney } from '@/core';
 import { toldPrice } from '@/domain/paying/figures';
 
 /** What a member is about to buy from one merchant. Each change on the server gives it another `version`. */
@@ -22,9 +22,11 @@ export const isPriced = (cart: Cart) =>
 
 /** What these lines come to, before tax. */
 export const priceOfCart = (cart: Cart) =>
-  availableItems(cart).reduce(
-    (sum, item) => sum + convertToNumberSafely(item.discountPrice) * quantityOf(item),
-    0,
+  roundMoney(
+    availableItems(cart).reduce(
+      (sum, item) => sum + (item.discountPrice ?? 0) * quantityOf(item),
+      0,
+    ),
   );
 
 /** The currency of all its amounts. */

@@ -1,7 +1,8 @@
 import type { GiftCardGQL } from '@/api';
 import type { ResultOf } from '@/api/registry';
-import { __isQwvTenant, convertToNumberSafely, toMoneyString, roundMoney } from '@/core';
+import { __isQwvTenant, toMoneyString, roundMoney } from '@/core';
 import { calculateMerchantDiscountAmount } from '@/domain/paying/amounts';
+import { toldPrice } from '@/domain/paying/figures';
 import type { RecipientRecord } from '@/domain/recipients/recipient';
 
 /** A gift card on sale, with all that its buyer can read about it. */
@@ -31,8 +32,8 @@ const written = (amount: number) => toMoneyString(amount, { forceDecimalDigits: 
 
 /** What can be bought: any amount of a range, or the one that there is. */
 export function amountsOf({ minValue, maxValue }: Bounds) {
-  const least = convertToNumberSafely(minValue);
-  const most = Math.max(least, convertToNumberSafely(maxValue));
+  const least = toldPrice(minValue) ?? 0;
+  const most = Math.max(least, toldPrice(maxValue) ?? 0);
   const bounds = { minAmount: written(least), maxAmount: written(most) };
   return { least, most, isRange: most > least, bounds };
 }

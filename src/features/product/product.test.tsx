@@ -55,23 +55,32 @@ it('puts a line into the cart at the price of the choice that was made last', as
   ]);
 });
 
-it('leaves out what a product doesn’t tell', async () => {
+it('rounds what several come to, and leaves out what a product doesn’t tell', async () => {
   await sandbox.signIn();
   const result = {
-    ...{ title: 'Rum Cake', idProducts: 7, productType: 'SIMPLE', stockInUse: 3 },
-    ...{ taxPercent: null, idZoneG: '', locale: { currency: 'BSD', country: '' } },
+    ...{ title: 'Rum Cake', idProducts: 7, productType: 'VARIANT', stockInUse: 9 },
+    ...{
+      orig_price: 12.95,
+      discountPrice: 12.95,
+      taxPercent: null,
+      idZoneG: '',
+      locale: { currency: 'BSD', country: '' },
+    },
   };
   await sandbox.change({ operation: 'findProductsById', answer: { result } });
   await renderScreen('productDetailScreen', cake);
   await screen.findByText('Rum Cake');
   press(`${page}_add_to_cart`);
   await screen.findByText('Quantity Selection');
-  press(`${drawer}_buynow`);
+  const variants = `${page}_select_drawer`;
+  for (let more = 0; more < 2; more += 1)
+    fireEvent.press(screen.getByTestId(`${variants}_quantity_plus_icon`));
+  press(`${variants}_buynow`);
   await screen.findByText('Added to cart');
   const [line] = await linesAdded();
   expect(line).toEqual({
-    ...{ idProducts: 7, quantity: 1, orig_price: 0, discountPrice: 0 },
-    ...{ locale: { currency: 'BSD' }, listAttribute: [] },
+    ...{ idProducts: 7, quantity: 3, orig_price: 38.85, discountPrice: 12.95 },
+    ...{ locale: { currency: 'BSD' }, productVariantId: 0 },
   });
 });
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { roundMoney } from '@/core';
 import { SelectionChipsList } from '@/common-ui';
 import type { ProductDetail } from '@/domain/products/product';
 import { translate } from '../texts';
@@ -25,6 +26,7 @@ export function VariantDrawer({ product, ...rest }: VariantDrawerProps) {
   const figures = figuresOf(product, variant);
   // How many there are depends on what is chosen.
   const taken = useStock(figures.stock, () => setShowsMissing(true));
+  const priceOfAll = (one: number) => roundMoney(one * taken.quantity);
   const isComplete = !groups.some(({ id }) => lacksValue(choice, id));
   // How many there are is a variant's to say. Where each two of the values go together, but nothing has all of
   // them, it's the product's.
@@ -33,10 +35,9 @@ export function VariantDrawer({ product, ...rest }: VariantDrawerProps) {
   function settle() {
     setShowsMissing(true);
     if (!isComplete || !taken.isThere()) return undefined;
-    const { quantity } = taken;
     return {
-      quantity,
-      price: figures.price * quantity,
+      quantity: taken.quantity,
+      price: priceOfAll(figures.price),
       productVariantId: Number(variant?.id ?? 0),
     };
   }
@@ -48,8 +49,8 @@ export function VariantDrawer({ product, ...rest }: VariantDrawerProps) {
       locale={product.locale}
       picture={figures.picture}
       price={{
-        price: figures.price * taken.quantity,
-        discountPrice: figures.discountPrice * taken.quantity,
+        price: priceOfAll(figures.price),
+        discountPrice: priceOfAll(figures.discountPrice),
       }}
       stock={figures.stock}
       taken={taken}
