@@ -115,3 +115,20 @@ it.each<[string, cardAt: number, Shipping, Partial<OrderChoices>, total: number,
     expect.objectContaining({ cartId: cart!.cartId }),
   );
 });
+
+it('asks once more for what another phone may have spent', async () => {
+  const [cart] = await accepted(loadCart({}));
+  const [first] = await accepted(getCardList({ action: 'PAYMENTMETHOD' }));
+  const way = payCart(cart!, () => delivery);
+  const shown = await accepted(way.quote({ card: first, giftCards }));
+  const left = { id: 100100, type: 'GIFT_PLIM', cert_value: 5 };
+  await sandbox.change({
+    operation: 'getGiftPlimByUserAndMerchantId',
+    answer: { result: [left] },
+  });
+  const now = await accepted(way.quoteAnew!(shown.choices));
+  expect([shown, now].map(({ figures }) => way.settles!(figures))).toEqual([
+    [36.16, 25, 0],
+    [56.16, 5, 0],
+  ]);
+});

@@ -5,11 +5,13 @@ import {
   authSelectors,
   convertToNumberSafely as number,
   memberId,
+  roundMoney,
   store,
 } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { WalletItem } from '@/domain/cards/WalletItem';
 import type { Discounts } from '@/domain/discounts/discounts';
+import { discountsAnew } from '@/domain/discounts/discountsAnew';
 import type { StoreInfo } from '@/domain/merchants/storeSlice';
 import { availableItems, type Cart, currencyOf, isPriced, priceOfCart } from '@/domain/orders/cart';
 import { untold } from '@/domain/paying/outcomes';
@@ -77,15 +79,30 @@ function requestOf(cart: Cart, shipping: Shipping, { choices, figures }: OrderQu
 export const payCart = (
   cart: Cart,
   shippingNow: () => Shipping,
-): PaymentWay<OrderChoices, Sum, Receipt> => ({
-  quote: async (choices) =>
+): PaymentWay<OrderChoices, Sum, Receipt> => {
+  const merchant = merchantOf(cart);
+  const quote = async (choices: OrderChoices) =>
     isPriced(cart)
-      ? sumUp(choices, {
-          merchant: merchantOf(cart),
-          subTotal: priceOfCart(cart),
-          extra: number(cart.vat),
-        })
-      : untold,
-  pay: (quote, pin) => paymentCart(requestOf(cart, shippingNow(), quote, pin)),
-  telling: ({ choices }) => ({ card: choices.card, useServerMessage: true }),
-});
+      ? sumUp(choices, { merchant, subTotal: priceOfCart(cart), extra: number(cart.vat) })
+      : untold;
+  return {
+    quote,
+    /** The cart's own prices belong to its version, which the server compares. */
+    async quoteAnew(choices) {
+      const now = await discountsAnew(choices, {
+        merchantId: merchant.fkUser || -1,
+        idProducts: (cart.cartItems ?? []).map(({ idProducts }) => idProducts).join(','),
+      });
+      if (now.kind !== 'accepted') return now;
+      const { pointRate } = now.result;
+      return quote({ ...now.result, pointRate: pointRate && roundMoney(pointRate) });
+    },
+    settles: ({ grandTotal, giftCardDiscount, pointDiscount }) => [
+      grandTotal,
+      giftCardDiscount,
+      pointDiscount,
+    ],
+    pay: (paid, pin) => paymentCart(requestOf(cart, shippingNow(), paid, pin)),
+    telling: ({ choices }) => ({ card: choices.card, useServerMessage: true }),
+  };
+};

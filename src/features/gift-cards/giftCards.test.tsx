@@ -98,7 +98,9 @@ it('leaves out what a gift card doesn’t tell of itself', async () => {
 
 const purchase = {
   id: '1',
-  giftCard: { idGiftItem: 20010, fkUser: 2001, minValue: 25, maxValue: 25 } as GiftCardSaleDetail,
+  giftCard: {
+    ...{ idGiftItem: 20010, fkUser: 2001, minValue: 25, maxValue: 25, discount: 10 },
+  } as GiftCardSaleDetail,
   amount: 25,
   memo: '',
   recipient: { idPlims: 8003 },
@@ -108,7 +110,7 @@ it('has a price keep its currency, and the receipt its own', async () => {
   const giftCard = { ...purchase.giftCard, locale: { currency: 'USD' } } as GiftCardSaleDetail;
   await renderScreen('giftCardConfirmationScreen', { purchase: { ...purchase, giftCard } });
   const total = () => screen.getByTestId('payment_confirmation_total_value');
-  await waitFor(() => expect(total()).toHaveTextContent('USD 25.00'));
+  await waitFor(() => expect(total()).toHaveTextContent('USD 22.50'));
   const result = { amount: 5_250, currency: 'GYD' };
   await sandbox.change({ operation: 'buyGiftCardByMoney', answer: { result } });
   await pay();

@@ -45,17 +45,9 @@ export function buyGiftCard({
   recipient,
   memo,
 }: Purchase): CardWay<Figures, Receipt> {
-  let isOutOfDate = false;
   let giftCard = loaded;
-
-  return {
+  const way: CardWay<Figures, Receipt> = {
     async quote({ card }) {
-      if (isOutOfDate) {
-        const outcome = await getGiftCardById({ id: giftCard.idGiftItem });
-        if (outcome.kind !== 'accepted') return outcome;
-        giftCard = withKnown(outcome.result, loaded);
-        isOutOfDate = false;
-      }
       const { least, most, bounds } = amountsOf(giftCard);
       if (amount < least || amount > most) {
         return refused(translate('giftCardInfo.amount.input.errorMessage.inRange', bounds));
@@ -72,14 +64,16 @@ export function buyGiftCard({
       });
     },
 
-    async pay({ choices: { card }, figures }, pin) {
-      const { total } = figures;
-      const bought = { giftCard: figures.giftCard, amount, recipient, memo, total, card, pin };
-      const outcome = await buyGiftCardByMoney(bought);
-      // It may have another price by now.
-      isOutOfDate = outcome.kind === 'refused';
-      return outcome;
+    async quoteAnew(choices) {
+      const outcome = await getGiftCardById({ id: giftCard.idGiftItem });
+      if (outcome.kind !== 'accepted') return outcome;
+      giftCard = withKnown(outcome.result, loaded);
+      return way.quote(choices);
     },
+    settles: ({ total }) => [total],
+
+    pay: ({ choices: { card }, figures: { giftCard: agreed, total } }, pin) =>
+      buyGiftCardByMoney({ giftCard: agreed, amount, recipient, memo, total, card, pin }),
 
     telling: ({ choices: { card } }) => ({ card, isPaymentFlow: true }),
     confirm: (operation, options) =>
@@ -89,4 +83,5 @@ export function buyGiftCard({
           showReason(outcome, () => findSale(loaded), { ...options, onCallback: leadOn(outcome) }),
       }),
   };
+  return way;
 }
