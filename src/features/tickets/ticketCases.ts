@@ -1,5 +1,4 @@
 import {
-  answers,
   defineCase,
   defineMoneyCase,
   getCurrentPreferredLanguage,
@@ -9,8 +8,7 @@ import {
 } from '@/api';
 import { type AuthRoot, authSelectors, store } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
-import { priceChanged } from '@/domain/paying/outcomes';
-import { type ChosenTicket, type FilledOrder, priceOf, type Ticket } from './order';
+import type { ChosenTicket, FilledOrder, Ticket } from './order';
 import { translate } from './texts';
 
 const { GetTicketsListQuery } = StoreDetailGQL.CategoriesQuery;
@@ -51,18 +49,13 @@ export const getTicketSettingFieldList = defineCase(
 
 type Bought = {
   order: FilledOrder;
-  /** What the member has seen. */
-  total: number;
+  tickets: readonly ChosenTicket[];
   card: CardRecord;
   pin: string;
 };
 
 export const orderTicket = defineMoneyCase('ticket/orderTicket', TicketGQL.OrderTicket, {
-  async input({ order, total, card, pin }: Bought) {
-    // The server takes whatever the tickets cost by now: it isn't told what the member agreed to.
-    answers.outdate();
-    const tickets = await askOrdered(order);
-    if (priceOf(tickets) !== total) throw priceChanged;
+  input({ order, tickets, card, pin }: Bought) {
     const account = authSelectors.getAccountInformation(store.getState<AuthRoot>());
     return {
       userId: account?.userId ?? -1,

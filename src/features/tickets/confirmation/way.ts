@@ -15,6 +15,8 @@ export const buyTickets = (order: FilledOrder): CardWay<Figures, Receipt> => ({
     if (total === undefined) return untold;
     return accepted({ choices: { card }, figures: { tickets, total } });
   },
-  pay: ({ choices: { card }, figures: { total } }, pin) => orderTicket({ order, total, card, pin }),
+  settles: ({ total }) => [total],
+  pay: ({ choices: { card }, figures: { tickets } }, pin) =>
+    orderTicket({ order, tickets, card, pin }),
   telling: ({ choices: { card } }) => ({ card, useServerMessage: true }),
 });
