@@ -63,7 +63,7 @@ test('a change whose answer is lost shows as what became of it', async ({ page, 
   await sandbox.change({ operation: 'setDetailWristBand', drop: 'after' });
   await limit(page, 'daily').fill('50.00');
   await limit(page, 'daily').blur();
-  await expect.poll(async () => (await sandbox.requests('getDetailWristBand')).length).toBe(2);
+  await expect.poll(async () => (await sandbox.requests('getDetailWristBand')).length).toBe(3);
   await expect(limit(page, 'daily')).toHaveValue('50.00');
   await expect(failed).toBeHidden();
 
