@@ -46,19 +46,29 @@ test('a press on the news of points leads to them, with confetti that end by the
   await expect(confetti).toBeHidden();
 });
 
-const troubles: Record<string, (route: Route) => Promise<void>> = {
-  'take the keyboard': (route) =>
-    route.fulfill({ contentType: 'text/html', body: '<script>window.focus()</script>' }),
-  "can't be loaded": (route) => route.abort(),
-  'are gone': (route) => route.fulfill({ status: 404, body: 'Not found' }),
-};
-for (const [trouble, answer] of Object.entries(troubles))
+const greedy = `<script>
+  const request = new XMLHttpRequest();
+  request.open('GET', 'greedy', false);
+  try { request.send() } catch {}
+  window.focus();
+</script>`;
+const troubles: [trouble: string, answer: (route: Route) => Promise<void>, asksFor: string][] = [
+  // Its text is at hand by then.
+  [
+    'take the keyboard',
+    (route) => route.fulfill({ contentType: 'text/html', body: greedy }),
+    '**/greedy',
+  ],
+  ["can't be loaded", (route) => route.abort(), '**/confetti'],
+  ['are gone', (route) => route.fulfill({ status: 404, body: 'Not found' }), '**/confetti'],
+];
+for (const [trouble, answer, asksFor] of troubles)
   test(`confetti that ${trouble} are over at once`, async ({ page, sandbox }) => {
     await page.route('**/confetti', answer);
     await signedIn(page);
     // They would end by themselves.
     await stopClock(page);
-    const asked = page.waitForRequest('**/confetti');
+    const asked = page.waitForRequest(asksFor);
     await pressNewsOfPoints(page, sandbox);
     await asked;
     await expect(at(page, 'confetti-container')).toBeHidden();

@@ -5,10 +5,10 @@ import { isWebAddress } from '../web-page/addresses';
 import { type DecorPageProps, saysItIsOver } from './types';
 
 /** A page that plays above the screens. It keeps nothing, gets no press and opens nothing outside. */
-export const DecorPage = ({ uri, onOver, testID }: DecorPageProps) =>
+export const DecorPage = ({ uri, text, onOver, testID }: DecorPageProps) =>
   isWebAddress(uri) ? (
     <WebView
-      source={{ uri }}
+      source={text ? { html: text, baseUrl: uri } : { uri }}
       testID={testID}
       originWhitelist={['*']}
       // Android would forget what all other pages keep as well.

@@ -11,11 +11,15 @@ async function isThere(uri: string, signal: AbortSignal): Promise<boolean> {
   return ok || type === 'opaque';
 }
 
+/** Read from its text, a page would look for what belongs to it at the application's address. */
+const atHome = (text: string, uri: string) =>
+  text.replace(/^\s*(<!doctype[^>]*>)?/i, (start) => `${start}<base href="${new URL(uri).href}">`);
+
 /**
  * A page that plays above the screens. It has an origin of its own, gets no press, opens nothing and
  * leads nowhere.
  */
-export function DecorPage({ uri, onOver, testID }: DecorPageProps) {
+export function DecorPage({ uri, text, onOver, testID }: DecorPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [shown, setShown] = useState<string>();
   const onPosted = useEffectEvent(({ source, data }: MessageEvent) => {
@@ -31,11 +35,11 @@ export function DecorPage({ uri, onOver, testID }: DecorPageProps) {
     const { signal } = leaving;
     window.addEventListener('message', (event) => onPosted(event), { signal });
     window.addEventListener('blur', () => onFocusLeft(), { signal });
-    isThere(uri, signal)
+    (text ? Promise.resolve(true) : isThere(uri, signal))
       .catch(() => false)
       .then((isGood) => signal.aborted || onAnswer(isGood));
     return () => leaving.abort();
-  }, [uri]);
+  }, [uri, text]);
   return shown ? (
     <iframe
       ref={frame}
@@ -45,7 +49,7 @@ export function DecorPage({ uri, onOver, testID }: DecorPageProps) {
       sandbox="allow-scripts"
       allow="autoplay"
       referrerPolicy="no-referrer"
-      src={shown}
+      {...(text ? { srcDoc: atHome(text, shown) } : { src: shown })}
       style={whole}
     />
   ) : null;
