@@ -115,7 +115,7 @@ export function AmountInput({
         <View style={[styles.amount, !currency && styles.first]}>
           <DrawnAmount
             shown={shown}
-            placeholder={placeholder ? '' : hasDecimals ? '0.00' : '0'}
+            placeholder={placeholder ?? (hasDecimals ? '0.00' : '0')}
             variant={variant}
             fontSize={fontSize}
             isDisabled={isDisabled}
@@ -131,8 +131,6 @@ export function AmountInput({
             {...spoken}
             {...native}
             ref={attach}
-            placeholder={placeholder}
-            placeholderTextColor={colors.placeholder}
             value={shown}
             editable={isEditable}
             caretHidden
