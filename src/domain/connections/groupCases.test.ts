@@ -19,10 +19,12 @@ it('changes the groups of nobody who has signed in meanwhile', async () => {
   const first = await sandbox.hold({ operation });
   const left = leaveGroups({ fkPlim: ben });
   await first.asked();
+  const waiting = changePeople({ group: { tagsId: 1 }, removed: [ben] });
   store.dispatch(logoutAction());
   await sandbox.signIn('hector@example.com');
   await first.comes();
   await left;
+  expect(await waiting).toMatchObject({ kind: 'notSent' });
   expect(await sandbox.requests(operation)).toHaveLength(1);
 });
 

@@ -1,4 +1,4 @@
-import { answers, ConnectionGQL, defineCase } from '@/api';
+import { answers, ConnectionGQL, defineCase, sessionsEnded } from '@/api';
 import type { ResultOf } from '@/api/registry';
 import { convertToNumberSafely, memberId, sessionId } from '@/core';
 import { itemsListOf } from '@/common-ui';
@@ -124,8 +124,10 @@ type GroupChange = { group: ConnectionGroup; added?: number[]; removed?: number[
 const turns = inTurn();
 
 /** Puts people into a group and takes others out, and leaves whoever else is in it by now. */
-export const changePeople = ({ group, added = [], removed = [] }: GroupChange) =>
-  turns(async () => {
+export function changePeople({ group, added = [], removed = [] }: GroupChange) {
+  const session = sessionsEnded();
+  return turns(async () => {
+    if (session !== sessionsEnded()) return { kind: 'notSent', reason: 'sessionOver' } as const;
     const now = await askAnew();
     if (now.kind !== 'accepted') return now;
     const newest = now.result.items.find(isSame(group));
@@ -139,6 +141,7 @@ export const changePeople = ({ group, added = [], removed = [] }: GroupChange) =
     const others = peopleIn(newest).filter((plim) => ![...added, ...removed].includes(plim));
     return addConnectionToGroup({ group: newest, people: [...others, ...added] });
   });
+}
 
 /** Whoever isn't connected any more is in no group either: the next change of a group would bring them back. */
 export async function leaveGroups(person: Person) {
