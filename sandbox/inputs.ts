@@ -14,7 +14,7 @@ function learn(table: Table) {
   for (const member of Object.values(table)) {
     if (typeof member !== 'object') continue;
     if (typeof member.name !== 'string') learn(member as Table);
-    else if (member.inputFields)
+    else if (member.inputFields && member.inputFields !== 'whole')
       known.set(member.name, [...(known.get(member.name) ?? []), member.inputFields as Named]);
   }
 }

@@ -23,7 +23,7 @@ export const calls = [
   // @ts-expect-error no input at all
   () => invoke(GetBalanceMutation),
   // @ts-expect-error an operation whose input is not typed yet
-  () => invoke(ScanQrGQL.getTicketEventForUserQuery, {}),
+  () => invoke(ScanQrGQL.verifyPaymentLimitMutation, {}),
 ];
 
 const asksTooMuch = () => ({ accountToken: 'card', pin: '1234' });
@@ -35,7 +35,7 @@ export const cases = [
   // @ts-expect-error a field that the operation doesn't know
   defineCase('test/balance', GetBalanceMutation, { input: asksTooMuch }),
   // @ts-expect-error an operation whose input is not typed yet
-  defineCase('test/tickets', ScanQrGQL.getTicketEventForUserQuery),
+  defineCase('test/limit', ScanQrGQL.verifyPaymentLimitMutation),
   // @ts-expect-error a shared answer that is changed
   defineCase('test/cards', GetWalletCardsQuery, { takes: ({ accounts }) => accounts?.reverse() }),
   // @ts-expect-error what such a use case is given is the operation's own input

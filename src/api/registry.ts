@@ -17,15 +17,26 @@ export type Kinds = {
   whole: unknown;
 };
 
+/** A record that may also arrive in a list with one, as receipts do, and the limits that a refusal names. */
+export class Single<Inner> {
+  /** Tells it from a plain record that has a member named "fields". */
+  protected readonly isSingle = true;
+  constructor(readonly fields: Inner) {}
+}
+export const single = <const Inner extends Fields>(fields: Inner) => new Single(fields);
+
 /** One in brackets is a list of such records: `[{ kycStatus: 'text' }]`. */
-export type Fields = keyof Kinds | readonly [Fields] | { readonly [name: string]: Fields };
+export type Fields =
+  keyof Kinds | Single<unknown> | readonly [Fields] | { readonly [name: string]: Fields };
 
 /** What was answered may answer the next question too: nobody changes it. */
 export type Selected<F> = F extends keyof Kinds
   ? Kinds[F]
   : F extends readonly [infer Item]
     ? readonly Selected<Item>[] | null
-    : { readonly [Name in keyof F]: Selected<F[Name]> };
+    : F extends Single<infer Inner>
+      ? Selected<Inner> | null
+      : { readonly [Name in keyof F]: Selected<F[Name]> };
 
 /** Many single values at once, in their order. */
 export const values = <Name extends string>(...names: Name[]) =>
@@ -89,14 +100,17 @@ type Document<
   keyword?: 'query' | 'mutation';
 };
 
-type InputRecord = { readonly [name: string]: InputFields };
+/** 'whole' stands for one that is sent as it is given: nothing tells its fields. */
+type InputRecord = 'whole' | { readonly [name: string]: InputFields };
 
 /** What an operation takes. */
-type Taken<Input, Asked> = Asked extends InputRecord
-  ? Given<Asked>
-  : Input extends string
-    ? 'Write its inputFields first.'
-    : Record<never, never>;
+type Taken<Input, Asked> = Asked extends 'whole'
+  ? { readonly [name: string]: unknown }
+  : Asked extends InputRecord
+    ? Given<Asked>
+    : Input extends string
+      ? 'Write its inputFields first.'
+      : Record<never, never>;
 
 type Answered<Result, Beside> = ResponseEnvelope<Result> & {
   readonly [Name in keyof Beside]?: Beside[Name];
@@ -138,6 +152,7 @@ export const instanceOfQueryGraphQL = (entry: object): entry is IQueryGraphQL =>
 
 function selection(fields: Fields): string {
   if (typeof fields === 'string') return '';
+  if (fields instanceof Single) return selection(fields.fields as Fields);
   if (Array.isArray(fields)) return selection((fields as readonly [Fields])[0]);
   const members = Object.entries(fields as { [name: string]: Fields });
   return ` { ${members.map(([name, inner]) => name + selection(inner)).join(' ')} }`;

@@ -1,5 +1,5 @@
 import { roundMoney, toldFigure } from '@/core';
-import type { Fields, Kinds } from './registry';
+import { type Fields, type Kinds, Single } from './registry';
 
 type Named = { readonly [name: string]: Fields };
 
@@ -35,6 +35,8 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
 export function shaped(fields: Fields, value: unknown): unknown {
   if (!isThere(value)) return value;
   if (typeof fields === 'string') return readAs[fields](value);
+  if (fields instanceof Single)
+    return shaped(fields.fields as Fields, Array.isArray(value) ? value[0] : value);
   if (!isNamed(fields)) {
     const [item] = fields as readonly [Fields];
     return Array.isArray(value)

@@ -1,4 +1,5 @@
 import type { Outcome } from '@/api/withInvoke';
+import { store, walletActions, walletSelectors } from '@/core';
 import { getCardList } from '@/domain/cards/cardCases';
 import { getWalletCouponList } from '@/domain/coupons/couponCases';
 import { getCouponList } from '@/domain/discounts/discountCases';
@@ -9,10 +10,13 @@ import { getCashbackAmount } from '@/features/checkout/checkoutCases';
 import { getSpecificConnectionGroup } from '@/features/connections/groups/connectionLists';
 import { getGiftCardRedemption } from '@/features/gift-cards/held/heldCases';
 import { getDonationSummary } from '@/features/giving/givingCases';
+import { processPaymentWithRavloMerchant } from '@/features/merchant-payment/merchantCases';
 import { requestJumio, verifyKYCDocument } from '@/features/identity/identityCases';
 import { createAccount } from '@/features/registration/registrationCases';
 import { sendMoneyToExternalBySDQRCode } from '@/features/transfer/transferCases';
 import { getLoyaltyCards, punchCardQRCodeDetail } from '@/features/rewards/loyalty/loyaltyCases';
+import { getListEventTicket } from '@/features/wallet/tickets/ticketCases';
+import { getCardList as getNoCards } from '@/features/wallet/walletCases';
 import { runSandbox, sandbox } from '../../tests/sandbox';
 import { setUpStore } from '../../tests/store';
 
@@ -35,6 +39,7 @@ const page = { pageIndex: 1, pageSize: 20 };
 const around = { arrPlim: '8002,8003', keyword: '', latitude: 25.07, longitude: -77.34 };
 const sorted = { timezone: 'America/Nassau', orders: [{ date: 'ASC' }] };
 const coupons = { ...page, keyword: 'coffee', filter: 2 };
+const payment = { amountOrigin: 5, fkMerchantId: 2001 };
 const others = { excludeCards: ['CC'], appPlatform: 'IOS' };
 
 type Call = () => Promise<Outcome<unknown>>;
@@ -96,9 +101,31 @@ it.each<[operation: string, call: Call, sent: object, answered: unknown, given?:
     { generationCode: 'AB12', qrCode: 'AB12QR' },
   ],
   ['getWalletCards', () => getCardList(others), others, undefined, []],
+  ['getTicketEventforUser', () => getListEventTicket(page), page, [{ idTicket: 3 }]],
+  ['getTicketEventforUser', () => getListEventTicket(page), page, null, []],
+  [
+    'ravloV27',
+    () => processPaymentWithRavloMerchant(payment),
+    payment,
+    [{ status: '0', amount: 5 }],
+    { amount: 5 },
+  ],
 ])('asks for %s', async (operation, call, sent, result, given = result) => {
   await sandbox.change({ operation, answer: { result } });
   expect(await call()).toMatchObject({ kind: 'accepted', result: given });
   const [request] = await sandbox.requests(operation);
   expect(request?.variables).toMatchObject({ input: sent });
+});
+
+it('has a use case of the wallet that asks nothing', async () => {
+  expect(await getNoCards()).toEqual({ kind: 'accepted', result: {} });
+  expect(await sandbox.requests('getWalletCards')).toEqual([]);
+});
+
+it('keeps cards for whoever finds them by their token', () => {
+  const card = { tokenValue: 'card-7' };
+  store.dispatch(walletActions.setAllCards([{ tokenValue: 'card-6' }, card]));
+  expect(walletSelectors.selectCard(store.getState(), 'card-7')).toBe(card);
+  store.dispatch(walletActions.clearAll());
+  expect(walletSelectors.selectCards(store.getState())).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import { money, mutation, numbers, query, texts, values } from '../registry';
+import { money, mutation, numbers, query, single, texts, values } from '../registry';
 import { cardFee } from './records/payments';
 
 /** The accounts go by the ids of their wallet subsections. */
@@ -55,11 +55,11 @@ export const LoadGQL = {
     input: 'FundCashCardByPointInput',
     inputFields: { points: 'number', ...texts('cardToken', 'walletPin') },
     envelope: ['statusCode', 'status', 'message', 'trace'],
-    result: {
+    result: single({
       ...texts('referenceId', 'currency'),
       ...values('min', 'transactionId', 'fee', 'limit'),
       ...money('totalAmount'),
-    },
+    }),
   }),
   GetGrandTotal: query('getGrandTotal', {
     input: 'GetGrandTotalInput',
@@ -98,10 +98,10 @@ export const LoadGQL = {
       ...texts('destCardToken', 'sourceCardToken', 'walletPin', 'channel', 'sessionId'),
     },
     envelope: ['statusCode', 'status', 'message', 'trace'],
-    result: {
+    result: single({
       ...texts('urlPhoto', 'destCardToken', 'cardType', 'currency', 'referenceId'),
       ...values('transactionId', 'limit'),
       ...money('balance', 'convertedBalance'),
-    },
+    }),
   }),
 };

@@ -1,5 +1,5 @@
 import { oneOf, written } from '../inputFields';
-import { money, mutation, numbers, query, texts, values } from '../registry';
+import { money, mutation, numbers, query, single, texts, values } from '../registry';
 import { billOrder, orderPayment, paidOrder, wantedOrder } from './records/bills';
 import { cardHolder, externalTransfer, paymentReceipt } from './records/payments';
 
@@ -218,7 +218,7 @@ export const PaymentGQL = {
       amount: 'money',
     },
     envelope: ['statusCode', 'status', 'clientMessage', 'countRecord', 'trace'],
-    result: [paymentReceipt],
+    result: paymentReceipt,
   }),
   SendMoneyToExternalBySDQRCode: mutation('sendMoneyToExternalBySDQRCode', {
     movesMoney: true,
@@ -243,13 +243,11 @@ export const PaymentGQL = {
       userInfo: written({ ...texts('token', 'deviceID'), userIdReceiver: 'number' }),
     },
     envelope: ['statusCode', 'status', 'clientMessage', 'countRecord', 'trace'],
-    result: [
-      {
-        ...texts('statusCode', 'message', 'referenceId', 'logo', 'merchantName', 'currency'),
-        ...values('status', 'transactionId', 'fkPlimMerchant'),
-        ...money('amount'),
-      },
-    ],
+    result: single({
+      ...texts('statusCode', 'message', 'referenceId', 'logo', 'merchantName', 'currency'),
+      ...values('status', 'transactionId', 'fkPlimMerchant'),
+      ...money('amount'),
+    }),
   }),
   GetPaymentMethodConfig: query('getPaymentMethodConfig', {
     envelope: ['statusCode', 'status', 'message', 'trace'],

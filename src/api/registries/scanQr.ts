@@ -112,6 +112,7 @@ export const ScanQrGQL = {
   }),
   getTicketEventForUserQuery: query('getTicketEventforUser', {
     input: 'GetTicketEventforUserInput',
+    inputFields: 'whole',
     envelope: ['statusCode', 'status'],
     result: [eventTicket],
   }),
@@ -132,13 +133,14 @@ export const ScanQrGQL = {
     input: 'RavloV27ByTerminalInput',
     inputFields: { ...olderPayment, terminalId: 'text' },
     envelope: ['statusCode', 'status', 'trace'],
-    result: [paymentReceipt],
+    result: paymentReceipt,
   }),
   ravloV27Mutation: mutation('ravloV27', {
     movesMoney: true,
     input: 'RavloV27Input',
+    inputFields: 'whole',
     envelope: ['status', 'statusCode', 'trace'],
-    result: [paymentReceipt],
+    result: paymentReceipt,
   }),
   verifyPaymentLimitMutation: mutation('verifyPaymentLimit', {
     input: 'VerifyPaymentLimitInput',
@@ -149,7 +151,7 @@ export const ScanQrGQL = {
     movesMoney: true,
     input: 'RavloSanddollarInput',
     envelope: ['statusCode', 'status', 'message', 'trace'],
-    result: [paymentReceipt],
+    result: paymentReceipt,
   }),
   sendMoneyToExternalBySDQrCodeMutation: mutation('sendMoneyToExternalBySDQRCode', {
     movesMoney: true,
@@ -196,6 +198,6 @@ export const ScanQrGQL = {
     input: 'PaymentRavloLegacyInput',
     inputFields: { ...olderPayment, fkMerchantId: 'number', isScanToPay: 'flag' },
     envelope: ['clientMessage', 'countRecord', 'statusCode', 'status', 'trace'],
-    result: [paymentReceipt],
+    result: paymentReceipt,
   }),
 };

@@ -1,5 +1,5 @@
 import { oneOf } from '../inputFields';
-import { money, mutation, numbers, query, texts, values } from '../registry';
+import { money, mutation, numbers, query, single, texts, values } from '../registry';
 import { wantedPage } from './records/lists';
 
 export const TransferGQL = {
@@ -29,7 +29,7 @@ export const TransferGQL = {
       ...texts('friendEmail', 'srcCardToken', 'paymentToken', 'nameCategory', 'memo?', 'walletPin'),
     },
     envelope: ['clientMessage', 'countRecord', 'statusCode', 'status', 'trace'],
-    result: {
+    result: single({
       ...texts('currency', 'referenceId'),
       ...values('transactionId', 'limit', 'oneTimePrintable'),
       ...money('balance'),
@@ -38,7 +38,7 @@ export const TransferGQL = {
         ...values('id', 'userId', 'status', 'timestamp'),
       },
       supportedCurrencies: 'whole',
-    },
+    }),
   }),
   GenerateTransactionRequestToken: mutation('generateTransactionRequestToken', {
     input: 'GenerateTransactionRequestTokenInput',

@@ -1,18 +1,25 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Holding } from '../store/store';
 
+/** A card as its owner keeps it: it is known by its token. */
+type WalletCard = { readonly tokenValue?: string | null };
+
 export type WalletState = {
+  cards: readonly WalletCard[];
   /** Which wallet subsection is shown for each card, by card id. */
   subsectionIds: Record<string, string | number>;
 };
 
-const initialState: WalletState = { subsectionIds: {} };
+const initialState: WalletState = { cards: [], subsectionIds: {} };
 
 export const walletSlice = createSlice({
   name: 'wallet',
   reducerPath: 'walletState',
   initialState,
   reducers: {
+    setAllCards(state, { payload }: PayloadAction<WalletState['cards']>) {
+      return { ...state, cards: payload };
+    },
     setAllSubsectionIds(
       state,
       { payload }: PayloadAction<{ subsectionIds: WalletState['subsectionIds'] }>,
@@ -25,6 +32,7 @@ export const walletSlice = createSlice({
     ) {
       state.subsectionIds[payload.cardId] = payload.subsectionId;
     },
+    clearAll: () => initialState,
   },
 });
 
@@ -33,6 +41,9 @@ export const walletActions = walletSlice.actions;
 type Root = Partial<Holding<typeof walletSlice>>;
 export const walletSelectors = {
   selectState: (root: Root) => root.walletState,
+  selectCards: (root: Root) => root.walletState?.cards,
+  selectCard: (root: Root, token: string) =>
+    root.walletState?.cards.find(({ tokenValue }) => tokenValue === token),
   selectSubsectionIds: (root: Root) => root.walletState?.subsectionIds,
   selectSubsectionId: (root: Root, cardId: string) => root.walletState?.subsectionIds[cardId],
 };

@@ -3,11 +3,10 @@
  * stands. A receipt that says neither leaves the payment unconfirmed.
  */
 export function readReceipt<Receipt extends { status?: unknown }>({
-  result,
+  result: receipt,
 }: {
-  readonly result?: readonly Receipt[] | null;
+  readonly result?: Receipt | null;
 }): Receipt {
-  const receipt = result?.[0];
   const status = String(receipt?.status ?? '');
   if (!receipt || !status) throw new Error('The answer says neither paid nor refused');
   if (status !== '0') throw receipt;

@@ -103,3 +103,10 @@ export const payTheOlderWay = {
     },
   ),
 };
+
+/** The payment that those two are made of. What it is given goes out as it is. */
+export const processPaymentWithRavloMerchant = defineMoneyCase(
+  'payment/processPaymentWithRavloMerchant',
+  ScanQrGQL.ravloV27Mutation,
+  { takes: readReceipt },
+);

@@ -1,8 +1,8 @@
-import { answers, type Outcome } from '@/api';
+import { answers, type Outcome, showError } from '@/api';
 import { QRCodeType } from '@/core';
 import { getBalance, getCardList } from '@/domain/cards/cardCases';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
-import { setUpStore } from '../../../tests/store';
+import { popups, setUpStore } from '../../../tests/store';
 import { getMerchantInfo, requestPayForTerminal } from './merchantCases';
 import type { PaymentTarget } from './target';
 import { type MerchantChoices, payMerchant } from './way';
@@ -263,9 +263,23 @@ it.each([
   [[{ status: '1', statusCode: 'not_enough_money' }], 'refused'],
   [[], 'unknown'],
   [[{ status: null }], 'unknown'],
+  // It may come alone.
+  [{ status: '0', userFee: 2.97 }, 'accepted'],
+  [{ status: '1', statusCode: 'not_enough_money' }, 'refused'],
+  [{}, 'unknown'],
 ])('takes the receipt %j for %s', async (result, kind) => {
   const way = payMerchant(await find('merchant'));
   const quote = await accepted(way.quote({ card: await cardOf('credit'), amount }));
   await sandbox.change({ operation: 'paymentRavloLegacy', answer: { result } });
   expect((await way.pay(quote, pin)).kind).toBe(kind);
+});
+
+const limit = { limit: 1250.5, currency: 'USD' };
+it.each([[limit], [[limit]]])('tells the limit that a refusal names as %j', async (result) => {
+  const way = payMerchant(await find('merchant'));
+  const quote = await accepted(way.quote({ card: await cardOf('credit'), amount }));
+  const answer = { statusCode: 'limit_transaction_daily', result };
+  await sandbox.change({ operation: 'paymentRavloLegacy', answer });
+  showError(await way.pay(quote, pin));
+  expect(popups.open?.message).toBe('You cannot transact more than USD 1,250.50 a day.');
 });

@@ -72,7 +72,7 @@ export const ravloSanddollar = defineMoneyCase(
       sourceCardToken: card.tokenValue ?? '',
       walletPin: pin,
     }),
-    takes: ({ result }) => result?.[0]?.amount,
+    takes: ({ result }) => result?.amount,
   },
 );
 

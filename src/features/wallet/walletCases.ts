@@ -39,3 +39,6 @@ export const createSandDollarCard = defineCase(
   WalletGQL.CreateSandDollarMutation,
   { counts: 'first', takes: ({ result }) => result ?? {} },
 );
+
+/** Asks nothing: the cards themselves are told by the payments' own use case. */
+export const getCardList = defineCase('wallet/getCardList', async () => ({}));

@@ -1,5 +1,5 @@
 import { written } from '../../inputFields';
-import { money, texts, values } from '../../registry';
+import { money, single, texts, values } from '../../registry';
 
 export const cardHolder = {
   name: 'text',
@@ -9,7 +9,7 @@ export const cardHolder = {
 } as const;
 
 /** Its `status` and `statusCode` tell of the payment, the envelope's of the request. */
-export const paymentReceipt = {
+export const paymentReceipt = single({
   ...texts('statusCode', 'message', 'imagePlim', 'logo', 'merchantName', 'last4', 'referenceId'),
   ...texts('currency', 'imagePaySuccess', 'firstName', 'lastName', 'nameCategory', 'phoneNumber'),
   businessName: 'text',
@@ -24,7 +24,7 @@ export const paymentReceipt = {
   typePayments: 'whole',
   lstCardNum: 'whole',
   result: values('limit'),
-} as const;
+});
 
 export const externalTransfer = {
   ...texts('memo', 'senderAddress'),

@@ -1,4 +1,4 @@
-import { defineCase, getCurrentPreferredLanguage, TicketGQL } from '@/api';
+import { defineCase, getCurrentPreferredLanguage, ScanQrGQL, TicketGQL } from '@/api';
 
 /** The tickets that the member holds. */
 export const loadTicketList = defineCase('wallet/loadTicketList', TicketGQL.LoadTicketList, {
@@ -14,3 +14,10 @@ export const loadTicketList = defineCase('wallet/loadTicketList', TicketGQL.Load
     totalPages: result?.totalPages ?? 0,
   }),
 });
+
+/** The same as the older operation tells them, with their events. What it is given goes out as it is. */
+export const getListEventTicket = defineCase(
+  'payment/getListEventTicket',
+  ScanQrGQL.getTicketEventForUserQuery,
+  { takes: ({ result }) => result ?? [] },
+);
