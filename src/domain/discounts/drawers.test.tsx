@@ -109,9 +109,17 @@ describe('a coupon', () => {
     await render();
     const type = (code: string) =>
       fireEvent.changeText(screen.getByTestId('enter_coupon_text_input'), code);
+    const invalid = 'The coupon code is invalid. Please try again with another one.';
     type('NOTHING');
     await press('apply_coupon');
-    await screen.findByText('The coupon code is invalid. Please try again with another one.');
+    await screen.findByText(invalid);
+
+    const result = { idCoupon: null, couponCode: '' };
+    await sandbox.change({ operation: 'getCouponInMerchantByCouponCode', answer: { result } });
+    type('EMPTY');
+    expect(screen.queryByText(invalid)).toBeNull();
+    await press('apply_coupon');
+    await screen.findByText(invalid);
 
     await sandbox.change({ operation: 'getCouponInMerchantByCouponCode', status: 500 });
     type('SAVE10010');

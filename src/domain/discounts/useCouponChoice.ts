@@ -3,6 +3,7 @@ import { type Outcome, showError, statusCodeOf } from '@/api';
 import { useIsMounted, useLatest } from '@/common-ui';
 import { checkApplyCouponForUser, getCouponInMerchantByCouponCode } from './discountCases';
 import { type CouponRecord, CouponType } from '@/domain/coupons/coupon';
+import { hasCoupon } from '@/domain/paying/amounts';
 import { translate } from './texts';
 
 type Options = {
@@ -27,7 +28,7 @@ const refusals = {
 
 function refusalOf(outcome: Outcome<CouponRecord>) {
   if (outcome.kind === 'accepted')
-    return Object.keys(outcome.result).length ? undefined : refusals.coupon_not_found;
+    return hasCoupon(outcome.result) ? undefined : refusals.coupon_not_found;
   return refusals[statusCodeOf(outcome) as keyof typeof refusals] as
     (typeof refusals)[keyof typeof refusals] | undefined;
 }

@@ -6,8 +6,12 @@ import type { Discounts, GiftCardSelection } from '@/domain/discounts/discounts'
 export const calculateMerchantDiscountAmount = (percent: unknown, amount: number): number =>
   (convertToNumberSafely(percent) / 100) * amount;
 
+/** An answer names all its fields, also where nothing is in any. */
+const holdsAnything = (value: unknown): boolean =>
+  value !== null && typeof value === 'object' ? Object.values(value).some(holdsAnything) : !!value;
+
 export const hasCoupon = (coupon: CouponRecord | null | undefined): coupon is CouponRecord =>
-  !!coupon && Object.keys(coupon).length > 0;
+  holdsAnything(coupon);
 
 function couponDiscount(base: number, coupon: CouponRecord | null | undefined): number {
   if (!hasCoupon(coupon)) return 0;
