@@ -27,6 +27,8 @@ export type DrawerItem = {
   image?: ImageCoreProps;
   icon?: ItemDrawerProps['icon'];
   isSelected?: boolean;
+  /** Stands in for one that hasn't come yet. */
+  isToCome?: boolean;
 };
 
 /** What all drawers to choose in take. */

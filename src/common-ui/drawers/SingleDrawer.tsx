@@ -50,7 +50,7 @@ export function SingleDrawer<Item extends DrawerItem>({
       rowOf={(item, index) => ({
         itemVariant,
         isMultiLine,
-        isLoading,
+        isLoading: isLoading || item.isToCome,
         isSelected: item.isSelected || isDeepEqual(item, itemSelected),
         testID: `${testID}_content_item_${index}`,
         onPress() {

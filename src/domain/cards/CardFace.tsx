@@ -17,13 +17,13 @@ import { WalletItem } from './WalletItem';
 
 type Kind = {
   ground?: ImageName;
-  /** The theme's picture stands in for the card's own until that has come, and where there is none. */
+  /** Until its own picture has come, and where it has none, the one of any card stands in. */
   hasOwnGround?: boolean;
   expires?: boolean;
 };
 
 const kinds: Partial<Record<string, Kind>> = {
-  [AccountType.DEFAULT_CASH_CARD]: { ground: 'cash_card_bg', hasOwnGround: true },
+  [AccountType.DEFAULT_CASH_CARD]: { hasOwnGround: true },
   [AccountType.SAVING_CARD]: { hasOwnGround: true, expires: true },
   [AccountType.SAND_DOLLAR_CARD]: { ground: 'sand_dollar_bg' },
   [AccountType.CREDIT_CARD]: { ground: 'visa_bg', expires: true },
@@ -70,9 +70,9 @@ function KindMark({ card, testID }: Omit<FaceProps, 'isBalanceLoading'>) {
     : name(cardInfo?.name, cardInfo?.textColor ?? undefined);
 }
 
-const balanceOf = ({ balance, cardInfo }: CardRecord) =>
+const balanceOf = ({ balance, currency, cardInfo }: CardRecord) =>
   toMoneyString(balance, {
-    symbol: cardInfo?.currency || AppService.instance.currency,
+    symbol: currency || cardInfo?.currency || AppService.instance.currency,
   }).toUpperCase();
 
 /** The picture of a card, with what its owner looks for on it. */

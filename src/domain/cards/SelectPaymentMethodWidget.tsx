@@ -1,16 +1,14 @@
-import type { StyleProp, ViewStyle } from 'react-native';
 import { type CardRecord, isSameCard } from './cardRecord';
-import { SourcePicker } from './SourcePicker';
+import { SourcePicker, type SourcePickerStyles } from './SourcePicker';
 import { sourceOf } from './source';
 
-type SelectPaymentMethodWidgetProps = {
+type SelectPaymentMethodWidgetProps = SourcePickerStyles & {
   cardList?: CardRecord[];
   /** The card that pays. */
   itemSelected?: CardRecord | null;
   /** Hears what the member touched. The mark moves with `itemSelected`. */
   onSelected?: (card: CardRecord) => void;
   touchable?: boolean;
-  style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
@@ -24,10 +22,12 @@ export const SelectPaymentMethodWidget = ({
   itemSelected,
   onSelected,
   touchable = true,
+  isShowSeparator = true,
   ...rest
 }: SelectPaymentMethodWidgetProps) => (
   <SourcePicker
     {...rest}
+    isShowSeparator={isShowSeparator}
     sources={withPayer(cardList, itemSelected).map(sourceOf)}
     selected={itemSelected?.tokenValue ?? undefined}
     onSelect={(token) => {

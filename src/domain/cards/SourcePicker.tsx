@@ -7,13 +7,21 @@ import { SourceRow } from './SourceRow';
 import type { Source } from './source';
 import { translate } from './texts';
 
-type SourcePickerProps = {
+export type SourcePickerStyles = {
+  /** Draws a line above. */
+  isShowSeparator?: boolean;
+  style?: StyleProp<ViewStyle>;
+  headerSectionStyle?: StyleProp<ViewStyle>;
+  /** Of what the strip holds. */
+  containerListStyle?: StyleProp<ViewStyle>;
+};
+
+type SourcePickerProps = SourcePickerStyles & {
   sources: Source[];
   /** The `id` of the one that pays. It moves when the owner says so, never by a touch alone. */
   selected?: string;
   onSelect?: (id: string) => void;
   disabled?: boolean;
-  style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
@@ -26,7 +34,10 @@ export function SourcePicker({
   selected,
   onSelect,
   disabled = false,
+  isShowSeparator,
   style,
+  headerSectionStyle,
+  containerListStyle,
   testID = 'payment_card',
 }: SourcePickerProps) {
   const strip = useRef<FlatList<Source>>(null);
@@ -49,12 +60,12 @@ export function SourcePicker({
 
   return (
     <View
-      style={[styles.panel, style]}
+      style={[styles.panel, isShowSeparator && styles.separated, style]}
       pointerEvents={disabled ? 'none' : 'auto'}
       onFocus={() => clearTimeout(leaving.current)}
       onBlur={() => (leaving.current = setTimeout(showSelected))}
     >
-      <View style={styles.heading}>
+      <View style={[styles.heading, headerSectionStyle]}>
         <Text variants="h6">{translate('payment.paymentMethod')}</Text>
         {sources.length > 1 && (
           <Touchable
@@ -94,7 +105,7 @@ export function SourcePicker({
         }}
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.strip}
+        contentContainerStyle={[styles.strip, containerListStyle]}
       />
       <Drawer.SingleSelectWithoutSearch
         visible={isOpen}
@@ -116,10 +127,11 @@ export function SourcePicker({
   );
 }
 
-const { colors, radius, space } = LightTheme;
+const { borderWidths, colors, radius, space } = LightTheme;
 
 const styles = StyleSheet.create({
   panel: { borderRadius: scaled(radius.lg), backgroundColor: colors.background },
+  separated: { borderTopWidth: borderWidths.tiny, borderTopColor: colors.black12 },
   heading: { flexDirection: 'row', justifyContent: 'space-between', padding: scaled(space[4]) },
   strip: {
     gap: scaled(space[2]),

@@ -32,6 +32,7 @@ const [, credit, sand, bank] = sampleCards.map((card) => ({ ...card, ...holder }
 const cashCard = (balance: number, currency: string) => ({
   ...new MockCardData({ accountType: 'VP', cardType: 'VP', balance, currency }),
   balance,
+  currency,
 });
 
 const show = (...cards: CardRecord[]) => (

@@ -35,11 +35,15 @@ const [cash, credit, sand, bank] = sampleCards as [CardRecord, CardRecord, CardR
 const product = {
   name: 'Island Card',
   lastFour: '0099',
-  currency: 'usd',
+  currency: 'gyd',
 } as CardRecord['cardInfo'];
 
 it.each([
-  ['cash', { ...cash, cardInfo: product }, ['Island Card', 'USD 1,234.50', '', '0099']],
+  [
+    'cash',
+    { ...cash, currency: 'usd', cardInfo: product },
+    ['Island Card', 'USD 1,234.50', '', '0099'],
+  ],
   ['Sand Dollar', sand, ['The Sand Dollar Card', 'BSD 20.00', '', '0017']],
   ['credit', { ...credit, cardExpiry: '2029-08' }, ['', '', '08/2029', '4242']],
   ['bank', { ...bank, bankName: 'Harbour' }, ['Harbour', '', '', '1234']],

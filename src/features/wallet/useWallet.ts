@@ -32,10 +32,18 @@ async function issue(cardConfigCode: string) {
   if (outcome.kind === 'accepted') toastSuccess(translate('addSavingCard.addCardSuccess'));
 }
 
+const toCome = { type: AccountType.SAVING_CARD, code: '', isToCome: true };
+
 /** The ways to another card: those that the member adds, then those that the platform issues. */
-function useWays() {
+function useWays(isOnCards: boolean) {
   const types = useSelector(getAddCardTypesState);
   const issuable = useSelector(getIssueCardCheckListState);
+  const [isAsking, setAsking] = useState(false);
+  useEffect(() => {
+    if (!isOnCards) return;
+    setAsking(true);
+    void getIssueCardCheck().then(() => setAsking(false));
+  }, [isOnCards]);
   return [
     ...types.map((type) => ({
       type,
@@ -51,21 +59,18 @@ function useWays() {
         title: name ?? '',
         image: { source: { uri: bgImgUrl ?? '' } },
       })),
+    ...(isAsking && !issuable.length ? [toCome] : []),
   ];
 }
 
 export function useWallet() {
   const isLoggedIn = useSelector(authSelectors.isLoggedIn);
   const navigation = useNavigation();
-  const ways = useWays();
   const [tab, setTab] = useState(firstTab);
   const [isChoosing, setChoosing] = useState(false);
   const [isAdding, setAdding] = useState(false);
   const isOnCards = isLoggedIn && tab === firstTab;
-
-  useEffect(() => {
-    if (isOnCards) void getIssueCardCheck();
-  }, [isOnCards]);
+  const ways = useWays(isOnCards);
 
   async function add({ type, code }: Pick<(typeof ways)[number], 'type' | 'code'>) {
     if (type === AccountType.BANK_CARD) return NavigationService.navigate('addBankAccountScreen');
