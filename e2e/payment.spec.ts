@@ -430,6 +430,37 @@ test('who comes back to a payment that went through isn’t led to pay it again'
   await expect(payButton(page)).toBeHidden();
 });
 
+test('whatever another phone does to the cards, none pays in a store that the member hasn’t seen', async ({
+  page,
+  sandbox,
+}) => {
+  await signedIn(page);
+  await tab(page, 'wallet').click();
+  await expect(page.getByText('Sand Dollar').first()).toBeVisible();
+  await sandbox.member(ann, { newCreditCard: true });
+  await sandbox.member(ann, { newCashCard: 9_000 });
+  const marked = page.getByRole('radio', { checked: true });
+
+  await device(page, 'open', 'paymentAtStoreEnterAmountScreen', { storeId: 2001 });
+  await at(page, 'enter_amount_screen_text_input_amount').fill('40');
+  await page.getByText('Credit/Debit Card *5637').click();
+  await at(page, 'footer_next_button').click();
+  await expect(payButton(page)).toBeEnabled();
+  await sandbox.member(ann, { removedCard: '5637' });
+  await payButton(page).click();
+  await enterPin(page);
+  await expect(popup(page)).toHaveText(/can no longer pay/);
+  await pressOk(page);
+  await expect(marked).toHaveText(/\*5674/);
+  expect(await spent(sandbox)).toEqual([]);
+
+  await at(page, 'footer_next_button').click();
+  await payButton(page).click();
+  await enterPin(page);
+  await expect(result(page)).toHaveText('BSD 40.00');
+  expect(await expectTrueResult(page, sandbox)).toMatchObject({ from: 'card-1001-4' });
+});
+
 test('a card chosen from the whole list comes into view, however far away', async ({ page }) => {
   await simulate(page, { camera: {} });
   await signedIn(page, 'hector@example.com');

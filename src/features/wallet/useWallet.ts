@@ -38,11 +38,9 @@ const toCome = { type: AccountType.SAVING_CARD, code: '', isToCome: true };
 function useWays(isOnCards: boolean) {
   const types = useSelector(getAddCardTypesState);
   const issuable = useSelector(getIssueCardCheckListState);
-  const [isAsking, setAsking] = useState(false);
+  const [hasAnswer, setHasAnswer] = useState(false);
   useEffect(() => {
-    if (!isOnCards) return;
-    setAsking(true);
-    void getIssueCardCheck().then(() => setAsking(false));
+    if (isOnCards) void getIssueCardCheck().then(() => setHasAnswer(true));
   }, [isOnCards]);
   return [
     ...types.map((type) => ({
@@ -59,7 +57,7 @@ function useWays(isOnCards: boolean) {
         title: name ?? '',
         image: { source: { uri: bgImgUrl ?? '' } },
       })),
-    ...(isAsking && !issuable.length ? [toCome] : []),
+    ...(hasAnswer || issuable.length ? [] : [toCome]),
   ];
 }
 
