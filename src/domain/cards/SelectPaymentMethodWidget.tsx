@@ -22,12 +22,10 @@ export const SelectPaymentMethodWidget = ({
   itemSelected,
   onSelected,
   touchable = true,
-  isShowSeparator = true,
   ...rest
 }: SelectPaymentMethodWidgetProps) => (
   <SourcePicker
     {...rest}
-    isShowSeparator={isShowSeparator}
     sources={withPayer(cardList, itemSelected).map(sourceOf)}
     selected={itemSelected?.tokenValue ?? undefined}
     onSelect={(token) => {

@@ -8,7 +8,7 @@ import type { Source } from './source';
 import { translate } from './texts';
 
 export type SourcePickerStyles = {
-  /** Draws a line above. */
+  /** Draws a line above, for a ground that doesn't set it apart. */
   isShowSeparator?: boolean;
   style?: StyleProp<ViewStyle>;
   headerSectionStyle?: StyleProp<ViewStyle>;

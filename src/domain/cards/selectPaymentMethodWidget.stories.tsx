@@ -7,7 +7,7 @@ import { SelectPaymentMethodWidget as PlainWidget } from './SelectPaymentMethodW
 export default { title: 'Paying/SelectPaymentMethodWidget' };
 
 const SelectPaymentMethodWidget = playable(PlainWidget, {
-  controls: { touchable: true, isShowSeparator: true },
+  controls: { touchable: true, isShowSeparator: false },
 });
 
 function Choosing({ cards }: { cards: CardRecord[] }) {
