@@ -4,14 +4,12 @@ import { AppConfig } from '@/core';
 import { LightTheme, Loading, useAskerGone, WholeScreen } from '@/common-ui';
 import { ScriptPage } from '@/platform/script-page';
 import { type CaptchaCheck, report } from './captcha';
-import { captchaPage, readCaptcha } from './captchaPage';
+import { captchaPage, longestWait, readCaptcha } from './captchaPage';
 import { translate } from './texts';
 
 /** A page whose script didn't come gets this long before the next one is tried. */
 const untilNextTry = 2_000;
 const mostTries = 5;
-/** The third version asks nothing of anybody, so it answers soon or not at all. */
-const longestWait = 20_000;
 
 /**
  * The third version works unseen. A press on it closes nothing: it would be the second tap of whoever

@@ -60,16 +60,20 @@ export function codeAsked(outcome: Outcome<unknown>, usualTime = untilNextCode):
 
 type Deliver = (proof: CaptchaProof) => Promise<Outcome<Delivery>>;
 
+/** A server may go on wanting the second version, which can pass without a task that ends the tries. */
+const mostSimpleTries = 2;
+
 /** By the version that may set the member a task. */
-function askAgain(deliver: Deliver) {
+function askAgain(deliver: Deliver, simpleTries: number) {
   report('action', 'SIMPLE', { action: 'Fallback Recaptcha V2' });
-  return ask(deliver, 'SIMPLE');
+  return ask(deliver, simpleTries);
 }
 
-async function ask(deliver: Deliver, captchaType: CaptchaType): Promise<CodeAsked> {
+async function ask(deliver: Deliver, simpleTries = 0): Promise<CodeAsked> {
+  const captchaType: CaptchaType = simpleTries ? 'SIMPLE' : 'ADVANCED';
   report('action', captchaType, { action: 'on request Recaptcha' });
   const solved = await solveCaptcha({ type: captchaType });
-  if (solved.kind === 'refused' && captchaType === 'ADVANCED') return askAgain(deliver);
+  if (solved.kind === 'refused' && !simpleTries) return askAgain(deliver, 1);
   if (solved.kind === 'refused') return { kind: 'refused', outcome: solved };
   if (solved.kind !== 'accepted' || !solved.result) return { kind: 'givenUp' };
   report('action', captchaType, { action: 'request Recaptcha Success' });
@@ -79,8 +83,8 @@ async function ask(deliver: Deliver, captchaType: CaptchaType): Promise<CodeAske
     return { kind: 'sent', remainingTime: timeOf(outcome.result), message: '' };
   if (outcome.kind === 'notSent' || outcome.kind === 'overtaken') return { kind: 'givenUp' };
   const { wantsSimpleCaptcha, hasValidCode, remainingTime } = readRefusal(outcome);
-  // Each time it is asked for, the member can close the check.
-  if (wantsSimpleCaptcha) return askAgain(deliver);
+  if (wantsSimpleCaptcha && simpleTries < mostSimpleTries)
+    return askAgain(deliver, simpleTries + 1);
   if (!hasValidCode) return { kind: 'refused', outcome };
   const message = 'message' in outcome.failure ? (outcome.failure.message ?? '') : '';
   return { kind: 'stillValid', remainingTime, message: String(message) };
@@ -91,4 +95,4 @@ async function ask(deliver: Deliver, captchaType: CaptchaType): Promise<CodeAske
  *
  *   const asked = await askForCode((proof) => deliverOtp({ email, ...proof }));
  */
-export const askForCode = (deliver: Deliver) => ask(deliver, 'ADVANCED');
+export const askForCode = (deliver: Deliver) => ask(deliver);

@@ -1,7 +1,8 @@
+import { runInNewContext } from 'node:vm';
 import { act, render } from '@testing-library/react-native';
 import { initMixpanel } from '@/core';
 import CaptchaSheet from './CaptchaSheet';
-import type { CaptchaType } from './captchaPage';
+import { captchaPage, type CaptchaType, readCaptcha } from './captchaPage';
 
 const mockTrack = jest.fn();
 jest.mock('@/platform/analytics', () => ({ createAnalytics: () => ({ track: mockTrack }) }));
@@ -41,3 +42,24 @@ it.each<[CaptchaType, string, object[]]>([
     [start, ...counted].map((about) => ['Trouble Error', { name, ...about }]),
   );
 });
+
+it.each<CaptchaType>(['ADVANCED', 'SIMPLE'])(
+  'takes a script that throws for a failure at once (%s)',
+  (type) => {
+    const [, script] = /<script>([\s\S]*?)<\/script>/.exec(captchaPage(type, 'retired')) ?? [];
+    const said: string[] = [];
+    const refuse = () => {
+      throw new Error('Invalid site key');
+    };
+    const grecaptcha = { ready: (run: () => void) => run(), execute: refuse, render: refuse };
+    const page = {
+      grecaptcha,
+      document: { addEventListener: jest.fn() },
+      setTimeout,
+      clearTimeout,
+    };
+    const tell = (text: string) => void said.push(text);
+    runInNewContext(`${script}; start();`, { ...page, window: { grecaptcha }, tell });
+    expect(readCaptcha(type, said.at(-1) ?? '')).toMatchObject({ kind: 'failed' });
+  },
+);

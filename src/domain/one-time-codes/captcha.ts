@@ -45,6 +45,7 @@ async function check({ type }: { type: CaptchaType }): Promise<string | undefine
   const asker = screenInFront();
   await loadSiteKeys();
   const siteKey = (type === 'ADVANCED' ? siteKeys.advancedSiteKey : siteKeys.simpleSiteKey) ?? '';
+  if (!siteKey) throw new Error(`The captcha (${type}) has no site key`);
   try {
     return await new Promise((onSolved, onFailed) =>
       runningCheck.set({ type, siteKey, asker, onSolved, onFailed }),

@@ -5,6 +5,9 @@ import { channel } from '@/platform/script-page';
 export const ECaptchaType = { SIMPLE: 'SIMPLE', ADVANCED: 'ADVANCED' } as const;
 export type CaptchaType = keyof typeof ECaptchaType;
 
+/** In milliseconds. The third version asks nothing of anybody, so it answers soon or not at all. */
+export const longestWait = 20_000;
+
 const inScript = (value: string) => JSON.stringify(value).replace(/</g, '\\u003c');
 const inMarkup = (value: string) => value.replace(/[&"<>]/g, (sign) => `&#${sign.codePointAt(0)};`);
 
@@ -28,12 +31,16 @@ function fail(error) {
 function start() {
   if (!window.grecaptcha)
     return fail({ message: 'reCAPTCHA not initialized. Check site key or API script.' });
-  grecaptcha.ready(function () {
-    send({ type: 'READY' });
+  // A site key that is no longer good is thrown.
+  try { grecaptcha.ready(execute); } catch (error) { fail(error); }
+}
+function execute() {
+  send({ type: 'READY' });
+  try {
     grecaptcha.execute(${inScript(siteKey)}, { action: ${inScript(action)} }).then(function (token) {
       send({ type: 'VERIFY', token: token });
     }, fail);
-  });
+  } catch (error) { fail(error); }
 }
 </script>
 <script src="${inMarkup(scriptAddress('www.google.com', { render: siteKey }))}" onload="start()" onerror="start()"></script>`,
@@ -45,12 +52,16 @@ const simplePage = (siteKey: string) =>
   page(
     `<script>
 function say(text) { return function () { tell(text); }; }
+// Only the script has so long: a member at a task has no limit.
+var late = setTimeout(say('error'), ${longestWait});
 function start() {
-  var widget = grecaptcha.render('captcha', {
-    sitekey: ${inScript(siteKey)}, size: 'invisible', callback: tell,
-    'expired-callback': say('expired'), 'error-callback': say('error'),
-  });
-  grecaptcha.execute(widget);
+  clearTimeout(late);
+  try {
+    grecaptcha.execute(grecaptcha.render('captcha', {
+      sitekey: ${inScript(siteKey)}, size: 'invisible', callback: tell,
+      'expired-callback': say('expired'), 'error-callback': say('error'),
+    }));
+  } catch (error) { tell('error'); }
 }
 document.addEventListener('click', function (event) {
   if (!event.target.closest('#captcha')) tell('cancel');
