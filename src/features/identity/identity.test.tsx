@@ -100,14 +100,30 @@ it('takes documents whose answer was lost for sent once they are under review', 
 });
 
 it('takes documents for sent that are refused since an earlier try has brought them', async () => {
-  await sandbox.change({ operation: 'kycVerification', drop: 'after' });
-  await sandbox.change({ operation: 'getStatus', status: 500 });
+  const answer = { statusCode: 'kyc_pending' };
+  const refused = await sandbox.hold({ operation: 'kycVerification', answer });
   await sendAgain();
-  await act(async () => fireEvent.press(await screen.findByText('OK')));
-  await sandbox.change({ operation: 'kycVerification', answer: { statusCode: 'kyc_pending' } });
-  await act(async () => fireEvent.press(screen.getByTestId('kyc_submit_button')));
+  await refused.asked();
+  await sandbox.change({ operation: 'getStatus', answer: { result: [{ kycStatus: 'PENDING' }] } });
+  await refused.comes();
   await screen.findByText(/^Your documents are being reviewed/);
   expect(status()).toBe('PENDING');
+});
+
+it.each([
+  ['are under review', { answer: { result: [{ kycStatus: 'PENDING' }] } }, /are being reviewed/],
+  [
+    'were accepted',
+    { answer: { result: [{ kycStatus: 'APPROVED_VERIFIED' }] } },
+    /verified already/,
+  ],
+  ['are in no answer', { status: 500 }, 'OK'],
+])('sends none where others %s since the form was opened', async (_, change, message) => {
+  await sandbox.change({ operation: 'getStatus', ...change });
+  await sendAgain();
+  await screen.findByText(message);
+  expect(await sandbox.requests('kycVerification')).toEqual([]);
+  expect(submission().frontImage).toBe('new-front');
 });
 
 it('tells a member who opened something else meanwhile on coming back that all is sent', async () => {

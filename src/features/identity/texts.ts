@@ -122,6 +122,7 @@ export const translate = translatorOf({
       recheck: 'Recheck',
     },
     kycResult: {
+      isVerified: 'Your identity is verified already. Nothing more was sent.',
       congratulations: 'Congratulations!',
       reviewingInfo:
         'Your documents are being reviewed. This process can take up to {{day}} days for your documents to be approved.',

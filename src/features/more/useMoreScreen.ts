@@ -1,7 +1,8 @@
+import { useNavigation } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 import { signOut } from '@/api';
 import { authSelectors, NavigationService, PopupManager, store, type AuthRoot } from '@/core';
-import { useAppear, useStatusBar } from '@/common-ui';
+import { useAppear, useAppStateChange, useStatusBar } from '@/common-ui';
 import { kycLook } from '@/domain/identity/look';
 import { openKyc } from '@/domain/identity/openKyc';
 import { hasUnsent } from '@/features/chat/offers';
@@ -64,6 +65,8 @@ export function useMoreScreen() {
   const kyc = kycLook(kycStatus);
   useStatusBar('dark');
   useAppear(refresh);
+  const navigation = useNavigation();
+  useAppStateChange((next) => next === 'active' && navigation.isFocused() && refresh());
 
   return {
     isLoggedIn,

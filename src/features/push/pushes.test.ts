@@ -31,6 +31,21 @@ it('has the server say how far the member is verified, whatever a message says',
   await waitFor(() => expect(status()).toBe('PENDING'));
 });
 
+it.each([
+  ['APPROVED_VERIFIED', 'kycBenefitsScreen'],
+  ['REJECTED', 'resubmitKycStep'],
+  ['', undefined],
+])('leads from an old refusal to what holds now: %p', async (kycStatus, route) => {
+  setUpStore();
+  await sandbox.signIn('ben@example.com');
+  const change = kycStatus ? { answer: { result: [{ kycStatus }] } } : { status: 500 };
+  await sandbox.change({ operation: 'getStatus', times: 'every', ...change });
+  const opened = jest.spyOn(NavigationService, 'navigate').mockClear();
+  press({ pushType: '26', dataKyc: 'REJECTED' });
+  await waitFor(() => expect(opened.mock.calls.length + popups.shown.length).toBe(1));
+  expect(opened.mock.calls[0]?.[0]).toBe(route);
+});
+
 it('ends no session for a sign-in elsewhere that came before it', async () => {
   setUpStore();
   const before = Date.now() - 1;

@@ -1,18 +1,22 @@
-import { changed, withHandleLoginOtherApp } from '@/api';
+import { changed, showError, withHandleLoginOtherApp } from '@/api';
 import {
+  type AuthRoot,
+  authSelectors,
   memberId,
   type Place,
   type RouteKey,
   routeNameRef,
   ScreenName,
+  screenInFront,
+  store,
   type ToldOfChange,
   translatorOf,
 } from '@/core';
 import { Toast } from '@/common-ui';
-import { KYCStatus } from '@/domain/identity/status';
-import { anotherTry } from '@/domain/identity/ways';
+import { kycLook } from '@/domain/identity/look';
+import { openKyc } from '@/domain/identity/openKyc';
 import { chatPlaceOf, isChatInSight } from '@/features/chat/offers';
-import { getKycStatusCase } from '@/features/sign-in/offers';
+import { findKycStatusCase, getKycStatusCase } from '@/features/sign-in/offers';
 import type { PushData } from '@/domain/notifications/pushData';
 import { getRewardInfo, newsOfRewards } from '@/domain/points/rewardCases';
 import { PaymentService, type PaymentResult, StatusLabel } from '@/domain/paying/result';
@@ -91,11 +95,15 @@ const moved = (...changes: (keyof ToldOfChange)[]): Push => ({
   isKept: true,
 });
 
-/** Whoever has looked at the member's documents says either this or something else. */
-const verdictOf = (data: PushData) =>
-  (textOf(data.dataKyc) || textOf(data.data)) === KYCStatus.APPROVED_VERIFIED
-    ? KYCStatus.APPROVED_VERIFIED
-    : KYCStatus.REJECTED;
+/** Leads by what the server says now: the message may be older than another verdict. */
+async function openVerdict() {
+  const asker = screenInFront();
+  const asked = await findKycStatusCase({ userId: memberId() });
+  // Who has gone elsewhere meanwhile stays there.
+  if (screenInFront() !== asker) return;
+  if (asked.kind === 'accepted') openKyc(asked.result, kycLook(asked.result));
+  else showError(asked);
+}
 
 /** What a message leads to, by its `pushType`. */
 export const pushes: Partial<Record<number, Push>> = {
@@ -122,12 +130,16 @@ export const pushes: Partial<Record<number, Push>> = {
   26: {
     // What they have found is for the server to say.
     tells: () => void getKycStatusCase({ userId: memberId() }),
-    opens(data) {
+    opens() {
+      // The tab says it by itself, also to whoever signs in first.
       if (routeNameRef.current === ScreenName.MoreTab) return undefined;
-      const kycStatus = verdictOf(data);
-      return kycStatus === KYCStatus.APPROVED_VERIFIED
-        ? { opens: 'kycBenefitsScreen', params: { kycStatus } }
-        : { opens: anotherTry() };
+      if (!authSelectors.isLoggedIn(store.getState<AuthRoot>()))
+        return {
+          opens: 'MoreTab',
+          params: { isNeedNavigate: true, forceCheckAuthentication: true },
+        };
+      void openVerdict();
+      return undefined;
     },
   },
   /** A merchant has punched a card. */

@@ -42,20 +42,22 @@ export const logoutCase = defineCase('logout-app', AuthenticationGQL.LogoutMutat
 const isOwn = (userId?: number) =>
   userId === authSelectors.getAccountInformation(store.getState<AuthRoot>())?.idUsers;
 
-/** How far the member's identity is verified. Every screen shows it from then on. */
-export const getKycStatusCase = defineCase(
-  'check-kyc-status',
-  AuthenticationGQL.GetKYCStatusMutation,
-  {
-    isBackground: true,
+const kycStatusCase = (isBackground: boolean) =>
+  defineCase('check-kyc-status', AuthenticationGQL.GetKYCStatusMutation, {
+    isBackground,
     input: ({ userId }: { userId?: number }) => ({ userId: userId || -1 }),
     takes: ({ result }) => result?.[0]?.kycStatus ?? 'LV1',
     applies(status, { userId }) {
       instance.setFirstCheckKycStatus();
       if (isOwn(userId)) store.dispatch(updateKycStatus({ status }));
     },
-  },
-);
+  });
+
+/** How far the member's identity is verified. Every screen shows it from then on. */
+export const getKycStatusCase = kycStatusCase(true);
+
+/** The same for a member who waits for it: without it nothing leads on. */
+export const findKycStatusCase = kycStatusCase(false);
 
 /** A picture as an address that it can be drawn from. */
 const pictureOf = ({

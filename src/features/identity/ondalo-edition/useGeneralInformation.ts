@@ -5,8 +5,9 @@ import { type AuthRoot, authSelectors, confirmAndRun, store } from '@/core';
 import { useDisAppear, useForm } from '@/common-ui';
 import { birthdayOf } from '@/domain/profile/birthday';
 import { Gender } from '@/domain/profile/GenderField';
+import { findKycStatusCase } from '@/features/sign-in/offers';
 import { getCountryAndState, updateKycLevel2 } from '../identityCases';
-import { isReceived, showReceived } from '../result/received';
+import { isReceived, sendIfWanted, showReceived } from '../result/received';
 import { getSubmission, submissionActions, type SubmissionRoot } from '../submissionSlice';
 import { translate } from '../texts';
 import { accountModelOf, namesIn, problemsOf, type Person } from './account';
@@ -51,7 +52,7 @@ export function useGeneralInformation() {
   const account = useSelector((root: Root) => authSelectors.getAccountInformation(root));
   const before = usePersonBefore();
   const { country, isLoading, reload } = useCountry();
-  useDisAppear(undefined, [updateKycLevel2]);
+  useDisAppear(undefined, [findKycStatusCase, updateKycLevel2]);
 
   const form = useForm({
     initial: before,
@@ -72,7 +73,7 @@ export function useGeneralInformation() {
           cancelButton: { text: translate('kyc.generalInformation.recheck') },
           confirmButton: { text: translate('continue') },
         },
-        () => updateKycLevel2(input),
+        () => sendIfWanted(() => updateKycLevel2(input)),
       );
       if (!outcome) return;
       if (!(await isReceived(outcome))) return showError(outcome);

@@ -5,9 +5,10 @@ import { AppConfig, type AuthRoot, authSelectors, PopupManager, store } from '@/
 import { useDisAppear, useForm, type Form } from '@/common-ui';
 import { useAreas, useCountries } from '@/domain/countries/useCountries';
 import { birthdayOf } from '@/domain/profile/birthday';
+import { findKycStatusCase } from '@/features/sign-in/offers';
 import { chosenBefore } from '../form/rules';
 import { sendKycVerification } from '../identityCases';
-import { isReceived, showReceived } from '../result/received';
+import { isReceived, sendIfWanted, showReceived } from '../result/received';
 import { getSubmission, submissionActions, type SubmissionRoot } from '../submissionSlice';
 import { translate } from '../texts';
 import { useEthnicGroups } from './useEthnicGroups';
@@ -56,7 +57,7 @@ export function useGeneralInformation() {
   const areas = useAreas();
   const ethnic = useEthnicGroups();
   const before = usePersonBefore(countries, areas, ethnic.groups);
-  useDisAppear(undefined, [sendKycVerification]);
+  useDisAppear(undefined, [findKycStatusCase, sendKycVerification]);
 
   async function send(person: Person) {
     const submission = getSubmission(store.getState<Root>());
@@ -72,7 +73,8 @@ export function useGeneralInformation() {
     initial: before,
     validate: problemsOf,
     async onSubmit(person) {
-      const outcome = await send(person);
+      const outcome = await sendIfWanted(() => send(person));
+      if (!outcome) return;
       if (await isReceived(outcome)) {
         store.dispatch(submissionActions.sent());
         showReceived('kycResultScreen', navigation);

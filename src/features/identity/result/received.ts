@@ -1,8 +1,35 @@
 import type { NavigationProp } from '@react-navigation/native';
-import type { Outcome } from '@/api';
-import { type AuthRoot, authSelectors, NavigationService, store } from '@/core';
+import { type Outcome, showError } from '@/api';
+import {
+  type AuthRoot,
+  authSelectors,
+  memberId,
+  NavigationService,
+  PopupManager,
+  store,
+} from '@/core';
+import { kycLook } from '@/domain/identity/look';
+import { openKyc } from '@/domain/identity/openKyc';
 import { KYCStatus } from '@/domain/identity/status';
-import { getKycStatusCase } from '@/features/sign-in/offers';
+import { findKycStatusCase, getKycStatusCase } from '@/features/sign-in/offers';
+import { translate } from '../texts';
+
+/**
+ * Sends what proves who the member is, where that is still to be proved. The verdict may have come while the
+ * form was open, and whoever sends anything after it loses the verification. Else the member is told why
+ * nothing was sent, and there is no outcome.
+ */
+export async function sendIfWanted<Result>(
+  send: () => Promise<Outcome<Result>>,
+): Promise<Outcome<Result> | undefined> {
+  const asked = await findKycStatusCase({ userId: memberId() });
+  if (asked.kind !== 'accepted') showError(asked);
+  else if (asked.result === KYCStatus.PENDING) openKyc(asked.result, kycLook(asked.result));
+  else if (asked.result === KYCStatus.APPROVED_VERIFIED)
+    PopupManager.instance?.show({ message: translate('kyc.kycResult.isVerified') });
+  else return send();
+  return undefined;
+}
 
 /**
  * Whether the documents are with those who look at them. Where the answer was lost, the member's status

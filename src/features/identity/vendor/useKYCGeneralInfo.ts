@@ -7,8 +7,10 @@ import { useDisAppear, useForm, type Form } from '@/common-ui';
 import { useAreas, useCountries } from '@/domain/countries/useCountries';
 import { getProfileDetails } from '@/domain/profile/profileCases';
 import { birthdayOf } from '@/domain/profile/birthday';
+import { findKycStatusCase } from '@/features/sign-in/offers';
 import { chosenBefore } from '../form/rules';
 import { initializeKycToken } from '../identityCases';
+import { sendIfWanted } from '../result/received';
 import { problemsOf, sessionOf, type Person } from './session';
 
 type Home = { country: string; island: string };
@@ -33,7 +35,7 @@ export function useKYCGeneralInfo() {
   const home = useHome(account?.idUsers);
   const countries = useCountries();
   const areas = useAreas();
-  useDisAppear(undefined, [initializeKycToken]);
+  useDisAppear(undefined, [findKycStatusCase, initializeKycToken]);
 
   const isServed = countries.countries.some(({ alpha2Code }) => alpha2Code === home?.country);
   const country = (isServed && home?.country) || '';
@@ -50,7 +52,8 @@ export function useKYCGeneralInfo() {
     },
     validate: problemsOf,
     async onSubmit(person) {
-      const outcome = await initializeKycToken(sessionOf(person));
+      const outcome = await sendIfWanted(() => initializeKycToken(sessionOf(person)));
+      if (!outcome) return;
       if (outcome.kind !== 'accepted') return showError(outcome);
       // Who has gone elsewhere meanwhile stays there.
       if (!navigation.isFocused()) return;
