@@ -30,7 +30,7 @@ type Way<In, Answer, Result, Asked, Sent> = Harvest<In, Answer, Result> & {
    * What the member must learn of, should the session end before the answer is there. `takes` throws the
    * record of an answer that was accepted and says that nothing was done.
    */
-  toldLater?: OneWay;
+  toldLater?: OneWay | ((given: In) => { what: OneWay; email?: string } | undefined);
   /** Whether it carries a PIN, a password or a code, which is never kept until there is a connection. */
   isSecret?: boolean | ((given: In) => boolean);
 } & Pick<
@@ -71,12 +71,13 @@ export function defineCase<
     }
     const session = sessionsEnded();
     const send = () => execution(given);
+    const told = typeof toldLater === 'string' ? { what: toldLater } : toldLater?.(given);
     const options = {
       ...way,
       type,
       isSecret: typeof isSecret === 'function' ? isSecret(given) : isSecret,
       turn: turn?.signal,
-      execution: toldLater ? () => sendOneWay({ what: toldLater, session, send }) : send,
+      execution: told ? () => sendOneWay({ ...told, session, send }) : send,
     };
     const outcome = await withInvoke(options);
     if (changes && outcome.kind === 'unknown') changed(changes);

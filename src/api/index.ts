@@ -27,5 +27,5 @@ export {
   withHandleSessionTimeOut,
 } from './session';
 export { type ErrorOptions, hasOwnWords, showError } from './showError';
-export { newPasswordOf, noteAsPaid, tellNext, tellUntold } from './tellUntold';
+export { newSignInOf, noteAsPaid, tellNext, tellUntold } from './tellUntold';
 export { type Outcome, statusCodeOf, withInvoke } from './withInvoke';

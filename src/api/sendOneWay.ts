@@ -15,6 +15,8 @@ function leavesDoubt(failure: Failure): boolean {
 
 type Sending<Result> = {
   what: OneWay;
+  /** The new e-mail address, where it is that which is sent. */
+  email?: string;
   /** The session that it was begun in. */
   session: number;
   send: () => Promise<Result>;
@@ -28,13 +30,14 @@ type Sending<Result> = {
  */
 export async function sendOneWay<Result>({
   what,
+  email,
   session,
   send,
   onDoubt,
 }: Sending<Result>): Promise<Result> {
   if (isSessionOver(session)) throw new NotSent('sessionOver');
   const username = authSelectors.getUsername(store.getState<AuthRoot>());
-  const note = untold.leaves(what, { id: memberId(), username });
+  const note = untold.leaves(what, { id: memberId(), username, email });
   // Its caller tells the member, who takes a moment to read it.
   const tellNow = () =>
     void setTimeout(() => isSessionOver(session) || untold.isTold(note), readingTime);

@@ -19,6 +19,7 @@ const words: Record<OneWay, { done: TextKey; inDoubt: TextKey }> = {
   payment: { done: 'untold.paid', inDoubt: 'untold.maybePaid' },
   pin: { done: 'untold.newPin', inDoubt: 'untold.maybeNewPin' },
   password: { done: 'untold.newPassword', inDoubt: 'untold.maybeNewPassword' },
+  email: { done: 'untold.newEmail', inDoubt: 'untold.maybeNewEmail' },
 };
 const wordsOf = ({ what, isDone, at }: Note) =>
   translate(words[what][isDone ? 'done' : 'inDoubt'], { time: formatTimestamp(at) });
@@ -117,8 +118,14 @@ export function noteAsPaid() {
   return () => untold.isTold(note);
 }
 
-/** For who is refused with the old password: that a new one was on its way when the session ended. */
-export function newPasswordOf(username: string): string {
-  const note = untold.newPasswordOf(username);
-  return note ? wordsOf(note) : '';
+/**
+ * For who is refused with the old password or e-mail address: that a new one was on its way when the session
+ * ended, and the new address.
+ */
+export function newSignInOf(username: string): { message: string; email?: string } {
+  const notes = untold.signInOf(username);
+  return {
+    message: notes.map(wordsOf).join(' '),
+    email: notes.findLast(({ email }) => email)?.email,
+  };
 }

@@ -22,6 +22,9 @@ export const translate = translatorOf({
     newPassword: 'Your new password was saved on {{time}}. It is the one that holds now.',
     maybeNewPassword:
       'We could not confirm your new password of {{time}}. If it is not accepted, the old one still holds.',
+    newEmail: 'Your new e-mail address was saved on {{time}}. It is the one to sign in with now.',
+    maybeNewEmail:
+      'We could not confirm your new e-mail address of {{time}}. If it is not accepted, the old one still holds.',
   },
   transfer: {
     limit_contra_amount_friend_hold: 'Your friend cannot hold more than {{limit}}.',

@@ -9,7 +9,7 @@ import {
   defineCase,
   defineMoneyCase,
   invoke,
-  newPasswordOf,
+  newSignInOf,
   PaymentGQL,
   tellUntold,
   withHandleSessionTimeOut,
@@ -126,9 +126,31 @@ it('tells whoever is refused with the old password that a new one was on its way
   void changePassword({ ...given, idUser: memberId(), sessionID: '', keyStore: '' });
   await answer.asked();
   await withHandleSessionTimeOut();
-  expect(newPasswordOf('Ann@example.com')).toMatch(/could not confirm your new password/);
+  expect(newSignInOf('Ann@example.com').message).toMatch(/could not confirm your new password/);
   await answer.comes();
-  expect(newPasswordOf('Ann@example.com')).toMatch(/^Your new password was saved/);
-  expect(newPasswordOf('ben@example.com')).toBe('');
+  expect(newSignInOf('Ann@example.com').message).toMatch(/^Your new password was saved/);
+  expect(newSignInOf('ben@example.com').message).toBe('');
   expect(JSON.stringify(localStorage)).not.toMatch(/ann@|Passw0rd/);
+});
+
+it('tells whoever is refused with the old e-mail address which one is new', async () => {
+  const changeEmail = defineCase('test/email', AccountManagementGQL.UpdateUserProfile, {
+    toldLater: ({ email }) => ({ what: 'email', email }),
+  });
+  store.dispatch(setUsername({ username: 'ann@example.com' }));
+  const saved = { result: { email: 'anna@example.com' } };
+  const answer = await sandbox.hold({ operation: 'updateUserProfile', answer: saved });
+  const names = { firstName: 'Ann', lastName: 'Rolle', birthDay: '', country: '', island: '' };
+  const phone = { phone: '', alpha2Code: '', callingCodes: '', noncePhone: '' };
+  const proof = { nonceEmail: 'proof', refreshToken: '', idUser: 1001 };
+  const outcome = changeEmail({ email: 'anna@example.com', ...names, ...phone, ...proof });
+  await answer.asked();
+  await withHandleSessionTimeOut();
+  await answer.comes();
+  expect(await outcome).toEqual({ ...sessionOver, reason: 'toldLater' });
+  expect(newSignInOf('ann@example.com')).toEqual({
+    message: expect.stringMatching(/new e-mail address/),
+    email: 'anna@example.com',
+  });
+  expect(newSignInOf('ben@example.com').email).toBeUndefined();
 });

@@ -2,10 +2,18 @@ import { keyValueStore } from '@/platform/key-value';
 import { randomUUID } from '@/platform/uuid';
 
 /** What can't be taken back once it has left. */
-export type OneWay = 'payment' | 'pin' | 'password';
+export type OneWay = 'payment' | 'pin' | 'password' | 'email';
 
 /** How it ended isn't known until the server's answer says that it's done. */
-export type Note = { key: string; what: OneWay; at: number; isDone?: boolean; username: number };
+export type Note = {
+  key: string;
+  what: OneWay;
+  at: number;
+  isDone?: boolean;
+  username: number;
+  /** The new e-mail address, which the member is to sign in with. */
+  email?: string;
+};
 
 const everybody = 'untold/';
 const placeOf = (member: number) => `${everybody}${member}/`;
@@ -13,6 +21,8 @@ const placeOf = (member: number) => `${everybody}${member}/`;
 /** Tells a member's name from another without naming anybody. */
 const numberOf = (username: string) =>
   [...username.toLowerCase()].reduce((sum, sign) => (sum * 31 + sign.charCodeAt(0)) | 0, 0);
+
+type Member = { id: number; username: string } & Pick<Note, 'email'>;
 
 const write = ({ key, ...note }: Note) => keyValueStore.set(key, JSON.stringify(note));
 
@@ -33,20 +43,20 @@ function notesAt(place: string): Note[] {
 /**
  * What has left in a member's name without a word to that member yet. The application may be closed before
  * there is one, the session may end, and others may sign in meanwhile: so each has a note of its own, under
- * the member's id. None holds what was sent.
+ * the member's id. None holds a secret.
  */
 export const untold = {
   of: (member: number) => notesAt(placeOf(member)),
   /** Who is about to sign in has only a name yet. */
-  newPasswordOf: (username: string) =>
-    notesAt(everybody).findLast(
-      (note) => note.what === 'password' && note.username === numberOf(username),
+  signInOf: (username: string) =>
+    notesAt(everybody).filter(
+      (note) => ['password', 'email'].includes(note.what) && note.username === numberOf(username),
     ),
 
   /** To be written before it leaves. */
-  leaves(what: OneWay, { id, username }: { id: number; username: string }): Note {
+  leaves(what: OneWay, { id, username, email }: Member): Note {
     const key = placeOf(id) + randomUUID();
-    const note = { key, what, at: Date.now(), username: numberOf(username) };
+    const note = { key, what, at: Date.now(), username: numberOf(username), email };
     write(note);
     return note;
   },

@@ -1,4 +1,5 @@
-import { AccountManagementGQL, defineCase } from '@/api';
+import { AccountManagementGQL, answers, defineCase, invoke } from '@/api';
+import { memberId } from '@/core';
 
 /** What the platform holds of a member, the country of residence included. */
 export const getProfileDetails = defineCase(
@@ -6,3 +7,11 @@ export const getProfileDetails = defineCase(
   AccountManagementGQL.GetUserById,
   { isBackground: true },
 );
+
+/** The member's own record as the server has it now, for a change that is to be laid over it. */
+export const getProfileAnew = defineCase('profileDetails/getProfileAnew', async () => {
+  answers.outdate();
+  const { result } = await invoke(AccountManagementGQL.GetUserById, { userId: memberId() });
+  if (!result) throw new Error('The member has no record');
+  return result;
+});

@@ -1,6 +1,14 @@
 import { CountryUtils } from '@/core';
 import { birthdayOf } from '@/domain/profile/birthday';
-import { draftOf, newContacts, phoneCountryOf, type ProfileRecord, updateOf } from './draft';
+import {
+  changesOf,
+  draftOf,
+  laidOver,
+  newContacts,
+  phoneCountryOf,
+  type ProfileRecord,
+  updateOf,
+} from './draft';
 
 const record = {
   fname: 'Ann',
@@ -16,9 +24,9 @@ const record = {
 const home = { callingCode: '+1', alpha2Code: 'BS' };
 
 it('sends back what it was given, where nothing was changed', () => {
-  const draft = draftOf(record, home);
-  expect(newContacts(draft, home, record)).toEqual({ email: '', phone: '' });
-  expect(updateOf(draft, home)).toEqual({
+  const update = laidOver(record, {});
+  expect(newContacts(update, record)).toEqual({ email: '', phone: '' });
+  expect(update).toEqual({
     firstName: 'Ann',
     lastName: 'Rolle',
     email: 'ann@example.com',
@@ -29,8 +37,38 @@ it('sends back what it was given, where nothing was changed', () => {
     country: 'BS',
     island: 'Exuma',
   });
-  const moved = { ...draft, country: 'JM' };
+  const moved = { ...draftOf(record, home), country: 'JM' };
   expect(updateOf(moved, home).island).toBe('');
+});
+
+it('changes nothing but what the member has changed', () => {
+  const before = draftOf(record, home);
+  const draft = { ...before, lastName: 'Cooper', email: 'Ann@example.com' };
+  const changes = changesOf(updateOf(draft, home), updateOf(before, home));
+  const now = { ...record, fname: 'Anna', island: 'Abaco', phonenumber: '+12425551009' };
+  const update = laidOver(now, changes);
+  expect(update).toMatchObject({ firstName: 'Anna', lastName: 'Cooper', island: 'Abaco' });
+  expect(newContacts(update, now)).toEqual({ email: 'Ann@example.com', phone: '' });
+});
+
+it.each([
+  ['12425551001', '+1', 'BS', '2425551001'],
+  ['12425551001', undefined, 'BS', '2425551001'],
+  ['2425551001', '+1', 'BS', '2425551001'],
+  ['573005551001', '+57', 'CO', '3005551001'],
+  // A local number that begins as the calling code does.
+  ['5712345678', '+57', 'CO', '5712345678'],
+])('shows %s of %s in %s as %s, and sends it back as it is', (...given) => {
+  const [phonenumber, callingCodes, alpha2Code, shown] = given;
+  CountryUtils.setCountries([{ alpha2Code: 'BS', callingCodes: '+1' }]);
+  const held = { ...record, phonenumber, callingCodes, alpha2Code } as ProfileRecord;
+  const country = phoneCountryOf(held);
+  const before = draftOf(held, country);
+  expect(before.phoneNumber).toBe(shown);
+  const renamed = updateOf({ ...before, firstName: 'Anna' }, country);
+  const update = laidOver(held, changesOf(renamed, updateOf(before, country)));
+  expect(update).toMatchObject({ firstName: 'Anna', phone: phonenumber });
+  expect(newContacts(update, held).phone).toBe('');
 });
 
 it.each([

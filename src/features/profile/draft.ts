@@ -3,6 +3,7 @@ import { type AccountInfo, AppConfig, CountryUtils, formatDate, PhoneUtils } fro
 import { birthdayOf } from '@/domain/profile/birthday';
 import type { getProfileDetails } from '@/domain/profile/profileCases';
 import { hasArea } from '@/domain/profile/ResidenceFields';
+import { withPlus } from '@/domain/profile/withPlus';
 
 type Accepted<Case extends (...given: never[]) => Promise<Outcome<unknown>>> = Extract<
   Awaited<ReturnType<Case>>,
@@ -48,28 +49,20 @@ export function phoneCountryOf(record: ProfileRecord, account: AccountInfo = {})
 const known = (gender: unknown) =>
   gender === null || gender === undefined || gender === '' ? undefined : Number(gender);
 
-export const draftOf = (record: ProfileRecord, { callingCode }: PhoneCountry): Draft => ({
+export const draftOf = (record: ProfileRecord, phone: PhoneCountry): Draft => ({
   firstName: record.fname ?? '',
   lastName: record.lname ?? '',
   email: record.email ?? '',
-  phoneNumber: PhoneUtils.unJoinCallingCode(callingCode, record.phonenumber),
+  phoneNumber: PhoneUtils.unJoinCallingCode(
+    phone.callingCode,
+    withPlus(record.phonenumber, phone.alpha2Code),
+  ),
   birthday: birthdayOf(record.birthday),
   gender: known(record.genders),
   country: record.countryCode ?? '',
   area: hasArea(record.countryCode ?? '') ? (record.island ?? '') : '',
   region: '',
 });
-
-/** The contacts that the member has changed; each is empty where it is the old one. */
-export function newContacts(draft: Draft, { callingCode }: PhoneCountry, record: ProfileRecord) {
-  const email = draft.email.trim();
-  const phone = PhoneUtils.joinCallingCode(callingCode, draft.phoneNumber.trim());
-  const before = PhoneUtils.joinCallingCode(record.callingCodes, record.phonenumber);
-  return {
-    email: email === (record.email ?? '') ? '' : email,
-    phone: phone === before ? '' : phone,
-  };
-}
 
 /** The whole record, as the server takes it. */
 export const updateOf = (draft: Draft, { alpha2Code, callingCode }: PhoneCountry) => ({
@@ -83,4 +76,43 @@ export const updateOf = (draft: Draft, { alpha2Code, callingCode }: PhoneCountry
   ...(draft.gender !== undefined && { gender: draft.gender }),
   country: draft.country,
   island: hasArea(draft.country) ? draft.area : '',
+});
+export type Update = ReturnType<typeof updateOf>;
+
+/** What means something only together is changed together. */
+const parts: (keyof Update)[][] = [
+  ['firstName'],
+  ['lastName'],
+  ['email'],
+  ['phone', 'alpha2Code', 'callingCodes'],
+  ['birthDay'],
+  ['gender'],
+  ['country', 'island'],
+];
+
+/** What the member has changed of what the form began with. */
+export function changesOf(update: Update, before: Update): Partial<Update> {
+  const changed = parts.filter((part) => part.some((name) => update[name] !== before[name]));
+  return Object.fromEntries(changed.flat().map((name) => [name, update[name]]));
+}
+
+/**
+ * The record as the server has it now, with the member's changes in it: what another tab or phone has changed
+ * meanwhile stays, and a phone number that nobody has changed stays as it is written there.
+ */
+export function laidOver(
+  record: ProfileRecord,
+  changes: Partial<Update>,
+  account?: AccountInfo,
+): Update {
+  const country = phoneCountryOf(record, account);
+  const held = updateOf(draftOf(record, country), country);
+  const update = { ...held, ...changes };
+  return update.phone === held.phone ? { ...update, phone: record.phonenumber ?? '' } : update;
+}
+
+/** The contacts that are new to the server; each is empty where it is the old one. */
+export const newContacts = ({ email, phone }: Update, record: ProfileRecord) => ({
+  email: email === (record.email ?? '') ? '' : email,
+  phone: phone === (record.phonenumber ?? '') ? '' : phone,
 });

@@ -45,5 +45,8 @@ export const updateUserProfile = defineCase(
     const refreshToken = (await Biometrics.getRefreshToken()) ?? '';
     return (await invoke(UpdateUserProfile, { ...given, refreshToken })).result;
   },
-  { isSecret: ({ nonceEmail, noncePhone }) => !!nonceEmail || !!noncePhone },
+  {
+    isSecret: ({ nonceEmail, noncePhone }) => !!nonceEmail || !!noncePhone,
+    toldLater: ({ email, nonceEmail }) => (nonceEmail ? { what: 'email', email } : undefined),
+  },
 );

@@ -3,7 +3,7 @@ import { answers } from '@/api';
 import { memberId } from '@/core';
 import { getProfileDetails } from '@/domain/profile/profileCases';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
-import { renderScreen } from '../../../tests/renderScreen';
+import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { setUpStore } from '../../../tests/store';
 
 runSandbox();
@@ -20,16 +20,23 @@ it('shows the country that the record names, whatever the platform serves', asyn
   expect(screen.getByText('Vietnam')).toBeVisible();
 });
 
-it('takes over a contact that was changed elsewhere, and asks nobody to prove the old one', async () => {
+it('takes over what was changed elsewhere, and asks nobody to prove the old contact', async () => {
   setUpStore();
-  await sandbox.signIn();
+  await sandbox.signIn('ben@example.com');
   const asked = await getProfileDetails({ userId: memberId() });
-  const result = { ...('result' in asked && asked.result), email: 'old@example.com' };
+  const before = { fname: 'Benny', email: 'old@example.com' };
+  const result = { ...('result' in asked && asked.result), ...before };
   answers.outdate();
   await sandbox.change({ operation: 'getUserById', answer: { result } });
   await renderScreen('profileDetailsScreen');
   await screen.findByDisplayValue('old@example.com');
-  answers.outdate();
+  fireEvent.changeText(screen.getByDisplayValue('Knowles'), 'Cooper');
+  const saved = await sandbox.hold({ operation: 'updateUserProfile' });
   fireEvent.press(screen.getByText('Update'));
-  await screen.findByDisplayValue('ann@example.com');
+  await saved.asked();
+  await saved.comes();
+  expect(openRoute()).toBe('bottomTabNavigator');
+  const [{ variables } = {}] = await sandbox.requests('updateUserProfile');
+  const input = { firstName: 'Ben', lastName: 'Cooper', email: 'ben@example.com' };
+  expect(variables).toMatchObject({ input });
 });

@@ -1,9 +1,8 @@
 import { authSelectors, logoutAction } from '@/core';
 import { Biometrics } from '@/features/biometrics/offers';
-import { getProfileDetails } from '@/domain/profile/profileCases';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
-import { draftOf, phoneCountryOf, type ProfileRecord } from './draft';
+import { createProofs } from './contacts/proofs';
 import { saveProfile } from './saveProfile';
 
 runSandbox();
@@ -14,15 +13,8 @@ it('keeps the whole phone number for those who pay the member, and sends a pictu
   const account = () => authSelectors.getAccountInformation(store.getState());
   const before = account()?.phoneNumber;
   expect(before).toMatch(/^\+1242/);
-  const asked = await getProfileDetails({ userId: account()?.idUsers });
-  const record = (asked.kind === 'accepted' && asked.result) as ProfileRecord;
-  const phoneCountry = phoneCountryOf(record);
-  const given = {
-    draft: { ...draftOf(record, phoneCountry), firstName: 'Anna' },
-    phoneCountry,
-    picture: { base64: 'AAAA', type: 'image/png' },
-    proofs: { nonceEmail: '', noncePhone: '' },
-  };
+  const picture = { base64: 'AAAA', type: 'image/png' };
+  const given = { changes: { firstName: 'Anna' }, picture, proofs: createProofs() };
   await sandbox.change({ operation: 'updateUserProfile', answer: { statusCode: 'busy' } });
   expect(await saveProfile(given)).toMatchObject({ kind: 'refused' });
   expect(await saveProfile(given)).toMatchObject({ kind: 'accepted' });
@@ -33,15 +25,9 @@ it('keeps the whole phone number for those who pay the member, and sends a pictu
 it('writes nothing of one member into the record of the next', async () => {
   const store = setUpStore();
   await sandbox.signIn('ben@example.com');
-  const record = { fname: 'Ben', lname: 'Knowles', email: 'ben@example.com' } as ProfileRecord;
-  const phoneCountry = phoneCountryOf(record);
   const upload = await sandbox.hold({ operation: 'uploadImagePlim' });
-  const saved = saveProfile({
-    draft: draftOf(record, phoneCountry),
-    phoneCountry,
-    picture: { base64: 'BBBB', type: 'image/png' },
-    proofs: { nonceEmail: '', noncePhone: '' },
-  });
+  const picture = { base64: 'BBBB', type: 'image/png' };
+  const saved = saveProfile({ changes: {}, picture, proofs: createProofs() });
   await upload.asked();
   store.dispatch(logoutAction());
   await sandbox.signIn('ann@example.com');
@@ -50,21 +36,30 @@ it('writes nothing of one member into the record of the next', async () => {
   expect(await sandbox.requests('updateUserProfile')).toEqual([]);
 });
 
+it('sends nothing where the record as it is now can’t be read', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  await sandbox.change({ operation: 'getUserById', status: 500 });
+  const saved = await saveProfile({ changes: { lastName: 'Cooper' }, proofs: createProofs() });
+  expect(saved).toHaveProperty('failure');
+  expect(await sandbox.requests('updateUserProfile')).toEqual([]);
+});
+
 it.each([
-  ['with its proof', 'proof'],
-  ['whose proof an earlier try has spent', ''],
-])('keeps the stored sign-in under a new e-mail address %s', async (_, nonceEmail) => {
+  ['another e-mail address', 'anna@example.com'],
+  ['one in other capitals', 'Ann@example.com'],
+])('keeps the stored sign-in under %s', async (_, email) => {
   const store = setUpStore();
   await sandbox.signIn();
   await Biometrics.saveRefreshToken('ann@example.com', 'key');
-  const record = { fname: 'Ann', lname: 'Rolle', email: 'anna@example.com' } as ProfileRecord;
-  const phoneCountry = phoneCountryOf(record);
-  const answer = { result: { email: 'anna@example.com' } };
-  await sandbox.change({ operation: 'updateUserProfile', answer });
-  const proofs = { nonceEmail, noncePhone: '' };
-  await saveProfile({ draft: draftOf(record, phoneCountry), phoneCountry, proofs });
-  expect(authSelectors.getUsername(store.getState())).toBe('anna@example.com');
-  expect(await Biometrics.getUserName()).toBe('anna@example.com');
+  await sandbox.change({ operation: 'updateUserProfile', answer: { result: { email } } });
+  const proofs = createProofs();
+  const given = { changes: { email }, proofs };
+  expect(await saveProfile(given)).toEqual({ kind: 'unproved', email, phone: '' });
+  proofs.add({ email, phone: '' }, { nonceEmail: 'proof' });
+  expect(await saveProfile(given)).toMatchObject({ kind: 'accepted' });
+  expect(authSelectors.getUsername(store.getState())).toBe(email);
+  expect(await Biometrics.getUserName()).toBe(email);
   expect(await Biometrics.getRefreshToken()).toBe('key');
 });
 
@@ -76,12 +71,8 @@ it.each([
   async (drop, kind) => {
     setUpStore();
     await sandbox.signIn('ben@example.com');
-    const asked = await getProfileDetails({ userId: 1003 });
-    const record = (asked.kind === 'accepted' && asked.result) as ProfileRecord;
-    const phoneCountry = phoneCountryOf(record);
     await sandbox.change({ operation: 'updateUserProfile', drop });
-    const draft = { ...draftOf(record, phoneCountry), area: 'Exuma' };
-    const proofs = { nonceEmail: '', noncePhone: '' };
-    expect(await saveProfile({ draft, phoneCountry, proofs })).toMatchObject({ kind });
+    const changes = { country: 'BS', island: 'Exuma' };
+    expect(await saveProfile({ changes, proofs: createProofs() })).toMatchObject({ kind });
   },
 );

@@ -2,18 +2,17 @@ import isDeepEqual from 'fast-deep-equal';
 import {
   type AuthRoot,
   authSelectors,
-  isSameMember,
   memberId,
   setAvatarBase64Uri,
   setProfileAction,
   store,
 } from '@/core';
 import { toastDanger } from '@/common-ui';
-import { getProfileDetails } from '@/domain/profile/profileCases';
+import { getProfileAnew } from '@/domain/profile/profileCases';
 import { nameInChat } from '@/features/chat/offers';
 import { keepSignedIn } from '@/features/sign-in/offers';
-import type { Proofs } from './contacts/proofs';
-import { type Draft, draftOf, type PhoneCountry, updateOf } from './draft';
+import type { createProofs } from './contacts/proofs';
+import { laidOver, newContacts, type Update } from './draft';
 import { type Picture, uriOf } from './picture';
 import { updateUserProfile, uploadImagePlim } from './profileCases';
 import { translate } from './texts';
@@ -33,8 +32,6 @@ async function upload(picture: Picture) {
   return outcome;
 }
 
-type Update = ReturnType<typeof updateOf>;
-
 /** What the application shows of the member follows at once. */
 function apply({ firstName: fname, lastName: lname, birthDay: birthday, ...update }: Update) {
   const profile = authSelectors.getProfile(root());
@@ -45,40 +42,63 @@ function apply({ firstName: fname, lastName: lname, birthDay: birthday, ...updat
   void nameInChat({ fname, lname });
 }
 
-/** Where the answer was lost, the record tells. */
-async function isSaved(update: Update, phoneCountry: PhoneCountry) {
-  const asked = await getProfileDetails({ userId: memberId() });
-  const record = asked.kind === 'accepted' && asked.result;
-  return !!record && isDeepEqual(updateOf(draftOf(record, phoneCountry), phoneCountry), update);
+type Changes = Partial<Update>;
+
+/** What is to be sent now, and what of it the server wants to be proved. */
+async function findUpdate(changes: Changes) {
+  const asked = await getProfileAnew({});
+  if (asked.kind !== 'accepted') return asked;
+  const account = authSelectors.getAccountInformation(root());
+  const update = laidOver(asked.result, changes, account);
+  return { kind: 'found', update, contacts: newContacts(update, asked.result) } as const;
+}
+
+/** Where the answer was lost, the record tells: nothing is left to be changed in it. */
+async function isSaved(changes: Changes) {
+  const asked = await getProfileAnew({});
+  return (
+    asked.kind === 'accepted' &&
+    isDeepEqual(laidOver(asked.result, changes), laidOver(asked.result, {}))
+  );
 }
 
 type Given = {
-  draft: Draft;
-  phoneCountry: PhoneCountry;
+  /** What the member has changed. */
+  changes: Changes;
   /** One that the member has chosen. */
   picture?: Picture;
-  proofs: Proofs;
+  proofs: ReturnType<typeof createProofs>;
 };
 
-/** Saves the whole profile. The picture travels by itself, and neither waits for the other's success. */
-export async function saveProfile({ draft, phoneCountry, picture, proofs }: Given) {
+/**
+ * Saves the whole profile, unless a contact is still to be proved. The picture travels by itself, and neither
+ * waits for the other's success.
+ */
+export async function saveProfile({ changes, picture, proofs }: Given) {
+  const first = await findUpdate(changes);
+  if (first.kind !== 'found') return first;
+  const unproved = proofs.missingOf(first.contacts);
+  if (unproved.email || unproved.phone) return { kind: 'unproved', ...first.contacts } as const;
   const uploaded = picture && (await upload(picture));
   // What follows would be another member's, where one has signed in meanwhile.
   if (uploaded?.kind === 'notSent') return uploaded;
-  const update = updateOf(draft, phoneCountry);
+  // A picture takes its time.
+  const last = uploaded ? await findUpdate(changes) : first;
+  if (last.kind !== 'found') return last;
+  const { update, contacts } = last;
   const outcome = await updateUserProfile({
     ...update,
-    ...proofs,
+    ...proofs.of(contacts),
     idUser: Math.max(memberId(), 0),
   });
   const isAccepted = outcome.kind === 'accepted';
-  if (!isAccepted && !(outcome.kind === 'unknown' && (await isSaved(update, phoneCountry))))
-    return outcome;
+  if (outcome.kind === 'refused') proofs.refused(outcome);
+  if (!isAccepted && !(outcome.kind === 'unknown' && (await isSaved(changes)))) return outcome;
   apply(update);
   if (uploaded && uploaded.kind !== 'accepted')
     toastDanger(translate('profileDetails.pictureNotSaved'));
   // The same member, by another name. A try before this one, whose answer was lost, may have spent the proof.
-  if (!isSameMember(authSelectors.getUsername(root()), update.email)) {
+  if (authSelectors.getUsername(root()) !== update.email) {
     const { email, token, refreshToken: next } = (isAccepted && outcome.result) || {};
     await keepSignedIn({ email: email || update.email, token, refreshToken: next });
   }

@@ -1,13 +1,19 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { showError } from '@/api';
-import { authSelectors, type CountryCode, memberId, NavigationService } from '@/core';
+import { authSelectors, type CountryCode, NavigationService } from '@/core';
 import { useDisAppear, useForm, useIsMounted, useLatest } from '@/common-ui';
 import { useAreas, useCountries } from '@/domain/countries/useCountries';
 import { KYCStatus } from '@/domain/identity/status';
-import { getProfileDetails } from '@/domain/profile/profileCases';
-import { askForProofs, createProofs, hearProofs, type Proofs } from './contacts/proofs';
-import { type Draft, draftOf, newContacts, phoneCountryOf, type ProfileRecord } from './draft';
+import { getProfileAnew } from '@/domain/profile/profileCases';
+import {
+  askForProofs,
+  type Contacts,
+  createProofs,
+  hearProofs,
+  type Proofs,
+} from './contacts/proofs';
+import { changesOf, draftOf, phoneCountryOf, type ProfileRecord, updateOf } from './draft';
 import type { Picture } from './picture';
 import { updateUserProfile, uploadImagePlim } from './profileCases';
 import { problemsOf } from './rules';
@@ -18,51 +24,33 @@ export function useProfileForm(record: ProfileRecord) {
   const account = useSelector(authSelectors.getAccountInformation);
   const [phoneCountry, setPhoneCountry] = useState(() => phoneCountryOf(record, account));
   const [initial] = useState(() => draftOf(record, phoneCountry));
+  const [before] = useState(() => updateOf(initial, phoneCountry));
   const [picture, setPicture] = useState<Picture>();
   const isVerified = record.kycStatus === KYCStatus.APPROVED_VERIFIED;
   const isMounted = useIsMounted();
-  useDisAppear(undefined, [uploadImagePlim, updateUserProfile]);
+  useDisAppear(undefined, [getProfileAnew, uploadImagePlim, updateUserProfile]);
   const [proofs] = useState(createProofs);
-  /** As the server knows the member by now: another tab or phone may have changed the contacts. */
-  const [known, setKnown] = useState(record);
+  /** The contacts that the last try was to save. */
+  const wanted = useRef<Contacts>({ email: '', phone: '' });
 
   const form = useForm({
     initial,
     validate: (draft) => problemsOf(draft, phoneCountry, isVerified),
     async onSubmit(draft) {
-      const contacts = newContacts(draft, phoneCountry, known);
-      const unproved = proofs.missingOf(contacts);
-      if (unproved.email || unproved.phone) return askForProofs(unproved, isMounted);
-      const outcome = await saveProfile({
-        draft,
-        phoneCountry,
-        picture,
-        proofs: proofs.of(contacts),
-      });
-      if (outcome.kind === 'refused') {
-        proofs.refused(outcome);
-        await learnContacts(draft);
+      const changes = changesOf(updateOf(draft, phoneCountry), before);
+      const outcome = await saveProfile({ changes, picture, proofs });
+      if (outcome.kind === 'unproved') {
+        wanted.current = outcome;
+        return askForProofs(proofs.missingOf(outcome), isMounted);
       }
       if (!isMounted()) return;
       if (outcome.kind === 'accepted') NavigationService.goBack();
       else showError(outcome, { useServerMessage: true });
     },
   });
-  /** Those that the member hasn't touched follow the server's. */
-  async function learnContacts(draft: Draft) {
-    const asked = await getProfileDetails({ userId: memberId() });
-    const now = asked.kind === 'accepted' && asked.result;
-    if (!now) return;
-    const changed = newContacts(draft, phoneCountry, known);
-    const { email, phoneNumber } = draftOf(now, phoneCountry);
-    if (!changed.email) form.set('email', email);
-    if (!changed.phone) form.set('phoneNumber', phoneNumber);
-    setKnown(now);
-  }
   const hear = useLatest((proof: Partial<Proofs>) => {
-    const contacts = newContacts(form.get().values, phoneCountry, known);
-    proofs.add(contacts, proof);
-    const unproved = proofs.missingOf(contacts);
+    proofs.add(wanted.current, proof);
+    const unproved = proofs.missingOf(wanted.current);
     if (!unproved.email && !unproved.phone) void form.submit();
   });
   useEffect(() => hearProofs(hear), [hear]);

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { getInlineMessage, newPasswordOf } from '@/api';
+import { getInlineMessage, newSignInOf } from '@/api';
 import {
   AppConfig,
   AppService,
@@ -75,7 +75,9 @@ export function useSignIn({
       // Who has left the screen may have signed in as somebody else since.
       if (!isMounted()) return;
       const reason = reasonOf(outcome, getInlineMessage('standard056'));
-      say(outcome.kind === 'refused' ? `${reason} ${newPasswordOf(email)}`.trim() : reason);
+      const changed = outcome.kind === 'refused' ? newSignInOf(email) : undefined;
+      say(`${reason} ${changed?.message ?? ''}`.trim());
+      if (changed?.email) form.set('email', changed.email);
       if (outcome.kind !== 'accepted') return;
       const opened = await openSession((outcome.result ?? {}) as LoginInformation, email);
       say(reasonOf(opened, getInlineMessage('standard049')));

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { getInlineMessage, newPasswordOf, showError, statusCodeOf } from '@/api';
+import { getInlineMessage, newSignInOf, showError, statusCodeOf } from '@/api';
 import {
   authSelectors,
   isSameMember,
@@ -53,7 +53,9 @@ export function useWelcomeBack() {
       // Who has left the screen may have signed in as somebody else since.
       if (!isMounted()) return;
       const refusal = refusals[String(statusCodeOf(outcome))];
-      if (refusal) return say(`${getInlineMessage(refusal)} ${newPasswordOf(username)}`.trim());
+      const { message } = newSignInOf(username);
+      if (refusal) return say(`${getInlineMessage(refusal)} ${message}`.trim());
+      if (outcome.kind === 'refused' && message) return say(message);
       if (outcome.kind !== 'accepted') return showError(outcome);
       const { loginInformation, accountInfo } = outcome.result ?? {};
       const session = { ...loginInformation, sessionID: accountInfo?.sessionID };
