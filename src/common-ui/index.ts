@@ -237,6 +237,7 @@ export {
   enterPin,
   holdForMoney,
   InputPin,
+  isWrongPin,
   PinDrawer,
   pinIsAsked,
   usePinEntry,

@@ -25,7 +25,8 @@ type PinOptions = ErrorOptions & {
 };
 
 const wrongPinCodes: unknown[] = [INVALID_PIN_CODE, INVALID_PIN_LEGACY, 'invalid_pin'];
-const isWrongPin = (outcome: Outcome<unknown>) =>
+/** Whether the server refused the PIN itself. */
+export const isWrongPin = (outcome: Outcome<unknown>) =>
   outcome.kind === 'refused' && wrongPinCodes.includes(statusCodeOf(outcome));
 
 /** A step that moves no money leaves no doubt about any, though its own answer is lost. */

@@ -22,6 +22,7 @@ export const translate = translatorOf({
   verifyNewPin: {
     title: 'Verify new PIN',
     subTitle: authorizes,
+    oldPinChanged: 'Your PIN has been changed meanwhile. Please enter the one that holds now.',
     unconfirmed:
       'The connection broke before your new PIN could be confirmed. Enter it here: if it is not accepted, the old one still holds.',
   },
@@ -33,6 +34,7 @@ export const translate = translatorOf({
     newPassword: 'New password',
     plNewPassword: 'Enter new password',
     btnChangePassword: 'Change password',
+    signInAnew: 'Your new password is set. Please sign in with it.',
     msgChangeSuccess: 'The password has been changed',
     unconfirmed:
       'The connection broke before your new password could be confirmed. If your current one is no longer accepted, the new one already holds.',

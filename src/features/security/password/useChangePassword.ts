@@ -1,6 +1,20 @@
-import { ErrorCodeString, getInlineMessage, sessionsEnded, showError, statusCodeOf } from '@/api';
-import { AppConfig, memberId, NavigationService, PopupManager, sessionId } from '@/core';
-import { newPasswordProblem, toastSuccess, useDisAppear, useForm, useIsMounted } from '@/common-ui';
+import {
+  ErrorCodeString,
+  getInlineMessage,
+  sessionsEnded,
+  showError,
+  statusCodeOf,
+  withHandleSessionTimeOut,
+} from '@/api';
+import { AppConfig, memberId, NavigationService, sessionId } from '@/core';
+import {
+  newPasswordProblem,
+  sayUntilSignIn,
+  toastSuccess,
+  useDisAppear,
+  useForm,
+  useIsMounted,
+} from '@/common-ui';
 import { changePasswordCase, keepSignedIn } from '@/features/sign-in/offers';
 import { sayUnconfirmed } from '../sayUnconfirmed';
 import { type TextKey, translate } from '../texts';
@@ -11,6 +25,13 @@ const missing = (name: TextKey) =>
 function problemOfNew(password: string, current: string) {
   if (!password) return missing('changePassword.newPassword');
   return newPasswordProblem(password) || (password === current && getInlineMessage('standard061'));
+}
+
+/** The new password holds, and the server gave nothing to go on with. */
+async function signInAnew() {
+  await withHandleSessionTimeOut();
+  sayUntilSignIn(translate('changePassword.signInAnew'));
+  NavigationService.navigate('securityScreen');
 }
 
 /** A new password in the old one's place. The member stays signed in. */
@@ -36,14 +57,10 @@ export function useChangePassword() {
       if (outcome.kind === 'unknown') return sayUnconfirmed('changePassword');
       if (outcome.kind !== 'accepted') return showError(outcome);
       const { accessToken, refreshToken } = outcome.result.result?.[0] ?? {};
-      if (!accessToken)
-        return void PopupManager.instance?.show({
-          message: getInlineMessage('standard007'),
-          confirmButton: { text: translate('ok') },
-        });
       const session = sessionsEnded();
       await keepSignedIn({ token: accessToken, refreshToken });
       if (session !== sessionsEnded()) return;
+      if (!accessToken) return signInAnew();
       toastSuccess(getInlineMessage('urm004'));
       if (isMounted()) NavigationService.navigate('securityScreen');
     },

@@ -1,8 +1,9 @@
 import { getInlineMessage, isOffline, showError, statusCodeOf, tellNext } from '@/api';
-import { NavigationService, useHandedOver } from '@/core';
-import { useDisAppear, useIsMounted } from '@/common-ui';
+import { NavigationService, PopupManager, useHandedOver } from '@/core';
+import { isWrongPin, useDisAppear, useIsMounted } from '@/common-ui';
 import { sayUnconfirmed } from '../sayUnconfirmed';
 import { pinNotSaved, updatePinByUserId } from '../securityCases';
+import { translate } from '../texts';
 import { PinStep } from './PinStep';
 
 /** The last step: the new PIN once more, which puts it in the old one's place. */
@@ -20,6 +21,14 @@ export default function ConfirmPinScreen() {
     if (!isMounted()) return tellNext();
     if (statusCodeOf(outcome) === pinNotSaved) return { problem: getInlineMessage('standard045') };
     if (outcome.kind === 'accepted') return NavigationService.navigate('securityScreen');
+    if (isWrongPin(outcome)) {
+      // It was right in the first step: another phone has changed it since.
+      NavigationService.navigate('securityCurrentPinScreen');
+      return void PopupManager.instance?.show({
+        message: translate('verifyNewPin.oldPinChanged'),
+        confirmButton: { text: translate('ok') },
+      });
+    }
     if (outcome.kind !== 'unknown') {
       showError(outcome);
       return { keepsDigits: true };
