@@ -90,8 +90,9 @@ test('a new member photographs a document, is accepted, and pays above the old l
   await photograph(page);
   // The phone's way back leads through both pictures, and keeps them.
   await page.goBack();
-  await expect(at(page, 'kyc_go_on_button')).toHaveText('Next');
+  await expect(at(page, 'kyc_go_on_button')).toHaveText('Scan the Back');
   await press(page, 'kyc_go_on');
+  await page.goBack();
   await expect(at(page, 'kyc_go_on_button')).toHaveText('Finish');
   // What takes this screen's place has a button under the same finger.
   await doubleTap(at(page, 'kyc_go_on_button'));

@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useRef } from 'react';
 import { useLatest } from './useLatest';
 
 /**
@@ -7,15 +7,16 @@ import { useLatest } from './useLatest';
  * gone or whose work is done, and never what has been opened over it meanwhile.
  */
 export function useWhenInFront() {
-  const navigation = useNavigation();
+  // What stands above the screens has none, and is in front.
+  const navigation = use(NavigationContext);
   const waiting = useRef<() => void>(undefined);
   const look = useLatest(() => {
-    if (!navigation.isFocused()) return;
+    if (navigation?.isFocused() === false) return;
     const step = waiting.current;
     waiting.current = undefined;
     step?.();
   });
-  useEffect(() => navigation.addListener('focus', look), [navigation, look]);
+  useEffect(() => navigation?.addListener('focus', look), [navigation, look]);
   return useLatest((step: () => void) => {
     waiting.current = step;
     look();

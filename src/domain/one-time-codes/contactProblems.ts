@@ -7,7 +7,6 @@ const { validateFormat, validateLength } = PhoneUtils;
 
 /** Nobody has registered with it. */
 export const invalidEmail = () => getInlineMessage('standard031');
-export const invalidPhone = () => getInlineMessage('topup001');
 
 /** What is wrong with the address that a code is to go to, for a form's `validate`. */
 export function emailProblem(

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getInlineMessage, type Outcome, showError } from '@/api';
 import { PopupManager } from '@/core';
-import { sayOnColor, useCountdown, useIsMounted, useLatest } from '@/common-ui';
+import { sayOnColor, useCountdown, useIsMounted, useLatest, useWhenInFront } from '@/common-ui';
 import type { CodeAsked } from './askForCode';
 import { translate } from './texts';
 
@@ -12,7 +12,7 @@ type CodeEntryOptions<Result> = {
   remainingTime: number | undefined;
   /** Asks whether it is the code that was sent. A failure is told here. */
   check: (code: string) => Promise<Outcome<Result>>;
-  /** Goes on after the right one, unless the member has left meanwhile. */
+  /** Goes on after the right one, once the member is there, unless they have left for good. */
   onRight?: (result: Result, code: string) => unknown;
   /** Has another code sent. */
   send: () => Promise<CodeAsked>;
@@ -60,6 +60,7 @@ export function useCodeEntry<Result>({
   const [messages, setMessages] = useState<{ code?: string; sending?: string }>({});
   const { timer, statusCountdown, handleStart } = useCountdown();
   const isMounted = useIsMounted();
+  const whenInFront = useWhenInFront();
   /** A phone may report at once, and twice, what it fills in. */
   const isAtWork = useRef(false);
   const isAsking = useRef(false);
@@ -121,7 +122,10 @@ export function useCodeEntry<Result>({
       setChecking(true);
       const outcome = await way.check(typed);
       isRight.current = outcome.kind === 'accepted';
-      if (isMounted() && outcome.kind === 'accepted') await way.onRight?.(outcome.result, typed);
+      if (isMounted() && outcome.kind === 'accepted') {
+        await new Promise<void>((goOn) => whenInFront(goOn));
+        await way.onRight?.(outcome.result, typed);
+      }
       isAtWork.current = false;
       if (!isMounted()) return;
       setChecking(false);

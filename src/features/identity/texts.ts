@@ -97,6 +97,7 @@ export const translate = translatorOf({
       state: 'State',
       city: 'City',
       region: 'Region',
+      optional: ' (Optional)',
       zipCode: 'Zip Code',
       postalCode: 'Postal Code',
       plPostalCode: 'Enter Postal Code',

@@ -6,7 +6,12 @@ import { useAppear, useAppStateChange, useStatusBar } from '@/common-ui';
 import { kycLook } from '@/domain/identity/look';
 import { openKyc } from '@/domain/identity/openKyc';
 import { hasUnsent } from '@/features/chat/offers';
-import { getAvatarByIdCase, getKycStatusCase, logoutCase } from '@/features/sign-in/offers';
+import {
+  getAvatarByIdCase,
+  getKycStatusCase,
+  logoutCase,
+  renewOwnRecord,
+} from '@/features/sign-in/offers';
 import type { MenuItem } from './menu';
 import { translate } from './texts';
 
@@ -16,6 +21,7 @@ const root = () => store.getState<AuthRoot>();
 function refresh() {
   const id = authSelectors.getAccountInformation(root())?.idUsers;
   if (!id || !authSelectors.isLoggedIn(root())) return;
+  void renewOwnRecord();
   void getAvatarByIdCase({ fkUserId: id });
   void getKycStatusCase({ userId: id });
 }

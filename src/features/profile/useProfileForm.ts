@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 import { showError } from '@/api';
 import { authSelectors, type CountryCode, NavigationService } from '@/core';
-import { useDisAppear, useForm, useIsMounted, useLatest } from '@/common-ui';
+import { useDisAppear, useForm, useIsMounted, useLatest, useWhenInFront } from '@/common-ui';
 import { useAreas, useCountries } from '@/domain/countries/useCountries';
 import { KYCStatus } from '@/domain/identity/status';
 import { getProfileAnew } from '@/domain/profile/profileCases';
@@ -27,7 +28,9 @@ export function useProfileForm(record: ProfileRecord) {
   const [before] = useState(() => updateOf(initial, phoneCountry));
   const [picture, setPicture] = useState<Picture>();
   const isVerified = record.kycStatus === KYCStatus.APPROVED_VERIFIED;
+  const navigation = useNavigation();
   const isMounted = useIsMounted();
+  const whenInFront = useWhenInFront();
   useDisAppear(undefined, [getProfileAnew, uploadImagePlim, updateUserProfile]);
   const [proofs] = useState(createProofs);
   /** The contacts that the last try was to save. */
@@ -41,11 +44,10 @@ export function useProfileForm(record: ProfileRecord) {
       const outcome = await saveProfile({ changes, picture, proofs });
       if (outcome.kind === 'unproved') {
         wanted.current = outcome;
-        return askForProofs(proofs.missingOf(outcome), isMounted);
+        return askForProofs(proofs.missingOf(outcome), navigation.isFocused);
       }
-      if (!isMounted()) return;
-      if (outcome.kind === 'accepted') NavigationService.goBack();
-      else showError(outcome, { useServerMessage: true });
+      if (outcome.kind === 'accepted') whenInFront(NavigationService.goBack);
+      else if (isMounted()) showError(outcome, { useServerMessage: true });
     },
   });
   const hear = useLatest((proof: Partial<Proofs>) => {

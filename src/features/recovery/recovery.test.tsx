@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { renderScreen } from '../../../tests/renderScreen';
+import { runningCheck } from '@/domain/one-time-codes/captcha';
+import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
 
@@ -42,4 +43,34 @@ it('takes no code for sent any more when nobody knows what became of the one tha
   fireEvent.press(await screen.findByText('OK'));
   expect(await screen.findByText("Didn't receive any code?")).toBeTruthy();
   await waitFor(() => expect(places.props.value).toBe(''));
+});
+
+it.each([
+  ['ondaloResetPasswordScreen', {}, 'ondaloEnterVerificationCodeScreen'],
+  ['ondaloResetPasswordScreen', { remainingTime: 0 }, 'ondaloEnterVerificationCodeScreen'],
+  ['forgotPasswordScreen', {}, 'Invalid email.'],
+] as const)('on %s, a code that was sent with %j leads to %s', async (route, result, end) => {
+  setUpStore();
+  const stop = runningCheck.subscribe((check) => check?.onSolved('token'));
+  await sandbox.change({ operation: 'verifyEmailResetPassword', answer: { result } });
+  await renderScreen(route);
+  const field = /^(verify-email-input|text_input_username)$/;
+  fireEvent.changeText(await screen.findByTestId(field), 'ann@example.com');
+  fireEvent.press(screen.getByText('Next'));
+  if (end === 'Invalid email.') await screen.findByText(end);
+  else await waitFor(() => expect(openRoute()).toBe(end));
+  stop();
+});
+
+it('says at the field why no code was sent, and leads back to the sign-in', async () => {
+  setUpStore();
+  const stop = runningCheck.subscribe((check) => check?.onSolved('token'));
+  const answer = { statusCode: 'busy', message: 'Too many codes.' };
+  await sandbox.change({ operation: 'verifyEmailResetPassword', answer });
+  await renderScreen('forgotPasswordScreen', { email: 'ann@example.com' });
+  fireEvent.press(await screen.findByText('Next'));
+  await screen.findByText('Too many codes.');
+  stop();
+  fireEvent.press(screen.getByTestId('header_back_icon'));
+  await waitFor(() => expect(openRoute()).toBe('signInScreen'));
 });

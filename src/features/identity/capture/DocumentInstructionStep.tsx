@@ -53,7 +53,8 @@ export default function DocumentInstructionStep() {
               key={kind}
               title={translate(getDocumentTitle(kind))}
               isSelected={kind === chosen}
-              onSelect={() => setKind(kind)}
+              value={kind}
+              onSelect={setKind}
               testID={`kyc_document_${kind}`}
             />
           ))}

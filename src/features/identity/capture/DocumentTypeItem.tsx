@@ -1,31 +1,46 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
 import { LightTheme, Text, Touchable, withIconResizeHOC } from '@/common-ui';
 
-type DocumentTypeItemProps = {
+type DocumentTypeItemProps<Value> = {
   title: string;
-  isSelected: boolean;
-  onSelect: () => void;
+  subtitle?: string;
+  isSelected?: boolean;
+  /** What `onSelect` is called with. */
+  value: Value;
+  onSelect: (value: Value) => void;
+  disabled?: boolean;
   testID: string;
 };
 
 /** One kind of document to choose from. */
-export const DocumentTypeItem = ({
+export const DocumentTypeItem = <Value,>({
   title,
-  isSelected,
+  subtitle,
+  isSelected = false,
+  value,
   onSelect,
+  disabled,
   testID,
-}: DocumentTypeItemProps) => (
+}: DocumentTypeItemProps<Value>) => (
   <Touchable
     role="radio"
     aria-checked={isSelected}
-    onPress={onSelect}
+    disabled={disabled}
+    onPress={() => onSelect(value)}
     style={[styles.item, isSelected && styles.selected]}
     testID={testID}
   >
-    <Text variants="bodyLarge" numberOfLines={1} style={styles.title}>
-      {title}
-    </Text>
+    <View style={styles.texts}>
+      <Text variants="bodyLarge" numberOfLines={1}>
+        {title}
+      </Text>
+      {!!subtitle && (
+        <Text variants="body" color={colors.black60} numberOfLines={1}>
+          {subtitle}
+        </Text>
+      )}
+    </View>
     {isSelected
       ? withIconResizeHOC(icons.doneFilledCustom, { s: 24, color: colors.primary })
       : withIconResizeHOC(icons.radioUnchecked, { s: 24 })}
@@ -48,5 +63,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   selected: { borderColor: colors.primary, backgroundColor: colors.primaryOpacity4 },
-  title: { flex: 1 },
+  texts: { flex: 1 },
 });

@@ -20,7 +20,7 @@ export function useDocumentPreview() {
   const isLast = isBack || hasOneSide;
 
   function label() {
-    if (earlier || (backImage && !isLast)) return translate('next');
+    if (earlier) return translate('next');
     return translate(`kyc.documentInstruction.${isLast ? 'btnFinish' : 'btnScanTheBack'}`);
   }
   function goBack() {
@@ -49,8 +49,8 @@ export function useDocumentPreview() {
       }),
     goOn() {
       if (isLast) NavigationService.replace('generalInformationStep');
-      // It was photographed before, or sent with an earlier try.
-      else if (backImage)
+      // It was sent with an earlier try.
+      else if (backImage && earlier?.idType === documentType)
         NavigationService.replace('documentPreviewScreen', { previewPictureSide: backSide });
       else
         NavigationService.replace('takeDocumentScreen', {

@@ -4,7 +4,7 @@ import { translate, type TextKey } from '../texts';
 
 type EntryProps<Values extends object> = Omit<
   ComponentProps<typeof TextInputBase.WithLabel>,
-  'label' | 'placeholder' | 'testID'
+  'label' | 'placeholder' | 'testID' | 'isShowOptional'
 > & {
   form: Form<Values>;
   name: keyof Values & string;
@@ -12,6 +12,7 @@ type EntryProps<Values extends object> = Omit<
   /** "Enter your …" when left out. */
   placeholder?: TextKey;
   hint?: TextKey;
+  isOptional?: boolean;
   isJudgedAtOnce?: boolean;
 };
 
@@ -22,6 +23,7 @@ export const Entry = <Values extends object>({
   label,
   placeholder,
   hint,
+  isOptional,
   isJudgedAtOnce,
   ...field
 }: EntryProps<Values>) => (
@@ -32,7 +34,7 @@ export const Entry = <Values extends object>({
         {...input}
         value={String(input.value ?? '')}
         onChangeText={(text) => input.onChangeText(text as Values[typeof name])}
-        label={translate(label)}
+        label={`${translate(label)}${isOptional ? translate('kyc.generalInformation.optional') : ''}`}
         placeholder={
           placeholder
             ? translate(placeholder)

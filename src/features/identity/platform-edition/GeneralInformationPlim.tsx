@@ -76,7 +76,7 @@ export function GeneralInformationPlim() {
             hint={`${label}.labelRemindCountry`}
           />
           {country === 'GY' && (
-            <Entry form={form} name="area" label={`${label}.region`} isShowOptional />
+            <Entry form={form} name="area" label={`${label}.region`} isOptional />
           )}
           {hasZipCode(country) && (
             <Entry form={form} name="zipCode" label={`${label}.zipCode`} {...typing.postalCode} />

@@ -1,5 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
 import { NavigationService, useRouteParams } from '@/core';
-import { useIsMounted } from '@/common-ui';
 import { useCodeEntry } from '@/domain/one-time-codes/useCodeEntry';
 import { verifyOTP } from '../profileCases';
 import { CodeScreen } from './CodeScreen';
@@ -7,7 +7,7 @@ import { goOnWithPhone, reportProof, sendCode } from './proofs';
 
 export default function VerifyEmailOTPScreen() {
   const { email, phone, remainingTime } = useRouteParams<'verifyEmailOTPScreen'>();
-  const isMounted = useIsMounted();
+  const navigation = useNavigation();
   const entry = useCodeEntry({
     remainingTime,
     early: 'sends',
@@ -16,7 +16,7 @@ export default function VerifyEmailOTPScreen() {
     async onRight(nonceEmail) {
       if (!phone) NavigationService.goBack();
       reportProof({ nonceEmail });
-      if (phone) await goOnWithPhone(phone, isMounted);
+      if (phone) await goOnWithPhone(phone, navigation.isFocused);
     },
   });
   return (

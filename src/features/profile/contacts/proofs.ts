@@ -53,9 +53,9 @@ const open = NavigationService.navigateWithoutAuthentication;
  * Sends the first code, and opens the screen that takes it, unless the member has left the profile
  * meanwhile. `hearProofs` tells how that ends.
  */
-export async function askForProofs({ email, phone }: Contacts, isMounted: () => boolean) {
+export async function askForProofs({ email, phone }: Contacts, isInFront: () => boolean) {
   const asked = await sendCode(email ? { email } : { phoneNumber: phone });
-  if (!isMounted()) return;
+  if (!isInFront()) return;
   if (asked.kind === 'refused') return showError(asked.outcome, { useServerMessage: true });
   if (asked.kind === 'givenUp') return;
   const { remainingTime } = asked;
@@ -64,10 +64,10 @@ export async function askForProofs({ email, phone }: Contacts, isMounted: () => 
 }
 
 /** The e-mail address is proved, which is good whatever becomes of the phone's first code. */
-export async function goOnWithPhone(phone: string, isMounted: () => boolean) {
+export async function goOnWithPhone(phone: string, isInFront: () => boolean) {
   const asked = await sendCode({ phoneNumber: phone });
-  // What lies in front now is the profile, with what the member has typed.
-  if (!isMounted()) return;
+  // What lies in front now is the profile, with what the member has typed, or something else.
+  if (!isInFront()) return;
   const remainingTime = 'remainingTime' in asked ? asked.remainingTime : 0;
   // Back from there leads to the profile.
   NavigationService.replace('verifyPhoneOTPScreen', { phone, remainingTime });

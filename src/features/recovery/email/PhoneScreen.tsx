@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { showError } from '@/api';
 import { NavigationService, PhoneUtils, translate as translateCommon } from '@/core';
 import {
@@ -10,7 +11,6 @@ import {
   PhoneNumberInput,
   useForm,
   useFormState,
-  useIsMounted,
 } from '@/common-ui';
 import { codeAsked, untilNextCode } from '@/domain/one-time-codes/askForCode';
 import { phoneProblem } from '@/domain/one-time-codes/contactProblems';
@@ -21,7 +21,7 @@ import { translate } from '../texts';
 /** Who has forgotten the e-mail address is known by the phone. */
 export default function PhoneScreen() {
   const { callingCode, input: country } = usePhoneCountry();
-  const isMounted = useIsMounted();
+  const navigation = useNavigation();
   const form = useForm({
     initial: { phoneNumber: '' },
     validate: ({ phoneNumber }) => ({
@@ -31,7 +31,7 @@ export default function PhoneScreen() {
     async onSubmit({ phoneNumber }) {
       const phone = PhoneUtils.joinCallingCode(callingCode, phoneNumber.trim());
       const asked = codeAsked(await sendMessageForAccountCase({ phone }));
-      if (!isMounted() || asked.kind === 'givenUp') return;
+      if (!navigation.isFocused() || asked.kind === 'givenUp') return;
       if (asked.kind === 'refused') return showError(asked.outcome, { useServerMessage: true });
       // The first code has its time to arrive.
       const remainingTime = asked.remainingTime || untilNextCode;

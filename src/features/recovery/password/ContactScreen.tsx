@@ -32,6 +32,7 @@ export default function ContactScreen() {
       description={translate(way.description)}
       ground={ground}
       hasLogo={way.hasLogo}
+      onBack={way.onBack}
       testID="reset-password-contact"
       footer={
         <AuthFooter

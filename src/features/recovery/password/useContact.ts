@@ -1,15 +1,12 @@
 import { useEffect, useState } from 'react';
-import { showError } from '@/api';
+import { useNavigation } from '@react-navigation/native';
+import { getInlineMessage, showError } from '@/api';
 import { handOver, NavigationService, PhoneUtils, useRouteParams } from '@/core';
-import { sayOnColor, useForm, useIsMounted } from '@/common-ui';
+import { sayOnColor, useForm } from '@/common-ui';
 import { askForCode } from '@/domain/one-time-codes/askForCode';
-import {
-  emailProblem,
-  invalidEmail,
-  invalidPhone,
-  phoneProblem,
-} from '@/domain/one-time-codes/contactProblems';
+import { emailProblem, invalidEmail, phoneProblem } from '@/domain/one-time-codes/contactProblems';
 import { usePhoneCountry } from '@/domain/one-time-codes/usePhoneCountry';
+import { reasonOf } from '@/features/sign-in/offers';
 import { type Contact, deliverResetCode } from '../resetCases';
 import { earnedProof } from './earnedProof';
 import { type Channel, useWay } from './ways';
@@ -20,7 +17,7 @@ export function useContact() {
   const { email: known = '' } = useRouteParams<'forgotPasswordScreen'>();
   const [channel, setChannel] = useState<Channel>(way.channels[0]);
   const { callingCode, input: country } = usePhoneCountry();
-  const isMounted = useIsMounted();
+  const navigation = useNavigation();
   useEffect(() => earnedProof.forget, []);
 
   /** Whoever comes back with the same address has proved it, and enters no other code. */
@@ -39,20 +36,21 @@ export function useContact() {
         ? { email: emailProblem(email, way.malformed) }
         : { phoneNumber: phoneProblem(callingCode, phoneNumber) },
     ...way.ground.tells,
-    async onSubmit({ email, phoneNumber }) {
+    async onSubmit({ email, phoneNumber }): Promise<void> {
       const contact: Contact =
         channel === 'email'
           ? { email: email.trim() }
           : { phoneNumber: PhoneUtils.joinCallingCode(callingCode, phoneNumber.trim()) };
       if (goOnWithProof(contact)) return;
       const asked = await askForCode((proof) => deliverResetCode({ ...contact, ...proof }));
-      if (!isMounted() || asked.kind === 'givenUp') return;
-      if (asked.kind === 'refused') return showError(asked.outcome, { useServerMessage: true });
-      // A code without any time was never sent: nobody has registered with this address.
-      if (asked.kind === 'sent' && !asked.remainingTime) {
-        if (channel === 'email') way.ground.refuse(form, 'email', invalidEmail());
-        else way.ground.refuse(form, 'phoneNumber', invalidPhone());
-        return;
+      if (!navigation.isFocused() || asked.kind === 'givenUp') return;
+      if (asked.kind === 'refused' && !way.saysAtField)
+        return showError(asked.outcome, { useServerMessage: true });
+      const isNobody = way.isNobodyWithoutTime && asked.kind === 'sent' && !asked.remainingTime;
+      if (isNobody) return way.ground.refuse(form, 'email', invalidEmail());
+      if (asked.kind === 'refused') {
+        const reason = reasonOf(asked.outcome, getInlineMessage('standard007'));
+        return way.ground.refuse(form, 'email', reason);
       }
       const { remainingTime } = asked;
       NavigationService.navigateWithoutAuthentication(way.code, { contact, remainingTime });

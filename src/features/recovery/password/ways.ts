@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { getInlineMessage } from '@/api';
-import type { RouteKey } from '@/core';
+import { NavigationService, type RouteKey } from '@/core';
 import { authGround, colorfulGround, MIN_LENGTH_PASSWORD, newPasswordProblem } from '@/common-ui';
 import type { Contact } from '../resetCases';
 
@@ -23,6 +23,11 @@ const byEmail = {
   keepsProof: true,
   placeholder: 'forgotPassword.verifyEmail.placeholder',
   emailID: 'verify-email-input',
+  /** Under its field stands whatever keeps a code from being sent. */
+  saysAtField: true,
+  /** A code without any time was never sent: nobody has registered with this address. */
+  isNobodyWithoutTime: true,
+  onBack: () => NavigationService.navigateWithoutAuthentication('signInScreen'),
   button: 'forgotPassword.resetPassword.title',
   problemOf: newPasswordProblem,
 } as const;
@@ -40,6 +45,9 @@ const byChannel = {
   keepsProof: false,
   placeholder: 'forgotPassword.enterEmail',
   emailID: 'text_input_username',
+  saysAtField: false,
+  isNobodyWithoutTime: false,
+  onBack: undefined,
   button: 'next',
   /** What else a password has to be, the server says. */
   problemOf: (password: string) =>

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { showError } from '@/api';
 import {
   NavigationService,
@@ -18,7 +18,6 @@ import {
   TextInputBase,
   typing,
   useForm,
-  useIsMounted,
   useSwipeBack,
 } from '@/common-ui';
 import { Consent } from '@/domain/legal/Consent';
@@ -46,7 +45,7 @@ function LeadsBack({ to }: { to: RouteKey }) {
 /** Where a registration, or a reset, by e-mail alone begins: with the address. */
 export default function EmailScreen() {
   const flow = flows[useRoute().name === 'usernameScreen' ? 'RESET_PASSWORD' : 'REGISTRATION'];
-  const isMounted = useIsMounted();
+  const navigation = useNavigation();
   const { previousScreen } = useRouteParams<'getStartedScreen'>();
   useForgottenNewcomer();
   useEffect(() => emailProof.forget, []);
@@ -57,7 +56,7 @@ export default function EmailScreen() {
     async onSubmit(typed) {
       const email = typed.email.trim();
       const outcome = await checkExistEmailAndPhoneCase({ email, phone: '' });
-      if (!isMounted()) return;
+      if (!navigation.isFocused()) return;
       const found = outcome.kind === 'accepted' ? outcome.result?.email : undefined;
       if (outcome.kind !== 'accepted') return showError(outcome);
       if (found !== '0' && found !== '1')

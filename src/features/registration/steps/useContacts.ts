@@ -1,6 +1,7 @@
+import { useNavigation } from '@react-navigation/native';
 import { showError } from '@/api';
 import { NavigationService, PhoneUtils } from '@/core';
-import { authTells, isColorful, useForm, useIsMounted } from '@/common-ui';
+import { authTells, isColorful, useForm } from '@/common-ui';
 import { askForCode } from '@/domain/one-time-codes/askForCode';
 import { emailProblem, phoneProblem } from '@/domain/one-time-codes/contactProblems';
 import { usePhoneCountry } from '@/domain/one-time-codes/usePhoneCountry';
@@ -11,7 +12,7 @@ import { deliverOtp } from '../registrationCases';
 export function useContacts() {
   useForgottenNewcomer();
   const { alpha2Code, callingCode, input: country } = usePhoneCountry();
-  const isMounted = useIsMounted();
+  const navigation = useNavigation();
   const form = useForm({
     initial: { email: '', phoneNumber: '' },
     validate: ({ email, phoneNumber }) => ({
@@ -26,7 +27,7 @@ export function useContacts() {
       const asked = await askForCode((proof) =>
         deliverOtp({ email, phoneNumber: international, ...proof }),
       );
-      if (!isMounted() || asked.kind === 'givenUp') return;
+      if (!navigation.isFocused() || asked.kind === 'givenUp') return;
       if (asked.kind === 'refused') return showError(asked.outcome, { useServerMessage: true });
       newcomer.tell({ email, phone: { alpha2Code, callingCode, phoneNumber } });
       const { remainingTime } = asked;

@@ -13,7 +13,7 @@ import {
   toastSuccess,
   useDisAppear,
   useForm,
-  useIsMounted,
+  useWhenInFront,
 } from '@/common-ui';
 import { changePasswordCase, keepSignedIn } from '@/features/sign-in/offers';
 import { sayUnconfirmed } from '../sayUnconfirmed';
@@ -36,7 +36,7 @@ async function signInAnew() {
 
 /** A new password in the old one's place. The member stays signed in. */
 export function useChangePassword() {
-  const isMounted = useIsMounted();
+  const whenInFront = useWhenInFront();
   useDisAppear(undefined, [changePasswordCase]);
   const form = useForm({
     initial: { currentPassword: '', newPassword: '' },
@@ -62,7 +62,7 @@ export function useChangePassword() {
       if (session !== sessionsEnded()) return;
       if (!accessToken) return signInAnew();
       toastSuccess(getInlineMessage('urm004'));
-      if (isMounted()) NavigationService.navigate('securityScreen');
+      whenInFront(() => NavigationService.navigate('securityScreen'));
     },
   });
   return form;

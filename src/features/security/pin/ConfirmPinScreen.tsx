@@ -1,6 +1,6 @@
 import { getInlineMessage, isOffline, showError, statusCodeOf, tellNext } from '@/api';
 import { NavigationService, PopupManager, useHandedOver } from '@/core';
-import { isWrongPin, useDisAppear, useIsMounted } from '@/common-ui';
+import { isWrongPin, useDisAppear, useIsMounted, useWhenInFront } from '@/common-ui';
 import { sayUnconfirmed } from '../sayUnconfirmed';
 import { pinNotSaved, updatePinByUserId } from '../securityCases';
 import { translate } from '../texts';
@@ -10,6 +10,7 @@ import { PinStep } from './PinStep';
 export default function ConfirmPinScreen() {
   const { currentPin = '', pin = '' } = useHandedOver('securityConfirmPinScreen') ?? {};
   const isMounted = useIsMounted();
+  const whenInFront = useWhenInFront();
   useDisAppear(undefined, [updatePinByUserId]);
 
   async function take(newPin: string, forgetProblem: () => void) {
@@ -20,10 +21,11 @@ export default function ConfirmPinScreen() {
     // Without a connection the member may have gone on, and is to know which PIN holds all the same.
     if (!isMounted()) return tellNext();
     if (statusCodeOf(outcome) === pinNotSaved) return { problem: getInlineMessage('standard045') };
-    if (outcome.kind === 'accepted') return NavigationService.navigate('securityScreen');
+    if (outcome.kind === 'accepted')
+      return whenInFront(() => NavigationService.navigate('securityScreen'));
     if (isWrongPin(outcome)) {
       // It was right in the first step: another phone has changed it since.
-      NavigationService.navigate('securityCurrentPinScreen');
+      whenInFront(() => NavigationService.navigate('securityCurrentPinScreen'));
       return void PopupManager.instance?.show({
         message: translate('verifyNewPin.oldPinChanged'),
         confirmButton: { text: translate('ok') },
@@ -34,7 +36,7 @@ export default function ConfirmPinScreen() {
       return { keepsDigits: true };
     }
     // The first step finds out which of the two holds now.
-    NavigationService.navigate('securityCurrentPinScreen');
+    whenInFront(() => NavigationService.navigate('securityCurrentPinScreen'));
     return sayUnconfirmed('verifyNewPin');
   }
   return (

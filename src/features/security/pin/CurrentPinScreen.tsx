@@ -1,15 +1,16 @@
+import { useNavigation } from '@react-navigation/native';
 import { getInlineMessage, hasOwnWords, isOffline, showError } from '@/api';
 import { handOver, NavigationService } from '@/core';
-import { LightTheme, Text, Touchable, useIsMounted } from '@/common-ui';
+import { LightTheme, Text, Touchable } from '@/common-ui';
 import { checkWalletPin } from '@/features/wallet-pin/offers';
 import { sendPinLink } from '../sendPinLink';
 import { translate } from '../texts';
 import { PinStep } from './PinStep';
 
-async function take(pin: string, isMounted: () => boolean) {
+async function take(pin: string, isInFront: () => boolean) {
   if (isOffline()) return { problem: getInlineMessage('standard017') };
   const outcome = await checkWalletPin({ pin });
-  if (!isMounted()) return undefined;
+  if (!isInFront()) return undefined;
   if (outcome.kind === 'accepted' && outcome.result) {
     handOver('securitySetPinScreen', { currentPin: pin });
     return NavigationService.navigateWithoutAuthentication('securitySetPinScreen');
@@ -23,12 +24,12 @@ async function take(pin: string, isMounted: () => boolean) {
 
 /** The first step: whoever changes the PIN knows the one that holds. */
 export default function CurrentPinScreen() {
-  const isMounted = useIsMounted();
+  const navigation = useNavigation();
   return (
     <PinStep
       title="currentPin.title"
       subTitle="currentPin.subTitle"
-      take={(pin) => take(pin, isMounted)}
+      take={(pin) => take(pin, navigation.isFocused)}
       testID="security_current_pin"
     >
       <Touchable reach={12} onPress={() => void sendPinLink()}>
