@@ -224,6 +224,7 @@ test('what nobody has told is shown as such, and not sent', async ({ page, sandb
         island: 'New Providence',
       },
     },
+    times: 'every',
   });
   await signedIn(page, 'ben@example.com');
   await openFromMore(page, 'profileDetail');

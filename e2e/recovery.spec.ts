@@ -82,14 +82,20 @@ async function chooseChannel(page: Page, channel: 0 | 1) {
   await at(page, `cash_card_more_button_action_sheet_item_${channel}`).click();
 }
 
-test('says that nobody has registered with an address or a phone', async ({ page }) => {
-  await askForCode(page, 'nobody@example.com');
+test('says that nobody has registered with an address, and leads on to a phone’s code', async ({
+  page,
+}) => {
+  await asGuest(page);
+  await device(page, 'openAsGuest', 'forgotPasswordScreen', { email: 'nobody@example.com' });
+  await at(page, 'verify-email-button').click();
   await expect(page.getByText('Invalid email.')).toBeVisible();
+  await expect(places(page)).toBeHidden();
+  await page.goto('/');
+  await at(page, 'auth-sign-in-screen_forgot_password').click();
   await chooseChannel(page, 1);
   await at(page, 'reset-password-phone_phone_input').fill('2425559999');
   await at(page, 'verify-email-button').click();
-  await expect(page.getByText('Please enter a valid phone number.')).toBeVisible();
-  await expect(places(page)).toBeHidden();
+  await expect(places(page)).toBeVisible();
 });
 
 test('opens the entry for a code that is still valid, after a lost answer too', async ({

@@ -71,6 +71,6 @@ it('says at the field why no code was sent, and leads back to the sign-in', asyn
   fireEvent.press(await screen.findByText('Next'));
   await screen.findByText('Too many codes.');
   stop();
-  fireEvent.press(screen.getByTestId('header_back_icon'));
+  fireEvent.press(screen.getByTestId('reset-password-contact_back_icon'));
   await waitFor(() => expect(openRoute()).toBe('signInScreen'));
 });
