@@ -11,6 +11,7 @@ const WebViewDrawer = playable(PlainWebViewDrawer, {
   controls: {
     title: '',
     htmlString: '',
+    useLoading: false,
     isLoading: false,
     scaleByContentHeight: false,
     isNotScroll: true,

@@ -12,6 +12,7 @@ export const LegalSheet = ({
     ref={sheet}
     title={shown && translate(`about.${shown.kind}`)}
     htmlString={shown?.text}
+    useLoading
     isLoading={!shown?.text}
   />
 );

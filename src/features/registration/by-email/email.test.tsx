@@ -1,9 +1,17 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { pressBack } from '@/platform/back/index.web';
 import { openRoute, renderScreen } from '../../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../../tests/sandbox';
 import { connect, setUpStore } from '../../../../tests/store';
 import { emailProof } from './emailProof';
+
+let mockPage = '';
+jest.mock('@/platform/web-page', () => ({
+  WebPage({ source }: { source: { html: string } }) {
+    mockPage = source.html;
+    return null;
+  },
+}));
 
 runSandbox();
 
@@ -11,16 +19,17 @@ it.each([
   [
     'the build’s, where the server fails',
     () => answerTerms({ statusCode: 'no' }),
-    /^These terms are/,
+    /These terms are/,
   ],
-  ['the build’s, without a connection', async () => connect(false), /^These terms are/],
-  ['the server’s', async () => {}, /^Money that you load is yours/],
+  ['the build’s, without a connection', async () => connect(false), /These terms are/],
+  ['the server’s', async () => {}, /Money that you load is yours/],
 ])('the terms to read are %s', async (_case, given, text) => {
+  mockPage = '';
   setUpStore();
   await renderScreen('getStartedScreen');
   await given();
   fireEvent.press(await screen.findByTestId('text_terms_conditions'));
-  expect(await screen.findByText(text)).toBeTruthy();
+  await waitFor(() => expect(mockPage).toMatch(text));
   expect(screen.queryByText('Try Again')).toBeNull();
 });
 
