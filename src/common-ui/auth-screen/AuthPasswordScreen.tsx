@@ -10,6 +10,8 @@ type AuthPasswordScreenProps = Omit<ComponentProps<typeof AuthScreen>, 'children
   /** What submits it. */
   button: { text: string; testID: string };
   placeholder?: string;
+  /** Of the password, above what it has to be. */
+  explanation?: readonly string[];
 };
 
 /** The step that asks for a new password, on the way to a sign-in. */
@@ -17,6 +19,7 @@ export const AuthPasswordScreen = ({
   form,
   button,
   placeholder,
+  explanation,
   ground = authGround,
   ...screen
 }: AuthPasswordScreenProps) => (
@@ -30,10 +33,14 @@ export const AuthPasswordScreen = ({
         <NewPasswordInput
           {...ground.field(input)}
           placeholder={placeholder}
+          explanation={explanation}
           autoFocus
           isOnColor={ground.isOnColor}
           testID={`${screen.testID}_text_input_password`}
-          testIDs={{ eye: `${screen.testID}_password_check_list_icon_button` }}
+          testIDs={{
+            eye: `${screen.testID}_password_check_list_icon_button`,
+            demands: `${screen.testID}_sub_title`,
+          }}
         />
       )}
     </FormField>

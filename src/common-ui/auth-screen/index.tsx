@@ -42,6 +42,8 @@ type AuthScreenProps = {
   testID: string;
   /** Of the header, where it has a name of its own. */
   headerID?: string;
+  /** The same for the words under the title. */
+  descriptionID?: string;
 };
 
 /** Above the keyboard of a lower phone, the logo would take the place of a field. */
@@ -59,6 +61,7 @@ export function AuthScreen({
   footer,
   testID,
   headerID = testID,
+  descriptionID = `${testID}_sub_title`,
 }: AuthScreenProps) {
   useStatusBar(isOnColor ? 'light' : 'dark');
   // What was wrong here isn't on the next screen.
@@ -92,7 +95,7 @@ export function AuthScreen({
             {title}
           </Text>
           {!!description && (
-            <Text variants="bodyLarge" color={look.quiet} testID={`${testID}_sub_title`}>
+            <Text variants="bodyLarge" color={look.quiet} testID={descriptionID}>
               {description}
             </Text>
           )}

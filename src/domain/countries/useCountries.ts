@@ -26,6 +26,7 @@ export function useCountries({ orAll = false } = {}) {
       countries.map((country): Choice => ({
         title: country.name ?? '',
         value: country.alpha2Code ?? '',
+        alsoFoundBy: country.callingCodes,
         icon: flagIcon(country),
       })),
     [countries],

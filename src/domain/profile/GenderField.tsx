@@ -60,9 +60,13 @@ export const GenderField = <Value extends string | number>({
             focused={isChosen}
             disabled={disabled}
             onPress={() => onChange(values[key])}
-            style={[styles.chip, isOnColor && (isChosen ? styles.chosenOnColor : styles.onColor)]}
-            // What was chosen stays readable where it can't be changed.
-            textStyle={(isOnColor || isChosen) && { color }}
+            // All of them look the same, and can be read, where they can't be changed.
+            style={[
+              styles.chip,
+              isChosen ? styles.chosen : styles.resting,
+              isOnColor && (isChosen ? styles.chosenOnColor : styles.onColor),
+            ]}
+            textStyle={{ color: isOnColor || isChosen ? color : colors.grayscale80 }}
             testID={id}
             labelID={`${id}-label`}
           />
@@ -81,6 +85,8 @@ const styles = StyleSheet.create({
   field: { gap: scaled(space[2]) },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: scaled(space[2]) },
   chip: { minWidth: scaled(80), minHeight: scaled(48) },
+  chosen: { borderColor: colors.primary },
+  resting: { borderColor: colors.grayscale12 },
   onColor: { borderColor: colors.white, backgroundColor: colors.transparent },
   chosenOnColor: { borderColor: colors.white, backgroundColor: colors.white },
 });

@@ -3,7 +3,12 @@ import { unUnicodeMatch } from '@/core';
 import { Drawer, type DrawerItem } from '../../drawers';
 import { TextInputBase } from '../text-input-base';
 
-export type Choice = Pick<DrawerItem, 'icon'> & { title: string; value: string };
+export type Choice = Pick<DrawerItem, 'icon'> & {
+  title: string;
+  value: string;
+  /** It is also found by this, such as a country by its calling code. */
+  alsoFoundBy?: string | null;
+};
 
 type ChoiceFieldProps = Omit<
   ComponentProps<typeof TextInputBase.Dropdown>,
@@ -17,6 +22,8 @@ type ChoiceFieldProps = Omit<
   isLoading?: boolean;
   /** A list of a few has no search bar. */
   isSearchable?: boolean;
+  /** In a long list, what is chosen is seen at once. */
+  isChosenFirst?: boolean;
   /** Of the list; the placeholder when left out. */
   title?: string;
   /** Of the sheet, its list and its search bar. */
@@ -31,18 +38,24 @@ export function ChoiceField({
   onOpen,
   isLoading,
   isSearchable = true,
+  isChosenFirst = false,
   title,
   drawerIDs,
   ...field
 }: ChoiceFieldProps) {
   const [isOpen, setOpen] = useState(false);
   const [keyword, setKeyword] = useState('');
+  const isChosen = (choice: Choice) => choice.value === value;
+  const found = choices.filter(
+    ({ title, alsoFoundBy }) =>
+      unUnicodeMatch(title, keyword) || unUnicodeMatch(alsoFoundBy ?? '', keyword),
+  );
   const hasIcons = choices.some(({ icon }) => icon);
   return (
     <>
       <TextInputBase.Dropdown
         {...field}
-        value={choices.find((choice) => choice.value === value)?.title ?? ''}
+        value={choices.find(isChosen)?.title ?? ''}
         onPressCallback={() => {
           onOpen?.();
           setOpen(true);
@@ -55,7 +68,11 @@ export function ChoiceField({
           setKeyword('');
         }}
         title={title ?? field.placeholder}
-        data={choices.filter(({ title }) => unUnicodeMatch(title, keyword))}
+        data={
+          isChosenFirst
+            ? [...found.filter(isChosen), ...found.filter((choice) => !isChosen(choice))]
+            : found
+        }
         itemSelected={{ value }}
         isLoading={isLoading}
         uniqueIdField="value"

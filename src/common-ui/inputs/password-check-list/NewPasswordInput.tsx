@@ -14,12 +14,15 @@ import { ShowPasswordButton } from './ShowPasswordButton';
 type NewPasswordInputProps = TextInputBaseProps & {
   /** Stands on the tenant's coloured ground. */
   isOnColor?: boolean;
+  /** Sentences above what it has to be, which tell its length too. */
+  explanation?: readonly string[];
   testIDs?: { eye?: string; demands?: string };
 };
 
 /** Takes a new password, hidden or not, and ticks off what it has to be while it is typed. */
 export function NewPasswordInput({
   isOnColor = false,
+  explanation = [],
   testIDs = {},
   value = '',
   placeholder = translate('inputs.password'),
@@ -27,6 +30,7 @@ export function NewPasswordInput({
 }: NewPasswordInputProps) {
   const [isHidden, setHidden] = useState(true);
   const color = isOnColor ? colors.white : colors.black60;
+  const demands = explanation.length ? passwordDemands.slice(1) : passwordDemands;
   const keepInSight = use(KeepInSight);
   const all = useRef<View>(null);
   return (
@@ -51,8 +55,13 @@ export function NewPasswordInput({
           }
         />
       </KeepInSight>
+      {explanation.map((sentence) => (
+        <Text key={sentence} variants="body" color={color} testID={testIDs.demands}>
+          {sentence}
+        </Text>
+      ))}
       <View role="list" style={styles.demands}>
-        {passwordDemands.map((demand) => {
+        {demands.map((demand) => {
           const isDone = isMet(demand, value);
           const text = translate(demand.text);
           return (

@@ -125,7 +125,7 @@ export function assertRules(check: PasswordCheck) {
   if (lack) throw new Error(`Must provide ${lack[2]}.`);
 }
 
-/** What a member reads while choosing a password; each is ticked as soon as its rules hold. */
+/** What a member reads while choosing a password, its length first; each is ticked as soon as its rules hold. */
 export const passwordDemands = [
   { text: 'inputs.demands.length', rules: ['notEmpty', 'minLength', 'maxLength'] },
   { text: 'inputs.demands.capital', rules: ['notEmpty', 'capital'] },

@@ -70,7 +70,8 @@ export default function EmailScreen() {
       title={translate(flow.title)}
       description={translate('getStarted.subTitle')}
       onBack={previousScreen && (() => backTo(previousScreen))}
-      testID="text_get_started"
+      testID="get_started"
+      descriptionID="text_get_started"
       footer={
         <AuthFooter
           form={form}

@@ -112,6 +112,7 @@ export default function BasicInfoScreen() {
             placeholder={titleOf('completeYourProfile.titleCountry')}
             title={translate('completeYourProfile.titleCountry')}
             choices={countries.choices}
+            isChosenFirst
             isLoading={countries.isLoading}
             onOpen={countries.reload}
             onChoose={chooseCountry}

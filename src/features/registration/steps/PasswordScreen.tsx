@@ -27,6 +27,7 @@ function useStep() {
         placeholder: translate('password.plPassword'),
         button: translateCommon('next'),
         problemOf: newPasswordProblem,
+        explanation: undefined,
         onBack: () => open(flows[type].email),
         goOn: () => open('confirmPasswordScreen', { type }),
       }
@@ -38,6 +39,12 @@ function useStep() {
           const problem = newPasswordProblem(password);
           return problem && isColorful ? malformed() : problem;
         },
+        explanation: isColorful
+          ? [
+              translate('registration.descriptionValidationYourPassword'),
+              translate('registration.containAtLeast'),
+            ]
+          : undefined,
         onBack: backToContacts,
         goOn: () => open('setPinScreen'),
       };
@@ -45,7 +52,7 @@ function useStep() {
 
 /** The address is proved: the password comes next. It is sent with the last step. */
 export default function PasswordScreen() {
-  const { title, placeholder, button, problemOf, onBack, goOn } = useStep();
+  const { title, placeholder, button, problemOf, explanation, onBack, goOn } = useStep();
   const form = useForm({
     initial: { password: newcomer.get().password },
     validate: ({ password }) => ({ password: problemOf(password) }),
@@ -62,6 +69,7 @@ export default function PasswordScreen() {
       description={translate('registration.subTitleSetYourPassword')}
       onBack={onBack}
       placeholder={placeholder}
+      explanation={explanation}
       button={{ text: button, testID: 'btn-set-password' }}
       testID="set_your_password"
     />
