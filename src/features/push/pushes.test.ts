@@ -24,7 +24,8 @@ const root = () => store.getState<AuthRoot>();
 it('has the server say how far the member is verified, whatever a message says', async () => {
   setUpStore();
   await sandbox.signIn('ben@example.com');
-  await sandbox.change({ operation: 'getStatus', answer: { result: [{ kycStatus: 'PENDING' }] } });
+  const answer = { result: [{ kycStatus: 'PENDING' }] };
+  await sandbox.change({ operation: 'getStatus', times: 'every', answer });
   const status = () => authSelectors.getAccountInformation(root())?.status;
   press({ pushType: '26', dataKyc: 'APPROVED_VERIFIED' });
   expect(status()).not.toBe('APPROVED_VERIFIED');
