@@ -1,3 +1,4 @@
+import { isHtml } from './isHtml';
 import { paragraphsOf } from './paragraphs';
 
 /** One line for each paragraph: its mark, and its words with what they look like. */
@@ -34,3 +35,16 @@ it.each([
 ])('%s is drawn without its own looks and scripts', (text, lines) => {
   expect(read(text)).toEqual(lines);
 });
+
+it.each([
+  ['<p>Terms', true],
+  ['<H2>Terms', true],
+  ['One<br/>two', true],
+  ['<a href="https://example.com">Terms', true],
+  ['Terms &amp; more', true],
+  ['Terms</p>', false],
+  ['1 < 2 cards', false],
+  ['Bits & pieces', false],
+  ['<a href=terms>Terms', false],
+  ['', false],
+])('takes %j for a page: %p', (text, expected) => expect(isHtml(text)).toBe(expected));
