@@ -7,20 +7,25 @@ import { useLatest } from './useLatest';
 /** What makes old what a screen shows. 'return': that it was left for another one, and is in front again. */
 export type RenewOn = readonly (Change | 'return')[];
 
-/** Has a screen ask anew for what has changed: at once while it is in front, otherwise when it is again. */
-export function useRenewal(renewOn: RenewOn, askAnew: () => unknown) {
+/**
+ * Has a screen ask anew for what has changed: at once while it is in front, otherwise when it is again. It is
+ * told whether only the way back is the reason.
+ */
+export function useRenewal(renewOn: RenewOn, askAnew: (isReturn: boolean) => unknown) {
   const navigation = use(NavigationContext);
   const [causes] = useState(renewOn);
-  const ask = useLatest(() => void askAnew());
+  const ask = useLatest((isReturn: boolean) => void askAnew(isReturn));
   useEffect(() => {
-    let isOld = false;
+    let hasChanged = false;
+    let wasLeft = false;
     function look() {
-      if (!isOld || navigation?.isFocused() === false) return;
-      isOld = false;
-      ask();
+      if (!(hasChanged || wasLeft) || navigation?.isFocused() === false) return;
+      const isReturn = !hasChanged;
+      hasChanged = wasLeft = false;
+      ask(isReturn);
     }
     function age() {
-      isOld = true;
+      hasChanged = true;
       look();
     }
     const stops = [
@@ -29,7 +34,7 @@ export function useRenewal(renewOn: RenewOn, askAnew: () => unknown) {
         age,
       ),
       navigation?.addListener('focus', look),
-      causes.includes('return') && navigation?.addListener('blur', () => (isOld = true)),
+      causes.includes('return') && navigation?.addListener('blur', () => (wasLeft = true)),
     ];
     return () => stops.forEach((stop) => stop && stop());
   }, [navigation, causes, ask]);

@@ -6,7 +6,7 @@ import { useInsets } from '../helpers/insets';
 import { Loading } from '../loading';
 import { NoResultsFound } from '../modal/NoResultsFound';
 import { LightTheme } from '../theme';
-import { inGroups, withoutRepeats } from './groups';
+import { inGroups } from './groups';
 import { Failed, rowGap, Skeletons, TryAgain } from './insteadOfRows';
 import { List } from './List';
 import type { ListProps, ListRef } from './listProps';
@@ -74,9 +74,7 @@ export function VerticalList<Item>({
   } = extensionProps ?? {};
   const isWaiting = !!list?.isWaiting;
   const Separator = 'ItemSeparatorComponent' in rest ? rest.ItemSeparatorComponent : Gap;
-  const { keyExtractor } = rest;
-  const items = data && keyExtractor ? withoutRepeats(data, keyExtractor) : data;
-  const rows = groupOf ? inGroups(items ?? [], groupOf) : items;
+  const rows = groupOf ? inGroups(data ?? [], groupOf) : data;
 
   // What is found next is read from its top, wherever the list stood.
   const drawn = useRef<ListRef<Item>>(null);

@@ -1,15 +1,24 @@
 import { useState, type Ref } from 'react';
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
+import { ownKeys } from './ownKeys';
 import { RefreshControl } from './RefreshControl';
+import { Row } from './Row';
 
 export type ListRef<Item> = FlashListRef<Item>;
 export type ListProps<Item> = FlashListProps<Item> & { ref?: Ref<ListRef<Item>> };
 
-/** Gives a list that can be refreshed the application's own way of pulling it. */
-export const pullable = <Item,>({ onRefresh, refreshing, ...rest }: ListProps<Item>) => ({
+/** As the library is given them: with the application's own way of pulling a list, and rows that all count. */
+export const prepared = <Item,>({
+  onRefresh,
+  refreshing,
+  keyExtractor,
+  ...rest
+}: ListProps<Item>) => ({
   ...(onRefresh && {
     refreshControl: <RefreshControl refreshing={!!refreshing} onRefresh={onRefresh} />,
   }),
+  ...(keyExtractor && { keyExtractor: ownKeys(rest.data, keyExtractor) }),
+  CellRendererComponent: Row,
   ...rest,
 });
 

@@ -1,11 +1,20 @@
 import type { PropsWithChildren } from 'react';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { Text, type LayoutChangeEvent, type ViewProps } from 'react-native';
+import { NavigationContext } from '@react-navigation/native';
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { answers, changed, defineCase, TransactionsGQL } from '@/api';
 import { logoutAction } from '@/core';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { connect, popups, setUpStore } from '../../../tests/store';
-import { EGetItemsListStatus, type PageAsked, useItemDetail, useItemsList, itemsListOf } from '.';
+import {
+  EGetItemsListStatus,
+  type PageAsked,
+  useItemDetail,
+  useItemsList,
+  itemsListOf,
+  VerticalList,
+} from '.';
 
 const operation = 'getUserTransactions2';
 const { BackgroundRefreshing } = EGetItemsListStatus;
@@ -114,7 +123,7 @@ it('follows what the member chooses, and never shows for it what another choice 
   expect(kindsIn(list as Hook)).toEqual(['TopupTransaction']);
 });
 
-it('renews all that it shows in one answer, and goes on from where it was', async () => {
+it('renews each page that it shows, and goes on from where it was', async () => {
   const list = renderHook(() => useItemsList({ ask, renewOn: ['getCardList'] })) as Hook;
   await does(list, ({ refresh }) => refresh());
   await does(list, ({ loadMore }) => loadMore());
@@ -124,7 +133,7 @@ it('renews all that it shows in one answer, and goes on from where it was', asyn
   expect(list.result.current.items).toEqual(items);
   await does(list, ({ loadMore }) => loadMore());
   expect(list.result.current.items).toHaveLength(30);
-  expect(await pagesAsked()).toEqual([1, 2, 1, 3]);
+  expect(await pagesAsked()).toEqual([1, 2, 1, 2, 3]);
 });
 
 it('follows a change to one item without asking for its pages, and goes on without a gap', async () => {
@@ -139,10 +148,10 @@ it('follows a change to one item without asking for its pages, and goes on witho
   expect(list.result.current.items[0]).toBe(first);
   expect(await pagesAsked()).toEqual([1, 2]);
 
-  // One is gone at the server, too: the last page has one more to tell.
+  // The last page is asked for again, as one may have moved up into it, and nobody stands there twice.
   act(() => list.result.current.removeItem((item) => item === first));
   await does(list, ({ loadMore }) => loadMore());
-  expect([list.result.current.items.length, await pagesAsked()]).toEqual([20, [1, 2, 2]]);
+  expect([list.result.current.items.length, await pagesAsked()]).toEqual([19, [1, 2, 2]]);
 });
 
 it('asks again where an item was changed while the answer was under way', async () => {
@@ -248,6 +257,94 @@ it.each([
     expect([list.result.current.items.length, await pagesAsked()]).toEqual([2, [1, 2]]);
   },
 );
+
+const rowsOf = (...rows: { id: unknown; name: string }[]) => rows;
+
+it.each([
+  [
+    'equals one of an earlier page',
+    undefined,
+    rowsOf({ id: 0, name: 'b' }, { id: 7, name: 'new' }, { id: 0, name: 'c' }),
+    ['a', 'a', 'b', 'old', 'new', 'c'],
+  ],
+  [
+    'has the id of an earlier one, where that says so',
+    ({ id }: { id: unknown }) => id,
+    rowsOf({ id: 7, name: 'new' }, { id: 0, name: 'a' }, { id: 0, name: 'c' }),
+    ['a', 'a', 'b', 'new', 'c'],
+  ],
+])('takes for a repeat what %s, and nothing else', async (_, idOf, second, names) => {
+  const same = { id: 0, name: 'a' };
+  const first = rowsOf(same, { ...same }, { id: 0, name: 'b' }, { id: 7, name: 'old' });
+  const list = renderHook(
+    () =>
+      useItemsList({
+        idOf,
+        ask: ({ pageIndex }: PageAsked) =>
+          Promise.resolve({
+            kind: 'accepted' as const,
+            result: { items: pageIndex === 1 ? first : second, totalPages: 2 },
+          }),
+      }),
+    inStore,
+  );
+  for (const step of ['refresh', 'loadMore'] as const)
+    await does(list as unknown as Hook, () => list.result.current[step]());
+  expect(list.result.current.items.map(({ name }) => name)).toEqual(names);
+});
+
+it('draws every row, whatever ids the server gives', () => {
+  const ids = [0, 0, '', '', null, 7];
+  render(
+    <VerticalList
+      data={ids.map((id, place) => ({ id, name: `row ${place}` }))}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item: { name } }) => <Text>{name}</Text>}
+    />,
+    inStore,
+  );
+  expect(screen.getAllByText(/^row/)).toHaveLength(ids.length);
+});
+
+it('gets shorter while a row that has gone still tells its size', () => {
+  const draw = (names: string[]) => (
+    <VerticalList data={names} renderItem={({ item }) => <Text>{item}</Text>} />
+  );
+  const { rerender } = render(draw(['first', 'second', 'third']), inStore);
+  let row = screen.getByText('third').parent;
+  while (row && !row.props.onLayout) row = row.parent;
+  const { onLayout } = row!.props as ViewProps;
+  rerender(draw(['first']));
+  const layout = { x: 0, y: 0, width: 10, height: 10 };
+  expect(() => onLayout!({ nativeEvent: { layout } } as LayoutChangeEvent)).not.toThrow();
+});
+
+it('says nothing where only the way back had it ask, and that fails', async () => {
+  const navigation = { isFocused: () => true, addListener: jest.fn(() => () => undefined) };
+  const come = (event: string) =>
+    act(() =>
+      (navigation.addListener.mock.calls as unknown as [string, () => void][])
+        .filter(([name]) => name === event)
+        .forEach(([, listener]) => listener()),
+    );
+  const list = renderHook(() => useItemsList({ ask, filters: {}, renewOn: ['return'] }), {
+    wrapper: ({ children }: PropsWithChildren) => (
+      <NavigationContext value={navigation as never}>
+        {inStore.wrapper({ children })}
+      </NavigationContext>
+    ),
+  }) as Hook;
+  await settled(list);
+  await sandbox.change({ operation, status: 500 });
+  come('blur');
+  come('focus');
+  await settled(list);
+  expect([await pagesAsked(), list.result.current.items.length, popups.shown]).toEqual([
+    [1, 1],
+    10,
+    [],
+  ]);
+});
 
 it('says nothing of a failure to a member who has left it', async () => {
   const late = await sandbox.hold({ operation, status: 500 });

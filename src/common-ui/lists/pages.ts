@@ -24,6 +24,17 @@ export type PageAsked = { pageIndex: number; pageSize: number };
 /** Asks the server for a page: a use case that takes one from its answer. */
 export type AskPage<Item, Asked> = (asked: Asked) => Promise<Outcome<Page<Item>>>;
 
+export type Source<Item, Asked> = {
+  ask: AskPage<Item, Asked>;
+  /**
+   * What a row is known by, where one that comes again may have changed. An empty one says nothing: rows
+   * without any, and all rows of other lists, are the same only if they are equal.
+   */
+  idOf?: (item: Item) => unknown;
+  /** The server tells anew of all that is shown in a single page, however long. */
+  renewsAtOnce?: boolean;
+};
+
 /** What a use case's page holds. */
 export type ItemOf<Case extends (...given: never) => Promise<unknown>> =
   Extract<Awaited<ReturnType<Case>>, { kind: 'accepted' }> extends {
@@ -76,22 +87,48 @@ export type ListHolder<Item> = {
   subscribe(listener: () => void): () => void;
 };
 
-/** Some of the platform's records tell its clock, which makes no other record of one. */
-const withoutClock = (item: unknown) =>
-  typeof item === 'object' ? { ...item, timeServer: undefined } : item;
-const isSame = (one: unknown) => (other: unknown) =>
-  isDeepEqual(withoutClock(one), withoutClock(other));
+/** All that a row says. Some of the platform's records tell its clock, which makes no other record of one. */
+const textOf = (item: unknown) =>
+  JSON.stringify(typeof item === 'object' ? { ...item, timeServer: undefined } : item);
 
-function withPage<Item>(list: PagedList<Item>, answer: Page<Item>, asked: PageAsked) {
+/**
+ * The rows of the pages before, and those of the next one. What is new to the server moves the others on:
+ * the last of a page then comes with the next one, too, and stays where it is.
+ */
+function joined<Item>(
+  known: readonly Item[],
+  page: readonly Item[],
+  idOf: Source<Item, never>['idOf'],
+): Item[] {
+  if (!known.length) return [...page];
+  const items = [...known];
+  const places = new Map(known.map((item, place) => [textOf(item), place]));
+  for (const item of page) {
+    const id = idOf?.(item);
+    const place = id
+      ? items.findIndex((other) => idOf?.(other) === id)
+      : (places.get(textOf(item)) ?? -1);
+    if (place < 0) items.push(item);
+    else items[place] = item;
+  }
+  return items;
+}
+
+function withPage<Item>(
+  list: PagedList<Item>,
+  answer: Page<Item>,
+  asked: PageAsked,
+  idOf: Source<Item, never>['idOf'],
+) {
   const page = 'items' in answer ? answer : { items: answer };
   const { pageIndex, pageSize } = asked;
   const known = list.items.slice(0, list.begins[pageIndex - 1]);
-  const isNew = page.items.some((item) => !known.some(isSame(item)));
+  const items = joined(known, page.items, idOf);
   const totalPages = Number(page.totalPages ?? NaN);
   // Whatever a server says, it has come to its end when it repeats itself.
   const hasNext =
-    isNew && (Number.isNaN(totalPages) ? page.items.length >= pageSize : totalPages > pageIndex);
-  const items = isNew ? [...known, ...page.items] : known;
+    items.length > known.length &&
+    (Number.isNaN(totalPages) ? page.items.length >= pageSize : totalPages > pageIndex);
   return {
     items,
     begins: [...list.begins.slice(0, pageIndex), items.length],
@@ -132,7 +169,7 @@ let requests = 0;
 
 async function load<Item, Asked>(
   holder: ListHolder<Item>,
-  ask: AskPage<Item, Asked>,
+  source: Source<Item, Asked>,
   filters: { pageSize?: number },
   options: LoadOptions,
 ): Promise<Outcome<unknown>> {
@@ -146,7 +183,7 @@ async function load<Item, Asked>(
     return notSent;
   }
   holder.set({ ...before, request, status });
-  const outcome = await ask(asked as Asked).catch((failure: Error): Outcome<Page<Item>> => ({
+  const outcome = await source.ask(asked as Asked).catch((failure: Error): Outcome<Page<Item>> => ({
     kind: 'refused',
     failure,
   }));
@@ -155,14 +192,14 @@ async function load<Item, Asked>(
   if (list.request !== request) return { kind: 'overtaken' };
   if (outcome.kind === 'accepted' && list.items !== before.items) {
     // An item was changed meanwhile, which this answer may not know.
-    return load(holder, ask, filters, {
+    return load(holder, source, filters, {
       ...options,
       pageIndex: pageIndex === 1 ? 1 : nextPage(list),
     });
   }
   const ended = { ...list, request: undefined, status: Idle };
   if (outcome.kind === 'accepted')
-    holder.set({ ...ended, ...withPage(list, outcome.result, asked) });
+    holder.set({ ...ended, ...withPage(list, outcome.result, asked, source.idOf) });
   else {
     const error = 'failure' in outcome ? outcome.failure : undefined;
     holder.set({ ...ended, error, failed: status });
@@ -177,37 +214,46 @@ async function load<Item, Asked>(
  */
 export function loadFirstPage<Item, Asked>(
   holder: ListHolder<Item>,
-  ask: AskPage<Item, Asked>,
+  source: Source<Item, Asked>,
   filters: { pageSize?: number },
   options: Omit<LoadOptions, 'pageIndex'>,
 ) {
   const isReload = holder.get().firstLoaded || options.status === ManualRefreshing;
   if (isReload) answers.outdate();
   if (!isDeepEqual(filters, holder.get().filters)) holder.set({ ...noItems(), filters });
-  return load(holder, ask, filters, { ...options, pageIndex: 1 });
+  return load(holder, source, filters, { ...options, pageIndex: 1 });
 }
 
-/** Has the server tell anew, in one answer, of all that is shown. Until then, and if it can't, it stays. */
-export async function renewItems<Item, Asked>(holder: ListHolder<Item>, ask: AskPage<Item, Asked>) {
+/** Has the server tell anew of all the pages that are shown. Until then, and if it can't, they stay. */
+export async function renewItems<Item, Asked>(
+  holder: ListHolder<Item>,
+  { ask, idOf, renewsAtOnce }: Source<Item, Asked>,
+) {
   const { items, pagination, filters } = holder.get();
+  const { pageIndex: pages, pageSize } = pagination;
   answers.outdate();
-  const pageSize = pagination.pageIndex * pagination.pageSize;
-  const outcome = await ask({ ...filters, pageIndex: 1, pageSize } as Asked);
-  const list = holder.get();
-  const isLate = list.request || list.items !== items;
-  if (outcome.kind !== 'accepted' || isLate) return;
-  const { result } = outcome;
-  holder.set({ ...list, items: [...('items' in result ? result.items : result)] });
+  let renewed = noItems<Item>();
+  for (let pageIndex = 1; pageIndex > 0; pageIndex = renewed.pagination.nextPageIndex) {
+    const asked = { ...filters, pageIndex, pageSize: renewsAtOnce ? pages * pageSize : pageSize };
+    const outcome = await ask(asked as Asked);
+    const list = holder.get();
+    const isLate = list.request || list.items !== items;
+    if (outcome.kind !== 'accepted' || isLate) return;
+    renewed = { ...list, ...withPage(renewed, outcome.result, asked, idOf) };
+    if (renewsAtOnce) return holder.set({ ...list, items: renewed.items });
+    if (pageIndex === pages) break;
+  }
+  holder.set(renewed);
 }
 
 /** Adds the page that follows, if there is one and nothing else is being loaded. */
 export async function loadNextPage<Item, Asked>(
   holder: ListHolder<Item>,
-  ask: AskPage<Item, Asked>,
+  source: Source<Item, Asked>,
 ) {
   const list = holder.get();
   if (list.request || list.pagination.nextPageIndex < 2) return undefined;
-  return load(holder, ask, list.filters, {
+  return load(holder, source, list.filters, {
     pageIndex: nextPage(list),
     status: LoadingMore,
   });

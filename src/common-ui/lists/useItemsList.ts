@@ -6,7 +6,6 @@ import { useIsMounted } from '../hooks/useIsMounted';
 import { useLatest } from '../hooks/useLatest';
 import { type RenewOn, useRenewal } from '../hooks/useRenewal';
 import {
-  type AskPage,
   EGetItemsListStatus,
   type Filters,
   type ItemsListStatus,
@@ -14,12 +13,12 @@ import {
   loadNextPage,
   noItems,
   renewItems,
+  type Source,
 } from './pages';
 import { keptList, rowsOf } from './rows';
 
-type Options<Item, Asked> = {
+type Options<Item, Asked> = Source<Item, Asked> & {
   threadId?: string;
-  ask: AskPage<Item, Asked>;
   /**
    * What the member has chosen; `{}` where there is nothing to choose. With it the list loads by itself:
    * when it is first drawn, and anew when this changes. What depends on the moment belongs into `ask`.
@@ -29,8 +28,11 @@ type Options<Item, Asked> = {
   isKnown?: boolean;
   /** What makes it ask anew. It stays as long as it is. */
   renewOn?: RenewOn;
-  /** Tells a member who is still there how a loading of a kind ended: of a failure in a popup when left out. */
-  tell?: (outcome: Outcome<unknown>, status: ItemsListStatus) => void;
+  /**
+   * Tells a member who is still there how a loading of a kind ended. Left out, a failure is told in a popup,
+   * but for what only the way back to the screen had asked for: the list is there.
+   */
+  tell?: (outcome: Outcome<unknown>, status: ItemsListStatus, isReturn: boolean) => void;
 };
 
 /** Loads the first page, for a search or filters where there are any. */
@@ -47,11 +49,11 @@ type Refresh<Asked> = (
  */
 export function useItemsList<Item, Asked>({
   threadId,
-  ask,
   filters: chosen,
   isKnown,
   renewOn = [],
-  tell = (outcome) => showError(outcome),
+  tell = (outcome, _status, isReturn) => !isReturn && showError(outcome),
+  ...source
 }: Options<Item, Asked>) {
   const [own] = useState(() => observable(noItems<Item>()));
   const holder = threadId === undefined ? own : keptList<Item>(threadId);
@@ -59,12 +61,18 @@ export function useItemsList<Item, Asked>({
 
   const isMounted = useIsMounted();
   // Who has gone on meanwhile has something else to read, or to pay.
-  const tellWhoStays = (status: ItemsListStatus) => (outcome?: Outcome<unknown>) =>
-    outcome && isMounted() && tell(outcome, status);
+  const tellWhoStays =
+    (status: ItemsListStatus, isReturn = false) =>
+    (outcome?: Outcome<unknown>) =>
+      outcome && isMounted() && tell(outcome, status, isReturn);
   const refresh = useLatest(
-    (filters?: Filters<Asked>, status: ItemsListStatus = EGetItemsListStatus.ManualRefreshing) =>
-      void loadFirstPage(holder, ask, filters ?? {}, { status, isKnown }).then(
-        tellWhoStays(status),
+    (
+      filters?: Filters<Asked>,
+      status: ItemsListStatus = EGetItemsListStatus.ManualRefreshing,
+      isReturn?: boolean,
+    ) =>
+      void loadFirstPage(holder, source, filters ?? {}, { status, isKnown }).then(
+        tellWhoStays(status, isReturn),
       ),
   );
 
@@ -76,7 +84,7 @@ export function useItemsList<Item, Asked>({
 
   /** Asks with the filters of what is shown. */
   const loadMore = useLatest(
-    () => void loadNextPage(holder, ask).then(tellWhoStays(EGetItemsListStatus.LoadingMore)),
+    () => void loadNextPage(holder, source).then(tellWhoStays(EGetItemsListStatus.LoadingMore)),
   );
 
   /** Asks again for what is shown, or should be. */
@@ -88,16 +96,17 @@ export function useItemsList<Item, Asked>({
     if (!failed || request) return;
     const status = EGetItemsListStatus.BackgroundRefreshing;
     // Who has been told once that it failed isn't told again.
-    if (failed === EGetItemsListStatus.LoadingMore) void loadNextPage(holder, ask);
-    else void loadFirstPage(holder, ask, filters, { status, isKnown });
+    if (failed === EGetItemsListStatus.LoadingMore) void loadNextPage(holder, source);
+    else void loadFirstPage(holder, source, filters, { status, isKnown });
   });
-  useRenewal(renewOn, () => {
-    const { firstLoaded, failed, request, pagination } = holder.get();
+  function renew(isReturn = false) {
+    const { firstLoaded, failed, request, pagination, filters } = holder.get();
     // It was never asked for, or has been forgotten since.
     if (!firstLoaded && !failed && !request) return follow();
-    if (pagination.pageIndex > 1 && !isOffline()) void renewItems(holder, ask);
-    else reload(EGetItemsListStatus.BackgroundRefreshing);
-  });
+    if (pagination.pageIndex > 1 && !isOffline()) void renewItems(holder, source);
+    else refresh(filters as Filters<Asked>, EGetItemsListStatus.BackgroundRefreshing, isReturn);
+  }
+  useRenewal(renewOn, (isReturn) => renew(isReturn));
 
   const rows = rowsOf(holder);
   const { items, firstLoaded, pagination, error, failed, status } = list;
@@ -115,6 +124,8 @@ export function useItemsList<Item, Asked>({
     backgroundRefreshing: status === EGetItemsListStatus.BackgroundRefreshing,
     refresh: refresh as Refresh<Asked>,
     reload,
+    /** Has the server tell anew of all that is shown, which stays until then. */
+    renew: () => renew(),
     loadMore,
     ...rows,
     removeItem(isMeant: (item: Item) => boolean) {

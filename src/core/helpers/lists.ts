@@ -31,14 +31,3 @@ export function isArrayEqual(a: readonly unknown[], b: readonly unknown[]): bool
   const [sortedA, sortedB] = [[...a].sort(), [...b].sort()];
   return a.length === b.length && sortedA.every((value, index) => value === sortedB[index]);
 }
-
-/** The first item of each key. Those without a key all stay. */
-export function uniqueBy<Item>(items: readonly Item[], keyOf: (item: Item) => unknown): Item[] {
-  const known = new Set<unknown>();
-  return items.filter((item) => {
-    const key = keyOf(item);
-    const isRepeated = key != null && known.has(key);
-    known.add(key);
-    return !isRepeated;
-  });
-}

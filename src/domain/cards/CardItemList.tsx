@@ -41,7 +41,7 @@ export const CardItemList = ({
     list={
       interactionType === 'load' ? { ...list, items: sourcesFor(list.items, targetCard) } : list
     }
-    keyExtractor={(card, index) => String(card.accountId ?? `card-list-item-${index}`)}
+    keyExtractor={(card, index) => card.tokenValue ?? String(index)}
     renderItem={({ item, index }) => (
       <View style={styles.item}>
         <CardItem

@@ -88,7 +88,7 @@ export function SourcePicker({
         horizontal
         role="radiogroup"
         data={sources}
-        keyExtractor={({ id }) => id}
+        keyExtractor={({ id }, index) => `${id} ${index}`}
         renderItem={({ item, index }) => (
           <SourceRow
             {...item}

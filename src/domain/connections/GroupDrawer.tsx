@@ -85,12 +85,12 @@ export default function GroupDrawer({ person, onDismiss }: GroupDrawerProps) {
         <View style={styles.groups}>
           {groups.isWaiting && <Loading size="small" />}
           {!groups.isWaiting && !groups.firstLoaded && <Failed retry={() => groups.reload()} />}
-          {groups.items.map(({ tagsId, tagsName }) => {
+          {groups.items.map(({ tagsId, tagsName }, index) => {
             const tag = convertToNumberSafely(tagsId);
             const isOn = tags.includes(tag);
             return (
               <Row
-                key={tag}
+                key={index}
                 role="checkbox"
                 aria-checked={isOn}
                 leading={<Mark isOn={isOn} />}

@@ -7,10 +7,6 @@ export const featuredProducts = defineCase(
   HomeGQL.FeatureProduct.GetFeatureProductsQuery,
   {
     isCheckSessionLogin: false,
-    takes: ({ result }) => ({
-      items: (result?.content ?? []) as readonly Product[],
-      totalItems: result?.totalElements,
-      totalPages: result?.totalPages,
-    }),
+    takes: ({ result }) => (result?.content ?? []) as readonly Product[],
   },
 );

@@ -69,7 +69,7 @@ export function TransactionList({ list, cardInfo }: TransactionListProps) {
         const month = monthOf(row);
         const before = rows[index - 1];
         return (
-          <Fragment key={row.tranasctionId ?? index}>
+          <Fragment key={`${row.tranasctionId} ${index}`}>
             {(!before || monthOf(before) !== month) && <MonthHeader month={month} />}
             <TransactionItem
               data={row}

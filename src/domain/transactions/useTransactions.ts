@@ -37,8 +37,6 @@ export function useTransactions(
   });
   return {
     ...list,
-    // What is paid meanwhile moves the others on: the next page starts with what the last one had.
-    items: [...new Map(list.items.map((item) => [item.tranasctionId ?? item, item])).values()],
     isRefreshing: list.manualRefreshing || list.backgroundRefreshing,
     threadId,
     reload: (status: ItemsListStatus = EGetItemsListStatus.ManualRefreshing) =>

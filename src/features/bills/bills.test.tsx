@@ -325,7 +325,8 @@ it('lets nobody try out whose account it is', async () => {
 
 it('makes a favourite of a biller, and no favourite of him again', async () => {
   const { result } = renderHook(useBillers);
-  const gas = () => result.current.billers.find(({ businessName }) => businessName === 'Coral Gas');
+  const gas = () =>
+    result.current.list.items.find(({ businessName }) => businessName === 'Coral Gas');
   await waitFor(() => expect(gas()?.favoriteBillPayable).toBe(false));
   act(() => void result.current.toggleFavorite(gas()!));
   await waitFor(() => expect(gas()?.favoriteBillPayable).toBe(true));

@@ -42,8 +42,8 @@ export function ContactInfoItem(props: ContactInfoItemProps) {
         </Text>
         {typeof value === 'string'
           ? link(value)
-          : value.map(({ label, phoneNumber }) => (
-              <View key={`${label} ${phoneNumber}`} style={styles.phone}>
+          : value.map(({ label, phoneNumber }, index) => (
+              <View key={index} style={styles.phone}>
                 <Text variants="bodyLarge" color={colors.black60}>
                   {label ?? ''}
                 </Text>

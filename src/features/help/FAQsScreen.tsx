@@ -5,20 +5,20 @@ import { translate } from './texts';
 
 /** Questions that are often asked. Several answers can be open at once. */
 export default function FAQsScreen() {
-  const [unfolded, setUnfolded] = useState<ReadonlySet<unknown>>(new Set());
+  const [unfolded, setUnfolded] = useState<ReadonlySet<number>>(new Set());
 
-  function toggle(id: unknown) {
+  function toggle(index: number) {
     const next = new Set(unfolded);
-    if (!next.delete(id)) next.add(id);
+    if (!next.delete(index)) next.add(index);
     setUnfolded(next);
   }
   return (
     <SupportScreen title={translate('more.faqs')} category="questions">
-      {({ id, key, value }, index) => {
-        const isExpand = unfolded.has(id);
+      {({ key, value }, index) => {
+        const isExpand = unfolded.has(index);
         return (
           <Section.Item
-            key={String(id)}
+            key={index}
             itemData={{
               mode: 'collapse',
               title: key ?? '',
@@ -26,7 +26,7 @@ export default function FAQsScreen() {
               isExpand,
             }}
             subTitleStyle={quiet}
-            onPress={() => toggle(id)}
+            onPress={() => toggle(index)}
             testID={`how_to_faqs_item_${index}`}
           />
         );

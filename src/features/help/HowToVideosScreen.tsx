@@ -7,9 +7,9 @@ import { translate } from './texts';
 export default function HowToVideosScreen() {
   return (
     <SupportScreen title={translate('more.howToVideo')} category="videos">
-      {({ id, key, value }, index) => (
+      {({ key, value }, index) => (
         <Section.Item
-          key={String(id)}
+          key={index}
           itemData={{ mode: 'deep_link', title: key ?? '' }}
           titleStyle={link}
           onPress={() => void openLink(value ?? '')}

@@ -161,18 +161,17 @@ it('asks anew for what changes often when it is told to', async () => {
   await waitFor(async () => expect(await asked()).toEqual([2, 2, 2, 1]));
 });
 
-it('tells each story once, however often the server sends it, and none to guests', async () => {
+it('tells every story, whatever ids the server gives them, and none to guests', async () => {
   setUpStore();
   await sandbox.signIn();
-  const story = { idNews: 7, fullName: 'Cat Island Sailing', comment: 'Regatta on Sunday' };
+  const names = ['Cat Island Sailing', 'Sun & Sea'];
   await sandbox.change({
     operation: 'getNewsFeedADVForUserScreenActive4',
-    answer: { result: [story, story, { idNews: 8, fullName: 'Sun & Sea' }] },
+    answer: { result: names.map((fullName) => ({ idNews: 0, fullName })) },
   });
   await openHome(layoutOf('featured-stories'));
-  await waitFor(() => expect(screen.getByText('Sun & Sea')).toBeOnTheScreen());
-  expect(screen.getAllByText('Cat Island Sailing')).toHaveLength(1);
-  expect(home().featuredStories).toHaveLength(3);
+  for (const name of names) expect(await screen.findByText(name)).toBeOnTheScreen();
+  expect(home().featuredStories).toHaveLength(2);
   await act(async () => store.dispatch(logoutAction()));
   expect(headings()).toEqual([]);
 });

@@ -62,13 +62,7 @@ export const findService = defineCase(
 export const getMerchantGiftCard = defineCase(
   'homeTab/getMerchantGiftCard',
   HomeGQL.FeatureGiftCards.GetFeatureGiftCardsQuery,
-  {
-    takes: ({ result }) => ({
-      items: result?.data ?? [],
-      totalItems: result?.total,
-      totalPages: result?.totalPages,
-    }),
-  },
+  { takes: ({ result }) => result?.data ?? [] },
 );
 
 type PageAsked = { pageIndex: number; pageSize: number };
@@ -154,18 +148,13 @@ async function loadInto<Key extends keyof HomeState>(
 /** As many as two rows of a shelf hold. */
 const onShelf = { pageIndex: 1, pageSize: 12 };
 
-const itemsOf = async <Item>(asked: Promise<Outcome<{ items: readonly Item[] }>>) => {
-  const outcome = await asked;
-  return outcome.kind === 'accepted' ? { ...outcome, result: outcome.result.items } : outcome;
-};
-
 export const loadMerchants = () =>
   loadInto('featuredMerchants', askMerchants({ pageIndex: 1, pageSize: 10 }));
 
 export function loadProducts() {
   const country = authSelectors.getAccountInformation(root())?.locale?.alpha2Code;
   const asked = askProducts(onShelf, country || AppConfig.DEFAULT_ALPHA2CODE);
-  return loadInto('featuredProducts', itemsOf(asked));
+  return loadInto('featuredProducts', asked);
 }
 
-export const loadGiftCards = () => loadInto('featuredGiftCards', itemsOf(askGiftCards(onShelf)));
+export const loadGiftCards = () => loadInto('featuredGiftCards', askGiftCards(onShelf));

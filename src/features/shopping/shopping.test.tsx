@@ -7,7 +7,7 @@ import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
 import ShoppingScreen from './ShoppingScreen';
-import { withoutRepeated } from './shoppingCases';
+import { branchOf } from './shoppingCases';
 
 runSandbox();
 beforeEach(() => {
@@ -93,11 +93,12 @@ it('keeps what merchants are narrowed by around another place', async () => {
   expect(pages.slice(0, 4)).toEqual([1, 2, 1, 2]);
 });
 
-it('shows a merchant once that stands in two pages', () => {
+it('knows a merchant who stands in two pages, but no other branch and nobody without an id', () => {
   const one = { idPlims: 1, fkUser: 2, latitude: 3, longitude: 4 };
   const other = { ...one, latitude: 34, longitude: null };
-  const again = { ...one, plimName: 'Renamed' };
-  expect(withoutRepeated([one, other, again])).toEqual([one, other]);
+  expect(branchOf({ ...one, plimName: 'Renamed' })).toBe(branchOf(one));
+  expect(branchOf(other)).not.toBe(branchOf(one));
+  expect(branchOf({ ...one, idPlims: 0, fkUser: null })).toBe(false);
 });
 
 it('lists products as they were sorted last, whichever answer comes first', async () => {

@@ -1,5 +1,4 @@
 import { defineCase, MarketGQL } from '@/api';
-import { uniqueBy } from '@/core';
 import { findMerchants, type MerchantNearby } from '@/domain/merchants/nearbyCases';
 import { featuredProducts } from '@/domain/products/productCases';
 
@@ -22,21 +21,11 @@ export async function askMerchants(asked: MerchantsWanted & PageAsked) {
   return { ...outcome, result: { items, totalPages: asked.pageIndex + (items.length ? 1 : 0) } };
 }
 
-const nameOf = ({ idPlims, fkUser, latitude, longitude }: MerchantNearby) =>
-  [idPlims, fkUser, latitude, longitude].join(' ');
-
 /** A merchant that moves between two pages while they are asked for stands in both. */
-export const withoutRepeated = (merchants: readonly MerchantNearby[]) =>
-  uniqueBy(merchants, nameOf);
+export const branchOf = ({ idPlims, fkUser, latitude, longitude }: MerchantNearby) =>
+  (!!idPlims || !!fkUser) && [idPlims, fkUser, latitude, longitude].join(' ');
 
 type ProductsWanted = { sortField: string; sortDirection: string; alpha2Code: string; q: string };
 
-export async function askProducts({ pageIndex, pageSize, ...wanted }: ProductsWanted & PageAsked) {
-  const outcome = await featuredProducts({
-    ...wanted,
-    categories: '',
-    page: pageIndex,
-    perPage: pageSize,
-  });
-  return outcome.kind === 'accepted' ? { ...outcome, result: outcome.result.items } : outcome;
-}
+export const askProducts = ({ pageIndex, pageSize, ...wanted }: ProductsWanted & PageAsked) =>
+  featuredProducts({ ...wanted, categories: '', page: pageIndex, perPage: pageSize });

@@ -4,7 +4,7 @@ import { useNavigation } from '@react-navigation/native';
 import { scaledSize } from '@/core';
 import { Failed, LightTheme, ToCome, useInsets, useStatusBar, VerticalList } from '@/common-ui';
 import { Grouping } from '@/domain/connections/Grouping';
-import { type Post, withoutDoubles } from '@/domain/merchants/post';
+import type { Post } from '@/domain/merchants/post';
 import { Campaigns } from './campaigns/Campaigns';
 import { useAdding } from './campaigns/useAdding';
 import { Categories } from './categories/Categories';
@@ -82,7 +82,7 @@ export default function StoreDetailScreen() {
   const posts: Row[] =
     promotions.isWaiting || promotions.retry
       ? [{ key: 'toCome' }]
-      : withoutDoubles(promotions.items).map((post) => ({ key: 'post', post }));
+      : promotions.items.map((post) => ({ key: 'post', post }));
 
   return (
     <StoreFrame cover={store.firstBannerUrl} {...{ isWaiting, isAtTop, offset, top }}>

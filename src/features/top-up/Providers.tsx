@@ -14,11 +14,11 @@ type ProvidersProps = {
 /** One or two share the width; more of them scroll sideways. */
 export function Providers({ providers, chosen, onChoose, testID }: ProvidersProps) {
   const isScrolled = providers.length > 2;
-  const items = providers.map((provider) => {
+  const items = providers.map((provider, index) => {
     const isChosen = provider.code === chosen?.code;
     return (
       <Touchable
-        key={String(provider.code)}
+        key={index}
         role="radio"
         aria-checked={isChosen}
         aria-label={provider.name ?? ''}

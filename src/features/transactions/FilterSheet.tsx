@@ -76,9 +76,9 @@ export function FilterSheet({ ref, ...props }: FilterSheetProps & { ref: Ref<She
         {props.cards.length > 0 && (
           <Part title="transaction.lbPaymentMethod">
             <View style={styles.chips}>
-              {props.cards.map((card) => (
+              {props.cards.map((card, index) => (
                 <CardChip
-                  key={card.tokenValue}
+                  key={index}
                   card={card}
                   isChosen={card.tokenValue === cardToken}
                   onChoose={form.chooseCard}

@@ -7,7 +7,7 @@ import { useBillers } from './useBillers';
 
 /** Everybody who takes bill payments. */
 export default function ListMerchantScreen() {
-  const { text, setText, search, list, billers, toggleFavorite } = useBillers();
+  const { text, setText, search, list, toggleFavorite } = useBillers();
   return (
     <Container
       hasSpaceGradient={false}
@@ -25,7 +25,6 @@ export default function ListMerchantScreen() {
       </View>
       <VerticalList
         list={list}
-        data={billers}
         onRefresh={search}
         keyExtractor={({ profileId }, index) => profileId ?? String(index)}
         renderItem={({ item }) => (

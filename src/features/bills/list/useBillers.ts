@@ -12,6 +12,8 @@ export function useBillers() {
   const [keyword, setKeyword] = useState('');
   const list = useItemsList({
     ask: getListMerchant,
+    idOf: ({ profileId }) => profileId,
+    renewsAtOnce: true,
     filters: { keyword, pageSize },
     // The list says so itself, and offers to try again.
     tell: () => undefined,
@@ -20,24 +22,17 @@ export function useBillers() {
   async function toggleFavorite({ profileId, favoriteBillPayable }: Biller) {
     const change = favoriteBillPayable ? removeFavoriteMerchant : addFavoriteMerchant;
     const outcome = await change({ profileId: profileId ?? '' });
-    // The list isn't fetched anew: nothing moves under the finger.
-    if (outcome.kind === 'accepted')
-      list.changeItem((biller) => biller.profileId === profileId, {
-        favoriteBillPayable: !favoriteBillPayable,
-      });
-    else showError(outcome);
+    if (outcome.kind !== 'accepted') return showError(outcome);
+    list.changeItem((biller) => biller.profileId === profileId, {
+      favoriteBillPayable: !favoriteBillPayable,
+    });
+    list.renew();
   }
 
-  // A biller who moves from one page to another while they are fetched comes twice.
-  const billers = list.items.filter(
-    ({ profileId }, index, all) =>
-      !profileId || all.findIndex((other) => other.profileId === profileId) === index,
-  );
   return {
     text,
     setText,
     list,
-    billers,
     /** A pull searches too, for what has been typed since. */
     search: () => (text === keyword ? list.reload() : setKeyword(text)),
     toggleFavorite,

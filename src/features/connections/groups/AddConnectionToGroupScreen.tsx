@@ -27,6 +27,7 @@ export default function AddConnectionToGroupScreen() {
   const whenInFront = useWhenInFront();
   const list = useItemsList({
     ask: searchConnectionByName,
+    idOf: ({ fkPlim }) => fkPlim,
     filters: { keyWordPlimName: keyword, pageSize: 20 },
   });
 

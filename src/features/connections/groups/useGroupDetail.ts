@@ -23,6 +23,7 @@ export function useGroupDetail() {
   const list = useItemsList({
     ask: (asked: PageAsked & { keyword: string }) =>
       getSpecificConnectionGroup({ ...asked, arrPlim }),
+    idOf: ({ fkPlim }) => fkPlim,
     filters: { keyword, pageSize: 20 },
     renewOn: ['refreshConnectionList'],
   });

@@ -1,7 +1,6 @@
 import { useSelector } from 'react-redux';
 import { authSelectors, isConnectedSelector } from '@/core';
 import { useItemsList } from '@/common-ui';
-import { withoutDoubles } from '@/domain/merchants/post';
 import { getStory } from '../homeCases';
 import { shown } from '../homeSlice';
 
@@ -13,12 +12,13 @@ export function useStories(isShown: boolean) {
   const list = useItemsList({
     threadId: 'homeTab/stories',
     ask: getStory,
+    idOf: ({ idNews }) => idNews,
     filters: isWanted && isConnected ? {} : undefined,
     tell: () => undefined,
   });
   const items = list.firstLoaded ? list.items : (known ?? []);
   return {
-    stories: isWanted ? withoutDoubles(items) : [],
+    stories: isWanted ? items : [],
     isWaiting: isWanted && isConnected && !items.length && list.isWaiting,
     hasFailed: isWanted && isConnected && !items.length && !list.firstLoaded && !list.isWaiting,
     isGrowing: list.loadingMore,

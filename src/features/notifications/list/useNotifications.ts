@@ -51,6 +51,7 @@ export function useNotifications() {
   const list = useItemsList({
     threadId: 'notifications',
     ask: askAndCount,
+    idOf,
     filters: { searchText: useDebounce(searchText), type, pageSize: 20 },
     renewOn: ['return'],
   });

@@ -11,6 +11,7 @@ const testID = 'LoyaltyCardsScreen';
 export default function LoyaltyCardsTab() {
   const list = useItemsList({
     ask: getLoyaltyCards,
+    idOf: ({ idCampaignSpecail }) => idCampaignSpecail,
     filters: {},
     renewOn: ['return', 'refreshPunchCardList'],
   });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useItemsList, useSearch } from '@/common-ui';
-import { askMerchants, getCategory, withoutRepeated } from '../shoppingCases';
+import { askMerchants, branchOf, getCategory } from '../shoppingCases';
 import { usePosition } from './usePosition';
 
 /** In the server's own unit. */
@@ -25,6 +25,7 @@ export function useNearby() {
   const list = useItemsList({
     threadId: 'shopping/nearby',
     ask: askMerchants,
+    idOf: branchOf,
     filters: isAsked
       ? {
           latitude: place?.lat,
@@ -45,7 +46,6 @@ export function useNearby() {
     needsPermission: !isAsked && status === 'refused',
     list: {
       ...list,
-      items: withoutRepeated(list.items),
       ...(isLost && { isWaiting: false, reload: locate }),
     },
   };
