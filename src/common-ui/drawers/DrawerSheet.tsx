@@ -8,7 +8,7 @@ import {
 } from '../sheet';
 
 /** What every drawer takes. Its caller decides when it is shown. */
-export type DrawerProps = {
+export type DrawerProps = Pick<SheetProps, 'isAlwaysOpen'> & {
   visible?: boolean;
   /** It has closed, whatever closed it: the caller clears `visible` here. */
   onDismiss?: () => void;

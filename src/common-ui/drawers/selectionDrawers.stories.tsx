@@ -25,6 +25,7 @@ const SingleSelect = playable(Drawer.SingleSelect<Island>, {
     fixedFullHeight: false,
     itemVariant: ['outline', 'outline-only-bottom'],
     isMultiLine: false,
+    isAlwaysOpen: false,
   },
 });
 const CashbackReward = playable(Drawer.CashbackReward, { controls: { title: '', currency: '' } });

@@ -11,37 +11,43 @@ import { StyleSheet, View } from 'react-native';
 import { setAside } from '@/platform/focus';
 import { noteTouch } from '../hooks/useTakesPresses';
 
-type Host = { draw(id: string, node: ReactNode): void; remove(id: string): void };
+type Drawn = {
+  node: ReactNode;
+  /** What lies under it stays in reach. */
+  letsThrough?: boolean;
+};
+type Host = { draw(id: string, drawn: Drawn): void; remove(id: string): void };
 
 const NearestHost = createContext<Host | undefined>(undefined);
 
 /** Draws its children above every screen of the nearest `LayerHost`, wherever it stands itself. */
-export function Layer({ children }: { children: ReactNode }) {
+export function Layer({ letsThrough, children }: Omit<Drawn, 'node'> & { children: ReactNode }) {
   const host = use(NearestHost);
   const id = useId();
-  useLayoutEffect(() => host?.draw(id, children));
+  useLayoutEffect(() => host?.draw(id, { node: children, letsThrough }));
   useLayoutEffect(() => () => host?.remove(id), [host, id]);
   return host ? null : children;
 }
 
 /** The ground that layers are laid on. While there are some, only the topmost can be reached. */
 export function LayerHost({ children }: { children?: ReactNode }) {
-  const [layers, setLayers] = useState<{ id: string; node: ReactNode }[]>([]);
+  const [layers, setLayers] = useState<(Drawn & { id: string })[]>([]);
   const [host] = useState<Host>(() => ({
-    draw: (id, node) =>
+    draw: (id, drawn) =>
       setLayers((known) => {
         const old = known.find((layer) => layer.id === id);
-        if (old?.node === node) return known;
-        if (!old) return [...known, { id, node }];
-        return known.map((layer) => (layer === old ? { id, node } : layer));
+        if (old?.node === drawn.node) return known;
+        if (!old) return [...known, { id, ...drawn }];
+        return known.map((layer) => (layer === old ? { id, ...drawn } : layer));
       }),
     remove: (id) => setLayers((known) => known.filter((layer) => layer.id !== id)),
   }));
+  const top = layers.findLastIndex(({ letsThrough }) => !letsThrough);
   return (
     <NearestHost value={host}>
-      <Ground isCovered={layers.length > 0}>{children}</Ground>
-      {layers.map(({ id, node }, index) => (
-        <Ground key={id} isLayer isCovered={index < layers.length - 1}>
+      <Ground isCovered={top >= 0}>{children}</Ground>
+      {layers.map(({ id, node, letsThrough }, index) => (
+        <Ground key={id} isLayer letsThrough={letsThrough} isCovered={index < top}>
           {node}
         </Ground>
       ))}
@@ -49,15 +55,20 @@ export function LayerHost({ children }: { children?: ReactNode }) {
   );
 }
 
-type GroundProps = { isLayer?: boolean; isCovered: boolean; children?: ReactNode };
+type GroundProps = Omit<Drawn, 'node'> & {
+  isLayer?: boolean;
+  isCovered: boolean;
+  children?: ReactNode;
+};
 
-function Ground({ isLayer, isCovered, children }: GroundProps) {
+function Ground({ isLayer, letsThrough, isCovered, children }: GroundProps) {
   const ground = useRef<View>(null);
   useLayoutEffect(() => setAside(ground.current, isCovered), [isCovered]);
   return (
     <View
       ref={ground}
       aria-hidden={isCovered}
+      pointerEvents={letsThrough ? 'none' : 'auto'}
       onStartShouldSetResponderCapture={noteTouch}
       style={isLayer ? StyleSheet.absoluteFill : fill}
     >

@@ -1,8 +1,9 @@
 import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { keyboard } from '@/platform/keyboard';
 import { useScreenCovered } from '../hooks/useScreenCovered';
 import { Layer } from '../modal/Layer';
+import { LightTheme } from '../theme';
 import type * as Panel from './SheetPanel';
 
 export type SheetHandle = { open(): void; close(): void };
@@ -26,6 +27,8 @@ export type SheetProps = {
   closesOnBackdrop?: boolean;
   /** Whether the back button closes it. It never gets past an open sheet. */
   closesOnBack?: boolean;
+  /** One point of it stays in view while it is closed. */
+  isAlwaysOpen?: boolean;
   /** Draws it where it stands, for a caller that itself lies above the screens. */
   isInPlace?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -41,7 +44,7 @@ export type SheetProps = {
 const hideKeyboard = () => keyboard.height() > 0 && keyboard.dismiss();
 
 /** The one sheet of the application: it rises from the bottom edge, above every screen. */
-export function Sheet({ ref, isInPlace, ...props }: SheetProps) {
+export function Sheet({ ref, isInPlace, isAlwaysOpen, ...props }: SheetProps) {
   const [stage, setStage] = useState<'open' | 'closing' | 'gone'>('gone');
   const close = () => {
     // A drawer that only stands by, closed, leaves the keyboard to the form around it.
@@ -62,7 +65,17 @@ export function Sheet({ ref, isInPlace, ...props }: SheetProps) {
     close();
   });
 
-  if (stage === 'gone') return null;
+  if (stage === 'gone') {
+    if (!isAlwaysOpen) return null;
+    const edge = <View style={styles.edge} testID={`${props.testID ?? 'sheet'}_edge`} />;
+    return isInPlace ? (
+      edge
+    ) : (
+      <Layer key="edge" letsThrough>
+        {edge}
+      </Layer>
+    );
+  }
   // Evaluated when a sheet is first opened.
   const { SheetPanel } = require('./SheetPanel') as typeof Panel;
   const panel = (
@@ -78,3 +91,13 @@ export function Sheet({ ref, isInPlace, ...props }: SheetProps) {
   );
   return isInPlace ? panel : <Layer>{panel}</Layer>;
 }
+
+const styles = StyleSheet.create({
+  edge: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    height: 1,
+    backgroundColor: LightTheme.colors.background,
+  },
+});

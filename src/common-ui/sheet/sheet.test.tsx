@@ -69,6 +69,19 @@ it('stays when it is opened again on its way out', () => {
   expect(onClosed).not.toHaveBeenCalled();
 });
 
+it('leaves one point in view, which covers nothing, where it is always open', () => {
+  const { open, close } = show({ isAlwaysOpen: true }, {});
+  const edge = () => screen.queryByTestId('sheet_edge');
+  expect(edge()).toHaveStyle({ height: 1 });
+  open(1);
+  expect(shown(false)).toEqual(['sheet 1']);
+  close(1);
+  open();
+  expect([edge(), shown(false)]).toEqual([null, ['sheet 0']]);
+  close();
+  expect(edge()).toBeOnTheScreen();
+});
+
 it('leaves the keyboard alone while it stays closed', () => {
   simulate({ keyboardHeight: 300 });
   const dismiss = jest.spyOn(keyboard, 'dismiss');

@@ -20,6 +20,8 @@ type LocationPickerProps<Location> = {
   setVisible?: (isVisible: boolean) => void;
   locationSelected?: Location | null;
   setLocationSelected?: (location: LocationRow<Location>) => void;
+  /** One point of the sheet stays in view while it is closed. */
+  isAlwaysOpen?: boolean;
   testID?: string;
 };
 
@@ -32,6 +34,7 @@ export function LocationPicker<Location extends BusinessLocation>({
   setVisible,
   locationSelected,
   setLocationSelected,
+  isAlwaysOpen,
   testID,
 }: LocationPickerProps<Location>) {
   const rows = data?.map((location) => ({
@@ -56,6 +59,7 @@ export function LocationPicker<Location extends BusinessLocation>({
       isPaddingIcon
       useColorPrimary
       isMultiLine
+      isAlwaysOpen={isAlwaysOpen}
       testID={`${testID ?? 'store'}_location_picker`}
     />
   );

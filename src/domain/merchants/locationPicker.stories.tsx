@@ -8,7 +8,7 @@ export default { title: 'Drawers/LocationPicker' };
 type StoreLocation = (typeof dataStoreLocation)[number];
 
 const Picker = playable(PlainLocationPicker<StoreLocation>, {
-  controls: { isLoading: false },
+  controls: { isLoading: false, isAlwaysOpen: false },
   actions: ['onRetry'],
 });
 

@@ -15,6 +15,8 @@ type CountryPickerProps = {
   displayOnlyCountryName?: boolean;
   /** Keeps the chosen country on top even when the search is for others. */
   alwayShowSelectedEvenSearch?: boolean;
+  /** One point of the sheet stays in view while it is closed. */
+  isAlwaysOpen?: boolean;
   testID?: string;
 };
 
@@ -27,6 +29,7 @@ export function CountryPicker({
   title = translate('countries'),
   displayOnlyCountryName = false,
   alwayShowSelectedEvenSearch = false,
+  isAlwaysOpen,
   testID = '',
 }: CountryPickerProps) {
   const [keyword, setKeyword] = useState('');
@@ -50,6 +53,7 @@ export function CountryPicker({
       itemVariant="outline-only-bottom"
       isCountryCode
       isPaddingIcon
+      isAlwaysOpen={isAlwaysOpen}
       testID={`${testID}_country_code`}
     />
   );

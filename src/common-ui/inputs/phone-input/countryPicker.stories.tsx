@@ -9,7 +9,12 @@ import { CountryPicker as PlainPicker } from '.';
 export default { title: 'Inputs/CountryPicker' };
 
 const Picker = playable(PlainPicker, {
-  controls: { title: '', displayOnlyCountryName: false, alwayShowSelectedEvenSearch: false },
+  controls: {
+    title: '',
+    displayOnlyCountryName: false,
+    alwayShowSelectedEvenSearch: false,
+    isAlwaysOpen: false,
+  },
 });
 
 // The platform has told of no country here: the picker offers them all.

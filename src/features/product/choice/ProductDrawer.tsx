@@ -25,6 +25,8 @@ export type ChoiceProps<Chosen> = {
   onBuyNow: (chosen: Chosen) => void;
   /** It has gone: the caller takes it away. */
   onDismiss: () => void;
+  /** One point of it stays in view for a caller that leaves it there. */
+  isAlwaysOpen?: boolean;
   testID: string;
 };
 
@@ -59,6 +61,7 @@ export function ProductDrawer<Chosen>({
   locale,
   onBuyNow,
   onDismiss,
+  isAlwaysOpen,
   children,
   boxID,
   testID,
@@ -84,6 +87,7 @@ export function ProductDrawer<Chosen>({
     <DrawerSheet
       sheet={sheet}
       visible
+      isAlwaysOpen={isAlwaysOpen}
       onDismiss={() => {
         isOver.current = true;
         onDismiss();
