@@ -162,6 +162,7 @@ export {
   NewPasswordInput,
   newPasswordProblem,
   PasswordCheckList,
+  PasswordCheckListBottomSheet,
   ShowPasswordButton,
 } from './inputs/password-check-list';
 export { firstFailure } from './inputs/password-check-list/rules';
@@ -179,6 +180,7 @@ export { SearchBar, type SearchBarProps, SearchBarV2, type SearchField } from '.
 export { SearchRow, type SearchRowProps, useSearch } from './inputs/search-row';
 export { FilterButton } from './inputs/search-row/FilterButton';
 export {
+  BottomSheetTextInput,
   type InputVariant,
   InputVariants,
   TextInput,

@@ -12,7 +12,7 @@ it('makes room for the keyboard once, and then none for the bar that lies under 
     <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 34, left: 0 }}>
       <AboveKeyboard testID="screen">
         <AboveKeyboard testID="part">
-          <Footer testID="footer" />
+          <Footer testID="footer" keyboardVerticalOffsetExtra={12} />
         </AboveKeyboard>
       </AboveKeyboard>
     </SafeAreaInsetsContext>,
@@ -21,6 +21,7 @@ it('makes room for the keyboard once, and then none for the bar that lies under 
   expect(paddings()).toEqual([0, 0, 34]);
   act(() => simulate({ keyboardHeight: 300 }));
   expect(paddings()).toEqual([300, 0, 0]);
+  expect(screen.getByTestId('footer')).toHaveStyle({ marginBottom: 12 });
   act(() => simulate({ keyboardHeight: 0 }));
   expect(paddings()).toEqual([0, 0, 34]);
 });

@@ -1,5 +1,6 @@
 import isDeepEqual from 'fast-deep-equal';
 import { answers, type Failure, isOffline, type Outcome } from '@/api';
+import { ArrayPaginationUtils } from '@/core';
 
 /** What a list is being loaded for, if it is. */
 export const EGetItemsListStatus = {
@@ -126,9 +127,13 @@ function withPage<Item>(
   const items = joined(known, page.items, idOf);
   const totalPages = Number(page.totalPages ?? NaN);
   // Whatever a server says, it has come to its end when it repeats itself.
-  const hasNext =
-    items.length > known.length &&
-    (Number.isNaN(totalPages) ? page.items.length >= pageSize : totalPages > pageIndex);
+  const mayGoOn = Number.isNaN(totalPages)
+    ? ArrayPaginationUtils.canLoadMoreWhenTotalItemsUnknown({
+        sectionItemsCount: page.items.length,
+        pageSize,
+      })
+    : totalPages > pageIndex;
+  const hasNext = mayGoOn && items.length > known.length;
   return {
     items,
     begins: [...list.begins.slice(0, pageIndex), items.length],

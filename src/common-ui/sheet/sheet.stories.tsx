@@ -3,7 +3,12 @@ import { Button } from '../button';
 import { Box } from '../box';
 import { Text } from '../text';
 import { playable } from '../helpers/playable';
-import { Sheet as PlainSheet, SheetHeader, type SheetHandle, type SheetProps } from '.';
+import {
+  Sheet as PlainSheet,
+  SheetHeader as PlainHeader,
+  type SheetHandle,
+  type SheetProps,
+} from '.';
 
 export default { title: 'Drawers/Sheet' };
 
@@ -11,6 +16,8 @@ const Sheet = playable(PlainSheet, {
   controls: { label: '', height: 0, isDraggable: true, closesOnBackdrop: true, closesOnBack: true },
   actions: ['onOpened', 'onDismiss', 'onClosed'],
 });
+
+const SheetHeader = playable(PlainHeader, { controls: { title: '' }, actions: ['onClose'] });
 
 function Sample(props: SheetProps) {
   const sheet = useRef<SheetHandle>(null);
@@ -38,6 +45,7 @@ const paragraphs = (count: number) => (
   </Box>
 );
 
+export const Header = () => <SheetHeader title="Add cards" onClose={() => undefined} />;
 export const FitsItsContent = () => <Sample>{paragraphs(3)}</Sample>;
 export const Long = () => <Sample>{paragraphs(30)}</Sample>;
 export const WithFooter = () => (

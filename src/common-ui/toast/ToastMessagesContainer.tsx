@@ -2,14 +2,22 @@ import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseToastMessages } from './BaseToastMessages';
 import { Entrance } from './Entrance';
+import { useLatest } from '../hooks/useLatest';
 import { NearestToasts } from './nearest';
-import { Toast, ToastDurations, ToastOffset, type ToastHost, type ToastOptions } from './types';
+import {
+  Toast,
+  ToastDurations,
+  ToastOffset,
+  type ToastHost,
+  type ToastOptions,
+  type ToastSettings,
+} from './types';
 
 type Entry = { id: string; message: string; options: ToastOptions; isLeaving: boolean };
 
 let lastId = 0;
 
-function createHost(draw: (entries: Entry[]) => void) {
+function createHost(draw: (entries: Entry[]) => void, usualDuration: () => number) {
   let entries: Entry[] = [];
   const timers = new Map<string, ReturnType<typeof setTimeout>>();
 
@@ -25,7 +33,7 @@ function createHost(draw: (entries: Entry[]) => void) {
     if (isOpen(id))
       set(entries.map((entry) => (entry.id === id ? { ...entry, isLeaving: true } : entry)));
   }
-  function hideLater(id: string, duration: number = ToastDurations.short) {
+  function hideLater(id: string, duration = usualDuration()) {
     clearTimeout(timers.get(id));
     timers.set(
       id,
@@ -55,20 +63,29 @@ function createHost(draw: (entries: Entry[]) => void) {
   return { host, remove, stop };
 }
 
-function useOwnToasts() {
+function useOwnToasts({
+  placement = 'top',
+  offset = ToastOffset[placement],
+  duration = ToastDurations.short,
+  animationType,
+  animationDuration,
+  renderToast = (toast) => <BaseToastMessages {...toast} />,
+}: ToastSettings) {
   const [entries, draw] = useState<Entry[]>([]);
-  const [{ host, remove, stop }] = useState(() => createHost(draw));
+  const usualDuration = useLatest(() => duration);
+  const [{ host, remove, stop }] = useState(() => createHost(draw, usualDuration));
   useEffect(() => stop, [stop]);
   const toasts = (
-    <View style={styles.stack} pointerEvents="box-none">
+    <View style={[styles.stack, { [placement]: offset }]} pointerEvents="box-none">
       {entries.map(({ id, message, options, isLeaving }) => (
         <Entrance
           key={id}
           isLeaving={isLeaving}
-          animationType={options.animationType}
+          animationType={options.animationType ?? animationType}
+          {...{ animationDuration, placement }}
           onGone={() => remove(id)}
         >
-          <BaseToastMessages {...options} id={id} message={message} />
+          {renderToast({ ...options, id, message })}
         </Entrance>
       ))}
     </View>
@@ -77,8 +94,11 @@ function useOwnToasts() {
 }
 
 /** Where toasts appear. A modal window that shows some over itself has one of its own. */
-export function ToastMessagesContainer({ useModal = false }: { useModal?: boolean }) {
-  const { host, toasts } = useOwnToasts();
+export function ToastMessagesContainer({
+  useModal = false,
+  ...settings
+}: ToastSettings & { useModal?: boolean }) {
+  const { host, toasts } = useOwnToasts(settings);
   useLayoutEffect(() => {
     const slot = useModal ? 'toastRef' : 'globalToast';
     Toast[slot] = host;
@@ -90,8 +110,11 @@ export function ToastMessagesContainer({ useModal = false }: { useModal?: boolea
 }
 
 /** Gives what stands within toasts of its own, over itself, which `useToasts` shows. */
-export function ToastMessagesProvider({ children }: { children: ReactNode }) {
-  const { host, toasts } = useOwnToasts();
+export function ToastMessagesProvider({
+  children,
+  ...settings
+}: ToastSettings & { children: ReactNode }) {
+  const { host, toasts } = useOwnToasts(settings);
   return (
     <NearestToasts value={host}>
       {children}
@@ -103,7 +126,6 @@ export function ToastMessagesProvider({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   stack: {
     position: 'absolute',
-    top: ToastOffset.top,
     left: 0,
     right: 0,
     alignItems: 'center',

@@ -10,4 +10,5 @@ export {
   ToastType,
   type ToastHost,
   type ToastOptions,
+  type ToastSettings,
 } from './types';

@@ -5,7 +5,7 @@ import {
   AlertStatic,
   BaseToastMessages as PlainBaseToastMessages,
   Toast,
-  ToastMessagesProvider,
+  ToastMessagesProvider as PlainProvider,
   type ToastOptions,
   ToastType,
   useToasts,
@@ -20,6 +20,14 @@ const BaseToastMessages = playable(PlainBaseToastMessages, {
     mode: ['toast', 'alert'],
   },
   actions: ['onPress'],
+});
+
+const ToastMessagesProvider = playable(PlainProvider, {
+  controls: {
+    placement: ['top', 'bottom'],
+    animationType: ['slide-in', 'zoom-in'],
+    duration: 2000,
+  },
 });
 
 const types = Object.values(ToastType);

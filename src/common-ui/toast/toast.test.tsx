@@ -73,6 +73,23 @@ test('an alert goes to the modal window’s own toasts when asked, else to the a
   expect(Toast.toastRef).toBeNull();
 });
 
+test('a host shows its toasts as it is set, but for what a toast says itself', () => {
+  render(
+    <ToastMessagesContainer
+      duration={500}
+      renderToast={({ message, type }) => <Text>{`${type}: ${message}`}</Text>}
+    />,
+  );
+  act(() => {
+    Toast.globalToast?.show('Short', { type: 'success' });
+    Toast.globalToast?.show('Long', { type: 'normal', duration: ToastDurations.long });
+  });
+  expect(screen.getByText('success: Short')).toBeOnTheScreen();
+  pass(500);
+  expect(screen.queryByText('success: Short')).toBeNull();
+  expect(screen.getByText('normal: Long')).toBeOnTheScreen();
+});
+
 test('a provider has toasts of its own, which close there', () => {
   const Shower = () => {
     const toasts = useToasts();

@@ -51,6 +51,17 @@ export type ToastOptions = {
   animationType?: 'slide-in' | 'zoom-in';
 };
 
+/** How a host shows its toasts. What a toast says for itself counts more. */
+export type ToastSettings = Pick<ToastOptions, 'duration' | 'animationType'> & {
+  placement?: 'top' | 'bottom';
+  /** From the edge that they stand at. */
+  offset?: number;
+  /** In milliseconds, for the way in and the way out. */
+  animationDuration?: number;
+  /** The body of each, in place of `BaseToastMessages`. */
+  renderToast?: (toast: ToastOptions & { id: string; message: string }) => ReactElement;
+};
+
 export type ToastHost = {
   show(message: string, options?: ToastOptions): string;
   update(id: string, message: string, options?: ToastOptions): void;

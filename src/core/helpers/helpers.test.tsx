@@ -4,7 +4,7 @@ import { regex, StringUtils } from '../constants/regex';
 import { mockSkeletonList } from '../constants/placeholders';
 import { appEvents } from '../events/emitter';
 import { BackgroundService } from './BackgroundService';
-import { insertBetweenElement, isArrayEqual, last } from './lists';
+import { ArrayPaginationUtils, insertBetweenElement, isArrayEqual, last } from './lists';
 import { ResponseParser } from './ResponseParser';
 import { capitalizeEachWord, unUnicode, unUnicodeMatch } from './text';
 import { TimeUtils } from './TimeUtils';
@@ -109,4 +109,11 @@ it.each([
   ['', '', true],
 ])('tells whether %p stands only at the start of %p', (prefix, text, expected) => {
   expect(StringUtils.isOnlyStartWith(prefix, text)).toBe(expected);
+});
+
+it('gives one page of what is there as a whole', () => {
+  const page = (pageIndex: number) =>
+    ArrayPaginationUtils.filterItems([1, 2, 3], { pageIndex, pageSize: 2 });
+  expect([page(1), page(2), page(3)]).toEqual([[1, 2], [3], []]);
+  expect(ArrayPaginationUtils.filterItems(undefined, { pageIndex: 1, pageSize: 2 })).toEqual([]);
 });

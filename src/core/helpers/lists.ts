@@ -26,6 +26,19 @@ export const ArrayUtils = {
   fillIndex: (length: number): number[] => Array.from({ length }, (_, index) => index),
 };
 
+type PageAsked = { pageIndex: number; pageSize: number };
+
+export const ArrayPaginationUtils = {
+  /** A page that came full may have another one behind it. */
+  canLoadMoreWhenTotalItemsUnknown: (page: { sectionItemsCount: number; pageSize: number }) =>
+    page.sectionItemsCount >= page.pageSize,
+  /** One page, counted from 1, of what is there as a whole. */
+  filterItems: <Item>(items: readonly Item[] | null | undefined, asked: PageAsked): Item[] =>
+    Array.isArray(items)
+      ? items.slice((asked.pageIndex - 1) * asked.pageSize, asked.pageIndex * asked.pageSize)
+      : [],
+};
+
 /** Whether both lists hold the same values, in whatever order. */
 export function isArrayEqual(a: readonly unknown[], b: readonly unknown[]): boolean {
   const [sortedA, sortedB] = [[...a].sort(), [...b].sort()];

@@ -10,7 +10,7 @@ import {
   SectionItem,
 } from '@/common-ui';
 import { productListing } from '@/domain/samples';
-import { CashbackPoint } from './CashbackPoint';
+import { CashbackPoint as PlainCashbackPoint } from './CashbackPoint';
 import {
   ProductItem as PlainProductItem,
   ProductItemPlaceholder,
@@ -57,6 +57,10 @@ const products: Product[] = [
   { title: 'Without a picture', orig_price: 1234.5, locale: bahamas },
   { title: 'Without a price', locale: bahamas },
 ];
+
+const CashbackPoint = playable<{ cashbackPoint?: number }>(PlainCashbackPoint, {
+  controls: { cashbackPoint: 1000 },
+});
 
 function Tiles({ showRewardPoint }: { showRewardPoint?: boolean }) {
   const width = useProductWidth();

@@ -112,14 +112,18 @@ export default function PrepaidPhoneTopupScreen() {
               <View style={styles.block} testID={`${testID}-amount_view`}>
                 <Text variants="bodyLargeBold">{translate('phoneTopUp.prepaid.amount')}</Text>
                 <FormField form={form} name="amount">
-                  {({ input, set }) => (
+                  {({ amountInput, set }) => (
                     <>
-                      <AmountInput {...input} autoFocus={false} testID={`${testID}-amount_input`} />
+                      <AmountInput
+                        {...amountInput}
+                        autoFocus={false}
+                        testID={`${testID}-amount_input`}
+                      />
                       <Choices
                         name="suggest_amount"
                         choices={topUp.amounts.map((amount) => ({
                           text: priceOf(amount),
-                          isChosen: Number(input.value) === amount,
+                          isChosen: Number(amountInput.value) === amount,
                           onPress: () => set(Number(amount).toFixed(2)),
                         }))}
                       />

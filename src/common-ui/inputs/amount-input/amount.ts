@@ -5,6 +5,8 @@ export type AmountRules = {
   precision: number;
   hasDecimals: boolean;
   delimiter: string;
+  /** The decimal mark as it is shown. */
+  separator: string;
   maxLength: number;
   maxValue: number;
   minValue: number;
@@ -17,12 +19,14 @@ export type Amount = string | number | null | undefined;
 /** "1,234.50". Nothing for what holds no amount, the number 0 included. */
 export function shownAmount(value: Amount, rules: AmountRules): string {
   if (!value || !Number.isFinite(Number(value)) || !String(value).trim()) return '';
-  const { precision, hasDecimals, delimiter } = rules;
+  const { precision, hasDecimals, delimiter, separator } = rules;
   const shown = toMoneyString(value, {
     thousandsSeparator: delimiter,
     decimalDigits: precision,
   });
-  return hasDecimals ? shown : (shown.split('.')[0] ?? '');
+  if (!precision) return shown;
+  const whole = shown.slice(0, -precision - 1);
+  return hasDecimals ? whole + separator + shown.slice(-precision) : whole;
 }
 
 /**

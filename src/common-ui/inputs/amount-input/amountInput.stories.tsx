@@ -13,13 +13,15 @@ const AmountInput = playable(PlainAmountInput, {
     disabledRightLabel: false,
     forceDecimalDigits: true,
     precision: 2,
+    delimiter: ',',
+    separator: '.',
     disabled: false,
     ...fieldControls,
     messageDescription: '',
   },
 });
 
-function Field({ value: start, ...rest }: AmountInputProps) {
+function Field({ value: start, ...rest }: Partial<AmountInputProps>) {
   const [value, setValue] = useState(start);
   return <AmountInput autoFocus={false} {...rest} value={value} onChangeValue={setValue} />;
 }

@@ -6,7 +6,8 @@ import { readAmount } from './amount';
 jest.useFakeTimers();
 
 let reported: (string | null)[];
-function Entry({ value, ...rest }: AmountInputProps) {
+type Properties = Partial<AmountInputProps>;
+function Entry({ value, ...rest }: Properties) {
   const [amount, setAmount] = useState(value);
   return (
     <AmountInput
@@ -33,7 +34,7 @@ function press(keys: string) {
   }
 }
 
-const open = (properties: AmountInputProps = {}) => {
+const open = (properties: Properties = {}) => {
   reported = [];
   render(<Entry {...properties} />);
 };
@@ -56,7 +57,7 @@ it('drops no digit when keys are pressed faster than it is drawn', () => {
   expect(reported).toEqual(['0.05', '0.50', '5.07']);
 });
 
-it.each<[string, AmountInputProps, (string | null)[]]>([
+it.each<[string, Properties, (string | null)[]]>([
   ['0.05', {}, ['0.00']],
   ['0.05', { rightlabel: 'Max' }, ['']],
 ])('leaves %p with %p as %p after its last digit', (value, properties, expected) => {
@@ -111,6 +112,14 @@ it.each<[AmountInputProps['value'], string]>([
 ])('shows %p as %p', (value, text) => {
   open({ value });
   expect(shown()).toBe(text);
+});
+
+it('tells what it shows beside the amount, whose decimal mark is always a point', () => {
+  const onChangeText = jest.fn();
+  open({ value: '123.45', delimiter: '.', separator: ',', onChangeText });
+  press('6');
+  expect(onChangeText.mock.calls).toEqual([['123,45'], ['1.234,56']]);
+  expect(reported).toEqual(['1234.56']);
 });
 
 it('reads no amount where there is none', () => {

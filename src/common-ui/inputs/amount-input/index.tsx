@@ -1,4 +1,4 @@
-import { useEffect, useId, useRef } from 'react';
+import { useEffect, useEffectEvent, useId, useRef } from 'react';
 import { TextInput, View } from 'react-native';
 import { AppService, scaled } from '@/core';
 import { keyboard } from '@/platform/keyboard';
@@ -37,6 +37,7 @@ export function AmountInput({
   forceDecimalDigits: hasDecimals = true,
   precision = 2,
   delimiter = ',',
+  separator = '.',
   maxLength = 18,
   maxValue = Infinity,
   minValue = 0,
@@ -67,14 +68,12 @@ export function AmountInput({
   const isDisabled = status === 'Disabled';
   const isEditable = !isDisabled && status !== 'Readonly';
 
-  const rules = { precision, hasDecimals, delimiter, maxLength, maxValue, minValue };
+  const rules = { precision, hasDecimals, delimiter, separator, maxLength, maxValue, minValue };
   const amountRules = { ...rules, canBeEmpty: !!rightlabel };
   const shown = shownAmount(value, amountRules);
-  function report(amount: string | null) {
-    onChangeValue?.(amount);
-    onChangeText?.(amount ?? '');
-  }
-  const entry = useAmountEntry(field, shown, amountRules, report);
+  const entry = useAmountEntry(field, shown, amountRules, onChangeValue);
+  const tellShown = useEffectEvent(() => hasDecimals && onChangeText?.(shown));
+  useEffect(() => void tellShown(), [shown]);
   const attach = useLatest((drawn: NativeField | null) => {
     field.current = drawn;
     getInputRef?.(drawn);
@@ -150,7 +149,7 @@ export function AmountInput({
         </View>
         {isFocused && isEditable && !!shown && (
           <View style={styles.clear} {...keepsFocus}>
-            <ClearButton onPress={() => report(null)} testID={id('text_input_icon')} />
+            <ClearButton onPress={() => onChangeValue(null)} testID={id('text_input_icon')} />
           </View>
         )}
         {!!rightlabel && (

@@ -9,10 +9,12 @@ export type AmountInputProps = Omit<TextInputProps, 'value' | 'style' | 'onChang
   Messages & {
     /** A decimal text or a number. The number 0 shows as nothing entered. */
     value?: Amount;
-    /** Hears the new amount as a decimal text; null when it is cleared. */
-    onChangeValue?: (amount: string | null) => void;
-    /** As every field's: hears the new amount as a decimal text, "" when it is cleared. */
-    onChangeText?: (amount: string) => void;
+    /**
+     * Hears the new amount as a decimal text; null when it is cleared. Every caller takes the amount from here.
+     */
+    onChangeValue: (amount: string | null) => void;
+    /** Hears what the field shows, such as "1,234.50", when it is first drawn and at each change. */
+    onChangeText?: (shown: string) => void;
     getInputRef?: (field: Focusable | null) => void;
     status?: AnyStatus;
     disabled?: boolean;
@@ -20,6 +22,8 @@ export type AmountInputProps = Omit<TextInputProps, 'value' | 'style' | 'onChang
     forceDecimalDigits?: boolean;
     precision?: number;
     delimiter?: string;
+    /** The decimal mark as it is shown. What is reported has a point. */
+    separator?: string;
     maxValue?: number;
     minValue?: number;
     currency?: string;

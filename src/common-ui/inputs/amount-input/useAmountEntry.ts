@@ -10,7 +10,7 @@ export function useAmountEntry(
   field: RefObject<(NativeField & Browser) | null>,
   shown: string,
   rules: AmountRules,
-  onChangeValue?: (amount: string) => void,
+  onChangeValue: (amount: string) => void,
 ) {
   const last = useRef({ text: '', at: 0 });
   const hasSelection = useRef(false);
@@ -23,7 +23,7 @@ export function useAmountEntry(
         isKeystroke(shown, text) || (Date.now() - at < 300 && isKeystroke(before, text));
       last.current = { text, at: Date.now() };
       const amount = enteredAmount(shown, text, isTyped, rules);
-      if (amount !== undefined) onChangeValue?.(amount);
+      if (amount !== undefined) onChangeValue(amount);
     },
 
     onSelectionChange({ nativeEvent: { selection } }: TextInputSelectionChangeEvent) {

@@ -11,8 +11,8 @@ import { TextInput } from '../text-input';
 import { TextInputBase } from '../text-input-base';
 import { useField, useForm, type Form } from '.';
 
-type Input<Value> = ReturnType<typeof useField<{ it: Value }, 'it'>>['input'];
-type Draw<Value> = (input: Input<Value>) => ReactElement;
+type Field<Value> = ReturnType<typeof useField<{ it: Value }, 'it'>>;
+type Draw<Value> = (input: Field<Value>['input'], field: Field<Value>) => ReactElement;
 type Kind = { draw: Draw<unknown>; start: unknown; enter: () => void; entered: unknown };
 
 const type = (text: string, testID: string) => () =>
@@ -42,7 +42,12 @@ const kinds: [string, Kind][] = [
   ],
   [
     'an amount',
-    typed((input) => <AmountInput {...input} testID="it" />, '0.05', 'it_text_input_amount', '5'),
+    typed(
+      (_, { amountInput }) => <AmountInput {...amountInput} testID="it" />,
+      '1234.56',
+      'it_text_input_amount',
+      '1,234.56',
+    ),
   ],
   ['a date', picked((input) => <DateTimePicker {...input} testID="it" />, 'it_press')],
   ['a time', picked((input) => <TimePicker {...input} testID="it" />, 'it_time_picker')],
@@ -60,7 +65,8 @@ function Sample({ kind, onSubmit }: { kind: Kind; onSubmit: () => unknown }) {
   useEffect(() => {
     form = own;
   });
-  return kind.draw(useField(own, 'it').input);
+  const field = useField(own, 'it');
+  return kind.draw(field.input, field);
 }
 
 it.each(kinds)('%s fits a form as it is', async (_name, kind) => {

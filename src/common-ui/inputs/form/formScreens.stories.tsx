@@ -40,9 +40,9 @@ export function Amount() {
     <Container HeaderComponentContainer={Header} headerComponentProps={{ title: 'Enter Amount' }}>
       <Content contentContainerStyle={{ gap: 16 }}>
         <FormField form={form} name="amount" isJudgedAtOnce>
-          {({ input, set }) => (
+          {({ amountInput, set }) => (
             <AmountInput
-              {...input}
+              {...amountInput}
               messageDescription={hint}
               rightlabel="Max"
               onRightLabelPress={() => set(String(balance ?? ''))}

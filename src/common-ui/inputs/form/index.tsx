@@ -22,10 +22,11 @@ export function useField<Values extends object, Name extends keyof Values>(
   const isTouched = useFormState(form, ({ touched }) => !!touched[name]);
   const isSubmitting = useFormState(form, (state) => state.isSubmitting);
   const wrong = useFormState(form, ({ errors }): string | undefined => errors[name] || undefined);
-  const handlers = useMemo(() => {
+  const { onChangeText, onChangeValue, ...handlers } = useMemo(() => {
     const set = (next: Values[Name]) => form.set(name, next);
     return {
       onChangeText: set,
+      onChangeValue: (amount: string | null) => set((amount ?? '') as Values[Name]),
       onDateChange: set,
       onTimeChange: set,
       onBlur: () => form.touch(name),
@@ -35,24 +36,27 @@ export function useField<Values extends object, Name extends keyof Values>(
   }, [form, name]);
   const error = isTouched || (isJudgedAtOnce && value) ? wrong : undefined;
   const status = isSubmitting ? 'Disabled' : error ? 'Error' : 'Normal';
+  const shared = {
+    ...handlers,
+    value,
+    status: status as 'Disabled' | 'Error' | 'Normal',
+    messageError: error,
+    returnKeyType: form.isLast(name) ? ('go' as const) : ('next' as const),
+    // The form decides where the focus goes, so that the keyboard stays from field to field. Browsers
+    // know only the older name.
+    submitBehavior: 'submit' as const,
+    blurOnSubmit: false,
+  };
   return {
     value,
     /** What to show under the field: nothing until the member has left it. */
     error,
     isTouched,
-    set: handlers.onChangeText,
+    set: onChangeText,
     touch: handlers.onBlur,
-    input: {
-      ...handlers,
-      value,
-      status: status as 'Disabled' | 'Error' | 'Normal',
-      messageError: error,
-      returnKeyType: form.isLast(name) ? ('go' as const) : ('next' as const),
-      // The form decides where the focus goes, so that the keyboard stays from field to field. Browsers
-      // know only the older name.
-      submitBehavior: 'submit' as const,
-      blurOnSubmit: false,
-    },
+    input: { ...shared, onChangeText },
+    /** The same for an `AmountInput`, whose text is "1,234.50" where the amount is 1234.50. */
+    amountInput: { ...shared, onChangeValue },
   };
 }
 

@@ -1,4 +1,5 @@
 export { NewPasswordInput } from './NewPasswordInput';
+export { PasswordCheckListBottomSheet } from './PasswordCheckListBottomSheet';
 export { PasswordCheckList, type PasswordCheckListProps } from './PasswordCheckList';
 export {
   defaultMessageErrors,

@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { Box } from '../../box';
-import { fieldControls } from '../LiveField';
+import { fieldControls, live } from '../LiveField';
 import { playable } from '../../helpers/playable';
 import {
   newPasswordRules,
   NewPasswordInput as PlainNewPasswordInput,
   PasswordCheckList as PlainPasswordCheckList,
+  PasswordCheckListBottomSheet as PlainInSheet,
   ShowPasswordButton,
 } from '.';
 import type { PasswordCheckListProps } from '.';
@@ -14,6 +15,9 @@ export default { title: 'Inputs/PasswordCheckList' };
 
 const PasswordCheckList = playable(PlainPasswordCheckList, {
   controls: { placeholder: '', minLength: 8, startChecking: false, disabled: false, secure: false },
+});
+const PasswordCheckListBottomSheet = playable(live(PlainInSheet), {
+  controls: { label: '', placeholder: '', minLength: 8, startChecking: false, secure: false },
 });
 const NewPasswordInput = playable(PlainNewPasswordInput, {
   controls: {
@@ -51,6 +55,15 @@ export const NewPassword = () => {
   const [value, setValue] = useState('Sunny');
   return <NewPasswordInput value={value} onChangeText={setValue} />;
 };
+
+export const InSheet = () => (
+  <PasswordCheckListBottomSheet
+    label="Password"
+    rules={newPasswordRules}
+    value="Sunny"
+    startChecking
+  />
+);
 
 export const States = () => (
   <Box gap={16}>

@@ -1,5 +1,10 @@
 import { render, screen } from '@testing-library/react-native';
-import { PasswordCheckList, newPasswordRules, type PasswordCheckListProps } from '.';
+import {
+  PasswordCheckList,
+  PasswordCheckListBottomSheet,
+  newPasswordRules,
+  type PasswordCheckListProps,
+} from '.';
 import { defaultMessageErrors, firstFailure, type PasswordRule } from './rules';
 
 const form = defaultMessageErrors().minLength;
@@ -51,6 +56,22 @@ it('tells the screen at once, and the member once checking has started', () => {
   expect(isInvalidPassword.mock.calls).toEqual([[true], [false]]);
   rerender(field({ value: 'xy', startChecking: true, showCustomMessage: true }));
   expect(isShown('It is wrong.')).toBe(true);
+});
+
+it('names within a sheet the one thing that is wrong, and tells the screen of each change', () => {
+  isInvalidPassword.mockClear();
+  const sheetField = (value: string) => (
+    <PasswordCheckListBottomSheet
+      {...{ value, isInvalidPassword, rules: newPasswordRules }}
+      startChecking
+    />
+  );
+  const { rerender } = render(sheetField('Aa1#'));
+  expect(isShown('Please enter at least 8 characters.')).toBe(true);
+  rerender(sheetField('Aa1#Aa1#Aa1#Aa1#Aa1#'));
+  expect(isShown('Please enter no more than 19 characters.')).toBe(true);
+  rerender(sheetField('Aa1#Aa1#'));
+  expect(isInvalidPassword.mock.calls).toEqual([[true], [true], [false]]);
 });
 
 it('checks nothing where the screen does it itself, and refuses a rule that lacks its value', () => {

@@ -69,6 +69,21 @@ export function defaultMessageErrors(): Required<PasswordMessages> {
   };
 }
 
+/** Within a sheet each rule has words of its own. */
+export function messagesInSheet(): PasswordMessages {
+  const form = getInlineMessage('standard019', { minLength: MIN_LENGTH_PASSWORD });
+  return {
+    ...defaultMessageErrors(),
+    minLength: getInlineMessage('standard004', { minLength: MIN_LENGTH_PASSWORD }),
+    maxLength: getInlineMessage('standard003', { maxLength: MAX_LENGTH_PASSWORD }),
+    capital: form,
+    lowercase: form,
+    number: form,
+    specialChar: form,
+    matchValue: getInlineMessage('standard018'),
+  };
+}
+
 // A pattern with the flag "g" or "y" would go on where its last test ended.
 const has = (text: string, pattern: RegExp) => text.search(pattern) >= 0;
 

@@ -10,6 +10,9 @@ import { TextInputBase } from '../text-input-base';
 import { finishedAmount, finishedPoints, typedAmount } from './entries';
 import { translate } from '../texts';
 
+/** The plain field, for a sheet: that keeps clear of the keyboard by itself. */
+export { TextInput as BottomSheetTextInput } from 'react-native';
+
 export const InputVariants = {
   TEXT_INPUT: 'textInput',
   DROPDOWN: 'dropdown',

@@ -28,12 +28,12 @@ export default function VerifyCreditCardScreen() {
         <Text variants="body">{translate('verifyCard.lbRemind')}</Text>
         <Text variants="bodyBold">{translate('verifyCard.titleChargedAmount')}</Text>
         <FormField form={form} name="amount">
-          {({ input }) => (
+          {({ amountInput }) => (
             <AmountInput
-              {...input}
+              {...amountInput}
               // While another amount is typed, the member still sees how many tries there are.
               messageDescription={
-                hasFailed && !input.messageError
+                hasFailed && !amountInput.messageError
                   ? translate('verifyCard.errAmount', { number: triesLeft })
                   : undefined
               }

@@ -37,10 +37,10 @@ export function BillAmount({ bill }: { bill: Bill }) {
       <View style={styles.amount}>
         <Text variants="bodyLargeBold">{translate('payBill.billDetails.amount')}</Text>
         <FormField form={form} name="amount">
-          {({ input }) => (
+          {({ amountInput }) => (
             <AmountInput
-              {...input}
-              status={isFixed ? 'Readonly' : input.status}
+              {...amountInput}
+              status={isFixed ? 'Readonly' : amountInput.status}
               autoFocus={startsWithAmount && !isFixed}
               rightlabel={bill.due === undefined ? undefined : translate('max')}
               onRightLabelPress={payAll}

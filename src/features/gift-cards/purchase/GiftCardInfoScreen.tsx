@@ -41,9 +41,9 @@ export default function GiftCardInfoScreen() {
           <Text variants="bodyLargeBold">{translate('giftCardInfo.amount.label')}</Text>
           {sale.fixedAmount === undefined ? (
             <FormField form={form} name="amount">
-              {({ input }) => (
+              {({ amountInput }) => (
                 <AmountInput
-                  {...input}
+                  {...amountInput}
                   currency={item.locale?.currency ?? undefined}
                   forceDecimalDigits={!__isQwvTenant}
                   autoFocus={false}

@@ -37,9 +37,9 @@ export default function FundScreen() {
         <Party image={project.logoUrl ?? ''} name={project.name} />
         <Text variants="bodyLargeBold">{fieldName}</Text>
         <FormField form={form} name="amount">
-          {({ input }) => (
+          {({ amountInput }) => (
             <AmountInput
-              {...input}
+              {...amountInput}
               placeholder="0"
               currency={project.currency || AppService.instance.currency}
               testID={`${testID}_amount_input`}

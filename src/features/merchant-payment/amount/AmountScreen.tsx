@@ -32,7 +32,7 @@ export function AmountScreen({ title, hasPicker, testID, ...entry }: AmountScree
       <Content scrollEnabled contentContainerStyle={styles.body}>
         <StoreBlock store={entry.target?.storeInfo} />
         <FormField form={form} name="amount" isJudgedAtOnce>
-          {({ input }) => <AmountInput {...input} testID="enter_amount_screen" />}
+          {({ amountInput }) => <AmountInput {...amountInput} testID="enter_amount_screen" />}
         </FormField>
         {hasPicker && (
           <SelectPaymentMethodWidget

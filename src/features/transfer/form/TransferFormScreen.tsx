@@ -27,18 +27,18 @@ export default function TransferFormScreen() {
         <View style={styles.amount}>
           <Text variants="bodyLargeBold">{translate('transfer.transferAmount')}</Text>
           <FormField form={form} name="amount">
-            {({ input, isTouched }) => {
-              const figure = Number(input.value);
+            {({ amountInput, isTouched }) => {
+              const figure = Number(amountInput.value);
               // One that is too high is said to be so, and left to the server to judge. None is no fault yet.
-              const isJudged = isTouched ? !!input.value : figure > 0;
-              const problem = input.messageError ?? (isJudged ? limitProblem(figure) : '');
+              const isJudged = isTouched ? !!amountInput.value : figure > 0;
+              const problem = amountInput.messageError ?? (isJudged ? limitProblem(figure) : '');
               return (
                 <AmountInput
-                  {...input}
+                  {...amountInput}
                   // Nobody who chooses the recipient first is scolded for an amount that is still to come.
                   onBlur={undefined}
                   messageError={problem}
-                  status={problem ? 'Error' : input.status}
+                  status={problem ? 'Error' : amountInput.status}
                   disabled={isAmountLocked}
                   autoFocus={!isAmountLocked}
                   testID="enter_amount_transfer_money_input"

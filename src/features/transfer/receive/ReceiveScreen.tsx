@@ -67,7 +67,7 @@ export default function ReceiveScreen() {
           </Text>
           <AmountInput
             value={amount}
-            onChangeText={setAmount}
+            onChangeValue={(typed) => setAmount(typed ?? '')}
             status={problem ? 'Error' : 'Normal'}
             messageError={problem}
             autoFocus={hasRoomForKeys}

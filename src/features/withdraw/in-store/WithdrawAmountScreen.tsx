@@ -40,8 +40,8 @@ export default function WithdrawAmountScreen() {
           bottom={{ variant: 'store', testID: 'enter_amount_cash_at_store' }}
         />
         <FormField form={form} name="amount" isJudgedAtOnce>
-          {({ input }) => (
-            <AmountInput {...input} forceDecimalDigits={false} testID="enter_amount_input" />
+          {({ amountInput }) => (
+            <AmountInput {...amountInput} forceDecimalDigits={false} testID="enter_amount_input" />
           )}
         </FormField>
         <Note isWarning>{translate('payment.loadWithCard.warning')}</Note>
