@@ -7,16 +7,23 @@ import { getUserTransactions } from '@/domain/transactions/transactionCases';
 import { getOrderById } from '@/features/bills/court/courtCases';
 import { getWalletSubsectionList, WALLET_SUB_CAPACITY } from '@/features/bills/generic/billCases';
 import { getCashbackAmount } from '@/features/checkout/checkoutCases';
+import { getLocalizationByTenant } from '@/features/configuration/configurationCases';
 import { getSpecificConnectionGroup } from '@/features/connections/groups/connectionLists';
 import { getGiftCardRedemption } from '@/features/gift-cards/held/heldCases';
 import { getDonationSummary } from '@/features/giving/givingCases';
 import { processPaymentWithRavloMerchant } from '@/features/merchant-payment/merchantCases';
 import { requestJumio, verifyKYCDocument } from '@/features/identity/identityCases';
 import { createAccount } from '@/features/registration/registrationCases';
-import { sendMoneyToExternalBySDQRCode } from '@/features/transfer/transferCases';
 import { getLoyaltyCards, punchCardQRCodeDetail } from '@/features/rewards/loyalty/loyaltyCases';
 import { getListEventTicket } from '@/features/wallet/tickets/ticketCases';
-import { getCardList as getNoCards } from '@/features/wallet/walletCases';
+import { sendMoneyToExternalBySDQRCode } from '@/features/transfer/transferCases';
+import {
+  ConfigAddCreditCard,
+  createSandDollarCard,
+  getCardList as getNoCards,
+  getConfigAddCreditCard,
+  getSystemSettings,
+} from '@/features/wallet/walletCases';
 import { runSandbox, sandbox } from '../../tests/sandbox';
 import { setUpStore } from '../../tests/store';
 
@@ -42,9 +49,12 @@ const coupons = { ...page, keyword: 'coffee', filter: 2 };
 const payment = { amountOrigin: 5, fkMerchantId: 2001 };
 const others = { excludeCards: ['CC'], appPlatform: 'IOS' };
 
+const settings = { config: Object.values(ConfigAddCreditCard) };
+const english = { code: 'en', language: 'English', isBase: true };
+
 type Call = () => Promise<Outcome<unknown>>;
 
-// What the platform offers and no screen of ours asks for yet. A screen that does takes its row along.
+// Nothing in the application calls these yet.
 it.each<[operation: string, call: Call, sent: object, answered: unknown, given?: unknown]>([
   ['createNewAccount', () => createAccount(newcomer), newcomer, { idUsers: 9 }],
   ['requestKYC', () => requestJumio({}), {}, { message: 'Asked' }],
@@ -100,6 +110,15 @@ it.each<[operation: string, call: Call, sent: object, answered: unknown, given?:
     [{ generationCode: 'ab12', qrCode: 'AB12QR' }],
     { generationCode: 'AB12', qrCode: 'AB12QR' },
   ],
+  ['getLocalizationByTenant', () => getLocalizationByTenant({}), {}, [english]],
+  [
+    'findConfigByNames',
+    () => getConfigAddCreditCard(settings),
+    settings,
+    { credit_card_supported: '1' },
+  ],
+  ['getSystemSettings', () => getSystemSettings({ code: 'KYC' }), { code: 'KYC' }, { status: 1 }],
+  ['createSandDollar', () => createSandDollarCard({}), {}, { last4: '4242' }],
   ['getWalletCards', () => getCardList(others), others, undefined, []],
   ['getTicketEventforUser', () => getListEventTicket(page), page, [{ idTicket: 3 }]],
   ['getTicketEventforUser', () => getListEventTicket(page), page, null, []],
