@@ -114,6 +114,13 @@ it.each([
   const next = (await launchInVain()).store;
   expect(next.getState().auth.isLoggedIn).toBe(false);
   read = async () => secrets;
+  // Nor does it land before somebody who is just signing in.
+  const { LoadingActions } = require('@/api') as typeof import('@/api');
+  next.dispatch(LoadingActions.onFetching('signIn'));
+  await saved();
+  await new Promise(setImmediate);
+  expect(next.getState().auth.isLoggedIn).toBe(false);
+  next.dispatch(LoadingActions.nonFetching('signIn'));
   await saved();
   await waitFor(() => expect(next.getState().auth).toMatchObject({ isLoggedIn: true, profile }));
   expect(next.getState().auth.deviceId).toBe('phone');

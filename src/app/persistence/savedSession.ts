@@ -1,4 +1,5 @@
 import type { Store } from '@reduxjs/toolkit';
+import { getFetchingActionsState } from '@/api';
 import {
   authSelectors,
   deregisterAction,
@@ -29,28 +30,39 @@ export function endUnseen(store: Store<RootState>) {
   );
 }
 
+/**
+ * Whether somebody has a session already, or waits for an answer that may bring one. They go first: who has
+ * pressed "Sign in" must not find themselves in another member's wallet.
+ */
+const isTaken = (root: RootState) =>
+  !root.auth.isLoggedIn &&
+  (!!authSelectors.getLoginInformation(root)?.token ||
+    Object.keys(getFetchingActionsState(root)).length > 0);
+
 /** Goes on with the session, or ends it: one that has lost its secrets, or is over by now, is none. */
 async function goOn(store: Store<RootState>, secrets: SessionSecrets | undefined) {
-  const { isLoggedIn, profile: saved, profileToCome } = store.getState().auth;
+  const { resumeSession } = store.getState().auth.isLoggedIn
+    ? {}
+    : await import('@/features/sign-in/offers');
+  const root = store.getState();
+  if (!areSecretsToCome(root.auth) || isTaken(root)) return;
+  const { isLoggedIn, profile: saved, profileToCome } = root.auth;
   const profile = withSecrets(isLoggedIn ? saved : profileToCome, secrets);
-  if (!profile || hasRunOut(profile.loginInformation)) return endUnseen(store);
-  if (isLoggedIn) return void store.dispatch(setProfileAction(profile));
-  const { resumeSession } = await import('@/features/sign-in/offers');
-  if (authSelectors.getProfileToCome(store.getState())) resumeSession(profile);
+  if (!profile || hasRunOut(profile.loginInformation)) endUnseen(store);
+  else if (isLoggedIn) store.dispatch(setProfileAction(profile));
+  else resumeSession?.(profile);
 }
 
 /** Asks the device's store for secrets until it answers, or until somebody has signed in meanwhile. */
 function findSecrets(store: Store<RootState>): Promise<void> {
   const isToCome = () => areSecretsToCome(store.getState().auth);
-  const isSigningIn = () => !!authSelectors.getLoginInformation(store.getState())?.token;
   return new Promise((resolve) => {
     let timer: ReturnType<typeof setTimeout>;
     async function ask() {
       clearTimeout(timer);
       try {
         const secrets = await readSecrets();
-        // Whoever is at the sign-in right now goes first.
-        if (isToCome() && !isSigningIn()) await goOn(store, secrets);
+        if (isToCome()) await goOn(store, secrets);
       } catch (error) {
         logger.warn('The session could not be read:', (error as Error).message);
       }
