@@ -11,7 +11,7 @@ export { jsonText } from './inputFields';
 export { invoke, isRefusal } from './invoke';
 export { getLimitFromCardType } from './limits';
 export * from './loadingSlice';
-export { isOffline, onConnected } from './lostConnection';
+export { isOffline, onConnected, tellNotDone } from './lostConnection';
 export * from './messages';
 export { moneyInMotion } from './moneyInMotion';
 export * from './registries';

@@ -5,6 +5,7 @@ import { type Failure, instanceOfErrorGraphQL, NotSent, type NotSentReason } fro
 import { isUnclear } from './invoke';
 import { LoadingActions } from './loadingSlice';
 import { connectionIsBack, isOffline, tellNotDone } from './lostConnection';
+import { moneyInMotion } from './moneyInMotion';
 import { askForUpdate, isRequiredUpgrade } from './requiredUpdate';
 import { belongsTo, endExpiredSession, endSessionFor, sessionsEnded } from './session';
 
@@ -68,6 +69,8 @@ async function run<Result>(options: InvokeOptions<Result>): Promise<Outcome<Resu
         tellNotDone();
         return notSent('offline');
       }
+      // It would keep a PIN waiting, and pay with it later: whoever has that tells the member.
+      if (moneyInMotion.isRunning()) return notSent('offline');
       if (!(await connectionIsBack())) return notSent('offline');
       if (options.turn?.aborted) return { kind: 'overtaken' };
       if (isOver()) return notSent('sessionOver');

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { answers, changed, type ErrorOptions, type Outcome, showError } from '@/api';
+import { answers, changed, type ErrorOptions, type Outcome, showError, tellNotDone } from '@/api';
 import { roundMoney } from '@/core';
 import { withPin } from '@/common-ui';
 import { askOnceMore } from './askOnceMore';
@@ -40,6 +40,7 @@ function payAsAgreed<Choices, Figures, Paid>(
   const askAnew = askOnceMore(() => quoteAnew(shown.choices));
   return async (pin) => {
     const now = await askAnew();
+    if (now.kind === 'notSent' && now.reason === 'offline') tellNotDone();
     if (now.kind !== 'accepted') return now;
     const asked = settles(now.result.figures);
     // As the member has read them.

@@ -4,7 +4,7 @@ import { refreshCardList } from '@/domain/cards/cardCases';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
-import { setUpStore } from '../../../tests/store';
+import { connect, setUpStore } from '../../../tests/store';
 import { expectTrueResult } from '../../../tests/trueResult';
 
 runSandbox();
@@ -142,6 +142,20 @@ it.each([
     expect(screen.queryByTestId('pin_drawer')).toBeNull();
   },
 );
+
+it('keeps no PIN until there is a connection again', async () => {
+  await open(sand, cash, '40.00', 'BSD 40.25');
+  const fee = await sandbox.hold({ operation: 'getTransferFeeInfo', drop: 'after' });
+  await press();
+  await enterPin('1234');
+  await fee.asked();
+  await act(async () => connect(false));
+  await fee.comes();
+  await screen.findByText(/Nothing was sent/);
+  await act(async () => connect(true));
+  await waitFor(() => expect(screen.queryByTestId('pin_drawer')).toBeNull());
+  expect(await sandbox.ledger()).toEqual([]);
+});
 
 it.each<[string, object, CardRecord, CardRecord]>([
   ['getBrevioFeeLoad', { feeInfo: { totalFee: '' } }, cash, sand],
