@@ -1,6 +1,6 @@
 import { type Outcome, statusCodeOf } from '@/api';
 import type { CouponRecord } from '@/domain/coupons/coupon';
-import { findPoint, getPointRate } from '@/domain/points/pointCases';
+import { getPointRate, getSpendablePoints } from '@/domain/points/pointCases';
 import {
   getCouponByUserAndProduct,
   getCouponInMerchantByCouponCode,
@@ -39,11 +39,10 @@ async function giftCardsAnew(
 }
 
 async function pointsAnew(points: number): Promise<Outcome<Chosen>> {
-  const [held, rate] = await Promise.all([findPoint({}), getPointRate()]);
+  const [held, rate] = await Promise.all([getSpendablePoints(), getPointRate()]);
   if (held.kind !== 'accepted') return held;
   if (rate.kind !== 'accepted') return rate;
-  const { currentPoint = 0 } = held.result;
-  return accepted({ points: Math.min(points, currentPoint), pointRate: rate.result });
+  return accepted({ points: Math.min(points, held.result), pointRate: rate.result });
 }
 
 /**

@@ -36,6 +36,17 @@ export const findPoint = defineCase(
   },
 );
 
+/** The points that can be spent now, for who is about to: no question for those that are shown overtakes it. */
+export const getSpendablePoints = defineCase(
+  'payment/getSpendablePoints',
+  HomeGQL.PaymentShortCut.getAllPointUserQuery,
+  {
+    isBackground: true,
+    input: (_given: object) => ({ fkUser: memberId() }),
+    takes: ({ result }) => toldFigure(result?.[0]?.currentPoint) ?? 0,
+  },
+);
+
 /** What one point is worth; 0 while they are worth nothing. */
 export const getPointRate = defineCase(
   'payment/getPointExchangeRate',

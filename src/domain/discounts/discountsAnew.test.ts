@@ -1,0 +1,17 @@
+import { findPoint } from '@/domain/points/pointCases';
+import { runSandbox, sandbox } from '../../../tests/sandbox';
+import { setUpStore } from '../../../tests/store';
+import { discountsAnew } from './discountsAnew';
+
+runSandbox();
+
+it('learns what a payment can spend, though the points on the screens are asked for meanwhile', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  const points = await sandbox.hold({ operation: 'getAllPointUser1' });
+  const now = discountsAnew({ points: 2_000 }, { merchantId: 2001 });
+  await points.asked();
+  void findPoint();
+  await points.comes();
+  expect(await now).toMatchObject({ kind: 'accepted', result: { points: 1_500 } });
+});
