@@ -127,6 +127,19 @@ it('lets the member finish a number of points, and asks for no PIN for too few',
   expect(screen.queryByTestId('pin_drawer')).toBeNull();
 });
 
+it('has no figures, and asks for no PIN, before it is told how few points there may be', async () => {
+  const fewest = await sandbox.hold({ operation: 'getMinPointToConvert' });
+  await renderScreen('loadWithPointsScreen', { targetCard: cash });
+  await fewest.asked();
+  type('50');
+  expect(screen.getByRole('button', { name: 'Load' })).toBeDisabled();
+  await fewest.comes();
+  await waitFor(() => expect(total()).toHaveTextContent('BSD 0.50'));
+  await press();
+  expect(screen.getByText('The minimum point amount is 100')).toBeOnTheScreen();
+  expect(screen.queryByTestId('pin_drawer')).toBeNull();
+});
+
 it.each([
   ['getTransferFeeInfo', sand, cash],
   ['getBrevioFeeLoad', cash, sand],

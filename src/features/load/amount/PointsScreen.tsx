@@ -18,15 +18,16 @@ export default function PointsScreen() {
   const { currentPoint } = useSelector(paymentShortcutSelectors.getPointShortcut);
   // Payments may have earned parts of a point. Only whole ones become money.
   const most = Math.floor(currentPoint ?? 0);
-  const [fewest, setFewest] = useState(0);
-  useAppear(async () => {
-    void findPoint({});
+  const [fewest, setFewest] = useState<number>();
+  useAppear(() => void findPoint({}));
+  async function learnFewest() {
+    if (fewest !== undefined) return;
     const outcome = await getMinPointToConvert();
     if (outcome.kind === 'accepted') setFewest(outcome.result);
-  });
+  }
   return (
     <LoadAmount
-      way={convertPoints(target, fewest)}
+      way={convertPoints(target, fewest, learnFewest)}
       source={{}}
       target={target}
       lack={lack}

@@ -107,8 +107,15 @@ export function exchange(source: CardRecord, target: CardRecord): MoveWay<Loaded
   };
 }
 
-/** The amount is one of points, of which the server takes no fewer than these at once. */
-export function convertPoints(target: CardRecord, fewest: number): MoveWay<Loaded> {
+/**
+ * The amount is one of points, of which the server takes no fewer than these at once. There are no figures, and
+ * so no PIN is asked for, before it was asked how many that are.
+ */
+export function convertPoints(
+  target: CardRecord,
+  fewest = 0,
+  learnFewest: () => Promise<void>,
+): MoveWay<Loaded> {
   return {
     hasRate: true,
     letsFinish: true,
@@ -121,7 +128,10 @@ export function convertPoints(target: CardRecord, fewest: number): MoveWay<Loade
       return points < fewest ? translate('validationMessages.payment034', { amount }) : '';
     },
     async quote(choices) {
-      const outcome = await getGrandTotal({ points: choices.amount });
+      const [outcome] = await Promise.all([
+        getGrandTotal({ points: choices.amount }),
+        learnFewest(),
+      ]);
       if (outcome.kind !== 'accepted') return outcome;
       // Without any points there is a rate.
       const { result } = outcome;
