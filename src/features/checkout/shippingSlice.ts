@@ -4,8 +4,8 @@ import { convertToNumberSafely, type Holding, NavigationService, store } from '@
 import type { Cart } from '@/domain/orders/cart';
 import type { Shipping } from './shipping';
 
-/** What was chosen for each cart, by its `cartId`: no cart ever gets another one's. */
-type ShippingState = Partial<Record<number, Shipping>>;
+/** What was chosen for each cart, or is offered, by its `cartId`: no cart ever gets another one's. */
+type ShippingState = Partial<Record<number, Shipping & { isOffered?: boolean }>>;
 
 type Of<Payload = unknown> = PayloadAction<{ cartId: number } & Payload>;
 
@@ -14,11 +14,11 @@ const slice = createSlice({
   initialState: (): ShippingState => ({}),
   reducers: {
     choose(state, { payload: { cartId, ...chosen } }: Of<Shipping>) {
-      state[cartId] = { ...state[cartId], ...chosen };
+      state[cartId] = { ...state[cartId], ...chosen, isOffered: false };
     },
-    /** What the member has chosen meanwhile stands. */
+    /** What the member has chosen meanwhile stands, and a newer offer takes an older one's place. */
     offer(state, { payload: { cartId, ...shipping } }: Of<Shipping>) {
-      state[cartId] ??= shipping;
+      if (state[cartId]?.isOffered !== false) state[cartId] = { ...shipping, isOffered: true };
     },
     forget(state, { payload: { cartId } }: Of) {
       delete state[cartId];

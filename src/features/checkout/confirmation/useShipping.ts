@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import { showError } from '@/api';
 import {
+  type AuthRoot,
   authSelectors,
   convertToNumberSafely as number,
   NavigationService,
@@ -9,7 +9,7 @@ import {
   store,
   useRouteParams,
 } from '@/core';
-import { useAppear, useClock } from '@/common-ui';
+import { useAppear, useClock, useRenewal } from '@/common-ui';
 import { accepted } from '@/domain/paying/outcomes';
 import { getListStoreLocation, getShippingConfig } from '../checkoutCases';
 import {
@@ -25,11 +25,12 @@ import { shippingActions, shippingOf, useShippingOf } from '../shippingSlice';
 /** In milliseconds. */
 const minute = 60_000;
 
+const account = () => authSelectors.getAccountInformation(store.getState<AuthRoot>());
+
 /** How a cart reaches the member: by a pickup, as long as nothing else is chosen. */
 export function useShipping() {
   const { cart, shipping: before } = useRouteParams<'orderConfirmationScreen'>();
   const { cartId, ...chosen } = useShippingOf(cart);
-  const account = useSelector(authSelectors.getAccountInformation);
   const [offered, setOffered] = useState<Offered>();
 
   async function ask() {
@@ -39,7 +40,7 @@ export function useShipping() {
     if (config.kind !== 'accepted') return config;
     setOffered(config.result);
     if (before) {
-      store.dispatch(shippingActions.offer({ cartId, ...before }));
+      store.dispatch(shippingActions.choose({ cartId, ...before }));
       return config;
     }
     const stores = config.result.isPickup ? await locations : undefined;
@@ -48,12 +49,14 @@ export function useShipping() {
         shippingActions.offer({
           cartId,
           shippingType: 'PICKUP',
-          pickupInformation: nextPickup(ownReceiver(account), stores.result[0]),
+          pickupInformation: nextPickup(ownReceiver(account()), stores.result[0]),
         }),
       );
     return config;
   }
   useAppear(() => offered ?? ask());
+  // The member may have another number by now.
+  useRenewal(['ownRecord'], ask);
 
   // A time that nobody has chosen moves on.
   useClock(() => Math.floor(Date.now() / minute));
