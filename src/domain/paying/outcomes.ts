@@ -12,8 +12,8 @@ export const untold: Outcome<never> = {
   failure: new Error('The payment form has no total'),
 };
 
-/** Thrown where the server would take another price than the one that the member agreed to. */
-export const priceChanged = { message: translate('payment.errorMessage.priceChanged') };
+/** Where the server would take another price than the one that the member agreed to. */
+export const priceChanged = refused(translate('payment.errorMessage.priceChanged'));
 
 /** What something comes to that is never free: one of 0 only says that the total isn't known. */
 export const quoted = <Choices, Figures extends { total?: number }>(

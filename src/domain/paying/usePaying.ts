@@ -3,7 +3,7 @@ import { answers, changed, type ErrorOptions, type Outcome, showError, tellNotDo
 import { roundMoney } from '@/core';
 import { withPin } from '@/common-ui';
 import { askOnceMore } from './askOnceMore';
-import { priceChanged, refused } from './outcomes';
+import { priceChanged } from './outcomes';
 
 /** What the server settled for some choices: the choices as it takes them, and what they come to. */
 export type Quote<Choices, Figures> = { choices: Choices; figures: Figures };
@@ -47,7 +47,7 @@ function payAsAgreed<Choices, Figures, Paid>(
     if (settles(shown.figures).every((figure, at) => toCents(figure) === toCents(asked[at])))
       return way.pay(shown, pin);
     onChanged(now.result);
-    return refused(priceChanged.message);
+    return priceChanged;
   };
 }
 

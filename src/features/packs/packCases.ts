@@ -1,10 +1,9 @@
-import { answers, defineCase, defineMoneyCase, invoke, LinqoZubGQL } from '@/api';
-import { type AuthRoot, authSelectors, memberId, store, roundMoney } from '@/core';
+import { answers, defineCase, defineMoneyCase, LinqoZubGQL } from '@/api';
+import { type AuthRoot, authSelectors, memberId, store } from '@/core';
 import type { PageAsked } from '@/common-ui';
 import { refreshCardList } from '@/domain/cards/cardCases';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { priceChanged } from '@/domain/paying/outcomes';
-import { getPointRate } from '@/domain/points/pointCases';
 import { type PackId, priceOf, type SubPack } from './pack';
 
 type ListAnswer<Item> = {
@@ -55,44 +54,33 @@ export const getLinqoSubZubDetails = defineCase(
   },
 );
 
-type Order = {
-  pack: SubPack;
-  points?: number;
-  /** What the member was shown that one of them is worth. */
-  pointRate?: number;
-  card?: CardRecord;
-};
+type Order = { pack: SubPack; points?: number; card?: CardRecord };
 
 export const linqoSubZubCheckout = defineMoneyCase(
   'linqoZub/linqoSubZubCheckout',
   LinqoZubGQL.LinqoSubZubCheckout,
   {
-    async input({ pack, points = 0, pointRate, card }: Order) {
-      const { linqoSubZubId } = pack;
-      // The order doesn't say what was agreed to: the server takes the pack and the points for what they
-      // are worth at that moment.
-      answers.outdate();
-      const [{ result }, rate] = await Promise.all([
-        invoke(LinqoZubGQL.GetLinqoSubZubMobileDetails, wanted(linqoSubZubId)),
-        points ? getPointRate() : undefined,
-      ]);
-      const isRateOld = rate?.kind === 'accepted' && roundMoney(rate.result) !== pointRate;
-      if (!result || priceOf(result) !== priceOf(pack) || isRateOld) throw priceChanged;
-      return {
-        linqoSubZubId: linqoSubZubId ?? '',
-        pointRedeem: points,
-        receiverPlimId: String(account()?.fkPlim ?? 0),
-        sourceAccountToken: card?.tokenValue,
-        sourceGroupAccountType: card?.accountType,
-        userId: memberId(),
-      };
-    },
+    input: ({ pack: { linqoSubZubId }, points = 0, card }: Order) => ({
+      linqoSubZubId: linqoSubZubId ?? '',
+      pointRedeem: points,
+      receiverPlimId: String(account()?.fkPlim ?? 0),
+      sourceAccountToken: card?.tokenValue,
+      sourceGroupAccountType: card?.accountType,
+      userId: memberId(),
+    }),
   },
 );
 
 /** The server asks for a card also where there is nothing to pay. */
 export async function takeForFree(pack: SubPack) {
-  const cashCards = await refreshCardList({ accountSpecification: 'VP' });
+  answers.outdate();
+  const [now, cashCards] = await Promise.all([
+    getLinqoSubZubDetails({ id: pack.linqoSubZubId }),
+    refreshCardList({ accountSpecification: 'VP' }),
+  ]);
+  if (now.kind !== 'accepted') return now;
+  // The order doesn't say that it was free.
+  if (priceOf(now.result) !== 0) return priceChanged;
   const card = cashCards.kind === 'accepted' ? cashCards.result[0] : undefined;
   return linqoSubZubCheckout({ pack, card });
 }

@@ -1,9 +1,9 @@
 import { roundMoney } from '@/core';
 import { withCheckedPin } from '@/common-ui';
+import { discountsAnew } from '@/domain/discounts/discountsAnew';
 import { calculatePaymentAmount } from '@/domain/paying/amounts';
 import { accepted, untold } from '@/domain/paying/outcomes';
 import type { CardWay } from '@/domain/paying/useCardPayment';
-import { getPointRate } from '@/domain/points/pointCases';
 import { priceOf, type SubPack } from '../pack';
 import { getLinqoSubZubDetails, linqoSubZubCheckout } from '../packCases';
 
@@ -11,27 +11,13 @@ type Figures = { pack: SubPack; subTotal: number; pointDiscount: number; total: 
 
 export function buySubPack(shown: SubPack): CardWay<Figures, unknown> {
   let pack = shown;
-  let isOutOfDate = false;
-
-  return {
+  const way: CardWay<Figures, unknown> = {
     async quote(choices) {
-      let { pointRate } = choices;
-      if (isOutOfDate) {
-        const { linqoSubZubId } = pack;
-        const [outcome, rate] = await Promise.all([
-          getLinqoSubZubDetails({ id: linqoSubZubId }),
-          getPointRate(),
-        ]);
-        if (outcome.kind !== 'accepted') return outcome;
-        if (rate.kind === 'accepted') pointRate = roundMoney(rate.result);
-        pack = { ...outcome.result, linqoSubZubId };
-        isOutOfDate = false;
-      }
       const subTotal = priceOf(pack);
       if (subTotal === undefined) return untold;
-      const sum = calculatePaymentAmount({ ...choices, pointRate, subTotal });
+      const sum = calculatePaymentAmount({ ...choices, subTotal });
       return accepted({
-        choices: { ...choices, pointRate, points: sum.redeemPointValue },
+        choices: { ...choices, points: sum.redeemPointValue },
         figures: {
           pack,
           subTotal,
@@ -41,15 +27,26 @@ export function buySubPack(shown: SubPack): CardWay<Figures, unknown> {
       });
     },
 
-    async pay({ choices, figures: { pack: agreed } }) {
-      const outcome = await linqoSubZubCheckout({ ...choices, pack: agreed });
-      // It may have another price by now.
-      isOutOfDate = outcome.kind === 'refused';
-      return outcome;
+    async quoteAnew(choices) {
+      const { linqoSubZubId } = shown;
+      const [found, now] = await Promise.all([
+        getLinqoSubZubDetails({ id: linqoSubZubId }),
+        // The platform sells packs itself, and takes points alone.
+        discountsAnew(choices, { merchantId: -1 }),
+      ]);
+      if (found.kind !== 'accepted') return found;
+      if (now.kind !== 'accepted') return now;
+      pack = { ...found.result, linqoSubZubId };
+      const { pointRate } = now.result;
+      return way.quote({ ...now.result, pointRate: pointRate && roundMoney(pointRate) });
     },
+    settles: ({ pointDiscount, total }) => [pointDiscount, total],
 
+    pay: ({ choices, figures: { pack: agreed } }) =>
+      linqoSubZubCheckout({ ...choices, pack: agreed }),
     telling: ({ choices: { card } }) => ({ card, useServerMessage: true }),
     // The order itself carries no PIN.
     confirm: withCheckedPin,
   };
+  return way;
 }
