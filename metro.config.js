@@ -44,4 +44,10 @@ config.resolver.resolveRequest = followDoors((context, name, platform) => {
   return (resolveRequest ?? context.resolveRequest)(context, file, platform);
 });
 
+// The sandbox draws the pictures of the catalogue's stories.
+config.server.enhanceMiddleware = (serve) => (request, response, next) =>
+  hasCatalogue && request.url.startsWith('/pictures/')
+    ? response.writeHead(302, { location: `${new URL(request.url, settings.GRAPHQL_URL)}` }).end()
+    : serve(request, response, next);
+
 module.exports = config;

@@ -27,11 +27,15 @@ const settingKeys = JSON.parse(
   fs.readFileSync(path.join(root, 'src/core/config/settingKeys.json'), 'utf8'),
 );
 
-/** Without them an application has no server, no sign-in and no place in a store. */
+/** Without them an application has no server, no sign-in, no place in a store, or no words for a screen reader. */
 const needed = [
+  'ENV',
   'X_TENANT',
   'GRAPHQL_URL',
   'OIDC_AUTHORITY',
+  'OIDC_CLIENT_ID',
+  'ANDROID_APP_ID',
+  'IOS_BUNDLE_ID',
   'ANDROID_APP_VERSION_NAME',
   'IOS_SHORT_VERSION_STRING',
 ];

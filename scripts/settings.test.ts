@@ -34,9 +34,12 @@ it('takes the ids that each system allows', () => {
   expect(() => checkSettings({ ANDROID_APP_ID: ids.IOS_BUNDLE_ID }, 'a test')).toThrow(/ANDROID/);
 });
 
-it('builds no tenant without a server', () => {
-  expect(() => readSettings({ SETTING_GRAPHQL_URL: '' })).toThrow(/GRAPHQL_URL: missing/);
-});
+it.each(['ENV', 'GRAPHQL_URL', 'OIDC_CLIENT_ID', 'ANDROID_APP_ID', 'IOS_BUNDLE_ID'])(
+  'builds no tenant without %s',
+  (key) => {
+    expect(() => readSettings({ [`SETTING_${key}`]: '' })).toThrow(`${key}: missing`);
+  },
+);
 
 it('names what the folder of a tenant lacks', () => {
   const folder = mkdtempSync(join(tmpdir(), 'tenant-'));

@@ -48,4 +48,5 @@ while (!(await isUp(address))) await new Promise((resolve) => setTimeout(resolve
 console.log(`
   The application:  ${address}
   Sign in with:     ann@example.com   Passw0rd!   PIN 1234
+  Pay a shop:       HARBOURCOFFEE0001, entered in place of the code that is scanned
 `);

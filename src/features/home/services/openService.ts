@@ -1,4 +1,5 @@
 import { AppConfig, convertToNumberSafely, NavigationService, type Place } from '@/core';
+import { ownPlaceOf } from '@/features/bills/offers';
 import type { ServiceRecord } from '../homeSlice';
 
 /** A guest opens it without signing in first. */
@@ -15,11 +16,6 @@ const shopping = (initialTab: string): Way => ({
 
 /** Where a service leads, by its provider; nowhere when this version doesn't know it. */
 export function wayOf({ provider, name, urlPhoto, merchantId }: ServiceRecord): Way | undefined {
-  const biller = {
-    norvaneId: convertToNumberSafely(merchantId),
-    businessName: name ?? '',
-    logo: urlPhoto ?? '',
-  };
   switch (provider) {
     case 'top-up':
       return topUp('AIR_TIME');
@@ -41,23 +37,13 @@ export function wayOf({ provider, name, urlPhoto, merchantId }: ServiceRecord): 
       return { opens: 'userGroupListScreen' };
     case 'pay-bill':
       return { opens: 'listMerchantScreen' };
-    case 'aliv':
-      return { opens: 'billPayAlivBillDetails', params: { merchantInfo: biller } };
-    case 'power-limited': {
-      const selectedMerchant = { billPayCategory: provider, ...biller };
-      return { opens: 'bplBillCheckScreen', params: { selectedMerchant } };
-    }
-    case 'cable-bahamas': {
-      const selectedMerchant = { billPayCategory: provider, ...biller };
-      return { opens: 'bahamasCableBillDetailScreen', params: { selectedMerchant } };
-    }
-    case 'court-pay':
-      return {
-        opens: 'payBillCourtCheckScreen',
-        params: { merchant: { billPayCategory: provider, ...biller } },
-      };
     default:
-      return undefined;
+      return ownPlaceOf({
+        billPayCategory: provider,
+        norvaneId: convertToNumberSafely(merchantId),
+        businessName: name ?? '',
+        logo: urlPhoto ?? '',
+      });
   }
 }
 

@@ -1,0 +1,1 @@
+export { ownPlaceOf } from './list/openBiller';
