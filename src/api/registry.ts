@@ -38,21 +38,16 @@ export type Selected<F> = F extends keyof Kinds
       ? Selected<Inner> | null
       : { readonly [Name in keyof F]: Selected<F[Name]> };
 
-/** Many single values at once, in their order. */
-export const values = <Name extends string>(...names: Name[]) =>
-  Object.fromEntries(names.map((name) => [name, 'value'])) as { readonly [N in Name]: 'value' };
+const allOf =
+  <Kind extends keyof Kinds>(kind: Kind) =>
+  <Name extends string>(...names: Name[]) =>
+    Object.fromEntries(names.map((name) => [name, kind])) as { readonly [N in Name]: Kind };
 
-/** The same for texts. */
-export const texts = <Name extends string>(...names: Name[]) =>
-  Object.fromEntries(names.map((name) => [name, 'text'])) as { readonly [N in Name]: 'text' };
-
-/** The same for numbers. */
-export const numbers = <Name extends string>(...names: Name[]) =>
-  Object.fromEntries(names.map((name) => [name, 'number'])) as { readonly [N in Name]: 'number' };
-
-/** The same for amounts. */
-export const money = <Name extends string>(...names: Name[]) =>
-  Object.fromEntries(names.map((name) => [name, 'money'])) as { readonly [N in Name]: 'money' };
+// Many fields of one kind at once, in their order.
+export const values = allOf('value');
+export const texts = allOf('text');
+export const numbers = allOf('number');
+export const money = allOf('money');
 
 const trace = {
   appPlatform: 'value',

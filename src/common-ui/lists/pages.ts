@@ -1,6 +1,6 @@
 import isDeepEqual from 'fast-deep-equal';
 import { answers, type Failure, isOffline, type Outcome } from '@/api';
-import { ArrayPaginationUtils } from '@/core';
+import { ArrayPaginationUtils, recordText } from '@/core';
 
 /** What a list is being loaded for, if it is. */
 export const EGetItemsListStatus = {
@@ -88,10 +88,6 @@ export type ListHolder<Item> = {
   subscribe(listener: () => void): () => void;
 };
 
-/** All that a row says. Some of the platform's records tell its clock, which makes no other record of one. */
-const textOf = (item: unknown) =>
-  JSON.stringify(typeof item === 'object' ? { ...item, timeServer: undefined } : item);
-
 /**
  * The rows of the pages before, and those of the next one. What is new to the server moves the others on:
  * the last of a page then comes with the next one, too, and stays where it is.
@@ -103,12 +99,12 @@ function joined<Item>(
 ): Item[] {
   if (!known.length) return [...page];
   const items = [...known];
-  const places = new Map(known.map((item, place) => [textOf(item), place]));
+  const places = new Map(known.map((item, place) => [recordText(item), place]));
   for (const item of page) {
     const id = idOf?.(item);
     const place = id
       ? items.findIndex((other) => idOf?.(other) === id)
-      : (places.get(textOf(item)) ?? -1);
+      : (places.get(recordText(item)) ?? -1);
     if (place < 0) items.push(item);
     else items[place] = item;
   }

@@ -39,6 +39,10 @@ export const ArrayPaginationUtils = {
       : [],
 };
 
+/** All that a record says. Some tell the platform's clock too, which makes no other record of one. */
+export const recordText = (record: unknown): string | undefined =>
+  JSON.stringify(typeof record === 'object' ? { ...record, timeServer: undefined } : record);
+
 /** Whether both lists hold the same values, in whatever order. */
 export function isArrayEqual(a: readonly unknown[], b: readonly unknown[]): boolean {
   const [sortedA, sortedB] = [[...a].sort(), [...b].sort()];

@@ -1,5 +1,6 @@
 import { type Outcome, statusCodeOf } from '@/api';
 import type { CouponRecord } from '@/domain/coupons/coupon';
+import { accepted } from '@/domain/paying/outcomes';
 import { getPointRate, getSpendablePoints } from '@/domain/points/pointCases';
 import {
   getCouponByUserAndProduct,
@@ -11,8 +12,6 @@ import { giftCardId } from './usable';
 
 type Buying = { merchantId: number; idProducts?: string };
 type Chosen = Discounts & { pointRate?: number };
-
-const accepted = <Result>(result: Result) => ({ kind: 'accepted', result }) as const;
 
 /** It may have come from the member's list or by its code. Nothing where it can't be used any more. */
 async function couponAnew(coupon: CouponRecord, buying: Buying): Promise<Outcome<Discounts>> {

@@ -34,6 +34,15 @@ export type Sum = {
   grandTotal: number;
 };
 
+type Agreed = Pick<Sum, 'grandTotal' | 'giftCardDiscount' | 'pointDiscount'>;
+
+/** What the member agrees to: gift cards and points are spent like money. */
+export const agreedIn = ({ grandTotal, giftCardDiscount, pointDiscount }: Agreed) => [
+  grandTotal,
+  giftCardDiscount,
+  pointDiscount,
+];
+
 /** What a payment comes to that is worked out here; the server knows the fee of a credit card alone. */
 export async function sumUp<Chosen extends Choices>(
   choices: Chosen,

@@ -15,7 +15,7 @@ import { discountsAnew } from '@/domain/discounts/discountsAnew';
 import type { StoreInfo } from '@/domain/merchants/storeSlice';
 import { availableItems, type Cart, currencyOf, isPriced, priceOfCart } from '@/domain/orders/cart';
 import { untold } from '@/domain/paying/outcomes';
-import { type Sum, sumUp } from '@/domain/paying/sumUp';
+import { agreedIn, type Sum, sumUp } from '@/domain/paying/sumUp';
 import { writeDiscounts } from '@/domain/paying/writeDiscounts';
 import type { PaymentWay, Quote } from '@/domain/paying/usePaying';
 import { randomUUID } from '@/platform/uuid';
@@ -97,11 +97,7 @@ export const payCart = (
       const { pointRate } = now.result;
       return quote({ ...now.result, pointRate: pointRate && roundMoney(pointRate) });
     },
-    settles: ({ grandTotal, giftCardDiscount, pointDiscount }) => [
-      grandTotal,
-      giftCardDiscount,
-      pointDiscount,
-    ],
+    settles: agreedIn,
     pay: (paid, pin) => paymentCart(requestOf(cart, shippingNow(), paid, pin)),
     telling: ({ choices }) => ({ card: choices.card, useServerMessage: true }),
   };

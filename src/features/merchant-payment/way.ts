@@ -4,6 +4,7 @@ import type { CardRecord } from '@/domain/cards/cardRecord';
 import type { Discounts } from '@/domain/discounts/discounts';
 import { discountsAnew } from '@/domain/discounts/discountsAnew';
 import { accepted } from '@/domain/paying/outcomes';
+import { agreedIn } from '@/domain/paying/sumUp';
 import type { PaymentWay, Quote } from '@/domain/paying/usePaying';
 import { discountedPayment } from './discountedPayment';
 import { findMerchant } from './merchantAnew';
@@ -104,11 +105,7 @@ export function payMerchant(
       if (now.kind !== 'accepted') return now;
       return chosen.kind === 'accepted' ? payMerchant(now.result).quote(chosen.result) : chosen;
     },
-    settles: ({ grandTotal, giftCardDiscount, pointDiscount }) => [
-      grandTotal,
-      giftCardDiscount,
-      pointDiscount,
-    ],
+    settles: agreedIn,
     pay: (paid, pin) => generations[paid.figures.version].pay(target, paid, pin),
     telling: ({ choices, figures }) => generations[figures.version].telling?.(choices) ?? {},
   };

@@ -21,7 +21,7 @@ export async function askMerchants(asked: MerchantsWanted & PageAsked) {
   return { ...outcome, result: { items, totalPages: asked.pageIndex + (items.length ? 1 : 0) } };
 }
 
-/** A merchant that moves between two pages while they are asked for stands in both. */
+/** What a merchant in the list is known by: each of its branches stands there by itself. */
 export const branchOf = ({ idPlims, fkUser, latitude, longitude }: MerchantNearby) =>
   (!!idPlims || !!fkUser) && [idPlims, fkUser, latitude, longitude].join(' ');
 

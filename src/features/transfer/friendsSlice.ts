@@ -1,11 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { TransferGQL } from '@/api';
 import type { ResultOf } from '@/api/registry';
+import { recordText } from '@/core';
 
 type Friend = ResultOf<typeof TransferGQL.GetFriendWithCardQuery>[number];
-
-/** What tells one from another. The server's clock doesn't. */
-const textOf = (friend: Friend) => JSON.stringify({ ...friend, timeServer: undefined });
 
 /** The member's friends who have a card, as far as their pages have come. */
 export const friendsSlice = createSlice({
@@ -14,7 +12,7 @@ export const friendsSlice = createSlice({
   reducers: {
     setFriendList({ friendList }, { payload }: PayloadAction<{ friendList: readonly Friend[] }>) {
       const all = [...friendList, ...payload.friendList];
-      return { friendList: [...new Map(all.map((one) => [textOf(one), one])).values()] };
+      return { friendList: [...new Map(all.map((one) => [recordText(one), one])).values()] };
     },
   },
 });

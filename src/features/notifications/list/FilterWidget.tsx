@@ -17,7 +17,7 @@ type FilterWidgetProps = {
   onAll?: () => void;
 };
 
-/** The categories of notifications, in one row. Only "All" can be pressed so far. Nothing here calls it yet. */
+/** The categories of notifications, in one row. Only "All" can be pressed so far. */
 export const FilterWidget = ({ onAll }: FilterWidgetProps) => (
   <ScrollView
     horizontal
