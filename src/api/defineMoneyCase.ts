@@ -8,9 +8,10 @@ import {
   sharing,
 } from './caseParts';
 import { changed } from './changes';
-import { MoneyUnconfirmed } from './errors';
+import { MoneyUnconfirmed, NotSent } from './errors';
 import type { Only } from './inputFields';
 import { moveMoney } from './invoke';
+import { tellNotDone } from './lostConnection';
 import { moneyInMotion } from './moneyInMotion';
 import type { MoneyMutation } from './registry';
 import { sendOneWay } from './sendOneWay';
@@ -49,6 +50,10 @@ export function defineMoneyCase<
     let inDoubt: Note | undefined;
     async function execution() {
       const asked = input ? await input(given) : (given as object as Asked);
+      if (moneyInMotion.isTooLate()) {
+        tellNotDone();
+        throw new NotSent('offline');
+      }
       return sendOneWay({
         what: 'payment',
         session,

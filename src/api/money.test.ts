@@ -3,7 +3,7 @@ import { appEvents, EventKeys, initMixpanel, logger } from '@/core';
 import { crashReporter } from '@/platform/crash-reporter';
 import type { Change } from '../../sandbox/control';
 import { runSandbox, sandbox } from '../../tests/sandbox';
-import { popups, setUpStore } from '../../tests/store';
+import { connect, popups, setUpStore } from '../../tests/store';
 import {
   answers,
   CardGQL,
@@ -116,6 +116,32 @@ it.each([
   });
   expect(await payWith(payment)).toMatchObject({ kind });
   expect(await sent()).toBe(requests);
+});
+
+it('is not made once the phone has slept on the way to it', async () => {
+  const question = await sandbox.hold({ operation: before });
+  const outcome = pay(payment);
+  await question.asked();
+  const hour = Date.now() + 3_600_000;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(hour);
+  await question.comes();
+  expect(await outcome).toEqual({ kind: 'notSent', reason: 'offline' });
+  clock.mockRestore();
+  expect(popups.open?.message).toContain('Nothing was sent.');
+  expect(await sent()).toBe(0);
+});
+
+it('waits for no connection between the PIN and its payment', async () => {
+  const payAsAgreed = async () => {
+    await getCards();
+    connect(false);
+    const figures = await getCards();
+    return figures.kind === 'accepted' ? pay(payment) : figures;
+  };
+  expect(await moneyInMotion.track(payAsAgreed())).toEqual({ kind: 'notSent', reason: 'offline' });
+  connect(true);
+  expect(popups.open?.message).toContain('Nothing was sent.');
+  expect(await sent()).toBe(0);
 });
 
 it('is alone from its first step to its answer', async () => {

@@ -1,8 +1,13 @@
 import { observable } from '@/platform/observable';
 import type { Outcome } from './withInvoke';
 
+/** In milliseconds, for all the steps from a PIN to its payment. */
+const longestWay = 180_000;
+
 const running = new Set<Promise<unknown>>();
 const isRunning = observable(false);
+/** When the oldest of them began. */
+let since = 0;
 let isMoving = false;
 let newest: Promise<Outcome<unknown>> | undefined;
 
@@ -14,7 +19,11 @@ export const moneyInMotion = {
   isRunning: isRunning.get,
   subscribe: isRunning.subscribe,
 
+  /** The phone has slept on the way, as a rule: nobody expects any more that it goes on. */
+  isTooLate: () => Date.now() - since > longestWay,
+
   async track<T>(work: Promise<T>): Promise<T> {
+    if (!running.size) since = Date.now();
     running.add(work);
     isRunning.set(true);
     try {

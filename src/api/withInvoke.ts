@@ -65,7 +65,8 @@ async function run<Result>(options: InvokeOptions<Result>): Promise<Outcome<Resu
     if (isOver()) return notSent('sessionOver');
     if (needsConnection && isOffline()) {
       if (isBackground) return notSent('offline');
-      if (isSecret || isFinal) {
+      // Nor does a step that leads from a PIN to its payment.
+      if (isSecret || isFinal || moneyInMotion.isRunning()) {
         tellNotDone();
         return notSent('offline');
       }
