@@ -20,6 +20,8 @@ type Closed = { kind: 'closed' };
 type PinOptions = ErrorOptions & {
   /** Has the server check the PIN before the operation starts, for one that carries none itself. */
   isCheckedFirst?: boolean;
+  /** What has to be settled with the PIN in hand, and moves nothing yet: who closes the drawer ends it all. */
+  first?: () => Promise<Outcome<unknown>>;
   /** Tells the member how the operation ended: of a failure in a popup when left out. */
   tell?: (outcome: Outcome<unknown>) => void;
 };
@@ -47,6 +49,9 @@ async function endAfter(fault: unknown, before: unknown): Promise<Outcome<never>
   return outcome ?? { kind: 'refused', failure: fault as Error };
 }
 
+const settle = (first: () => Promise<Outcome<unknown>>) =>
+  first().then(withoutFalseDoubt, (fault) => endAfter(fault, moneyInMotion.newest()));
+
 async function run<Result>(operation: Operation<Result>, pin: string): Promise<Outcome<Result>> {
   isRunning = true;
   const before = moneyInMotion.newest();
@@ -70,7 +75,7 @@ async function run<Result>(operation: Operation<Result>, pin: string): Promise<O
  */
 export function withPin<Result>(
   operation: Operation<Result>,
-  { isCheckedFirst = false, tell, ...options }: PinOptions = {},
+  { isCheckedFirst = false, first, tell, ...options }: PinOptions = {},
 ): Promise<Outcome<Result> | Closed> {
   const host = pinHost.current;
   if (!host) return Promise.resolve({ kind: 'closed' });
@@ -96,7 +101,10 @@ export function withPin<Result>(
         }
         if (!check.result) return 'wrong';
       }
-      const outcome = await run(operation, pin);
+      const before = first && (await settle(first));
+      if (!isOpen) return 'done';
+      const isReady = !before || before.kind === 'accepted';
+      const outcome = isReady ? await run(operation, pin) : before;
       if (isWrongPin(outcome)) {
         if (isOpen) return 'wrong';
         const failure = { message: translate('pinDrawer.errMessage') };

@@ -29,23 +29,25 @@ export type PaymentWay<Choices, Figures, Paid> = {
 
 const toCents = (figure: number | undefined) => figure && roundMoney(figure);
 
-/** Pays what was shown, or nothing: `onChanged` hears what it comes to by then. */
-function payAsAgreed<Choices, Figures, Paid>(
-  way: PaymentWay<Choices, Figures, Paid>,
+/**
+ * Sees to it that what was shown is paid, or nothing: `onChanged` hears what it comes to by then. Nothing is
+ * looked at where the server is told what was agreed.
+ */
+function holdAsAgreed<Choices, Figures>(
+  { settles, quote, quoteAnew = quote }: PaymentWay<Choices, Figures, unknown>,
   shown: Quote<Choices, Figures>,
   onChanged: (now: Quote<Choices, Figures>) => void,
-): (pin: string) => Promise<Outcome<Paid>> {
-  const { settles, quoteAnew = way.quote } = way;
-  if (!settles) return (pin) => way.pay(shown, pin);
+): (() => Promise<Outcome<unknown>>) | undefined {
+  if (!settles) return undefined;
   const askAnew = askOnceMore(() => quoteAnew(shown.choices));
-  return async (pin) => {
+  return async () => {
     const now = await askAnew();
     if (now.kind === 'notSent' && now.reason === 'offline') tellNotDone();
     if (now.kind !== 'accepted') return now;
     const asked = settles(now.result.figures);
     // As the member has read them.
     if (settles(shown.figures).every((figure, at) => toCents(figure) === toCents(asked[at])))
-      return way.pay(shown, pin);
+      return now;
     onChanged(now.result);
     return priceChanged;
   };
@@ -118,8 +120,10 @@ export function usePaying<Choices extends object, Figures, Paid>(
     setPaying(true);
     const { confirm = withPin } = way;
     let changedTo: typeof stand.quote;
-    const payShown = payAsAgreed(way, shown, (now) => (changedTo = now));
-    const outcome = await confirm(payShown, way.telling?.(shown));
+    const outcome = await confirm((pin) => way.pay(shown, pin), {
+      ...way.telling?.(shown),
+      first: holdAsAgreed(way, shown, (now) => (changedTo = now)),
+    });
     isBusy.current = false;
     setPaying(false);
     if (outcome.kind === 'accepted') return { paid: outcome.result, quote: shown };

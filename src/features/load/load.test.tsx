@@ -170,6 +170,18 @@ it('keeps no PIN until there is a connection again', async () => {
   expect(await sandbox.ledger()).toEqual([]);
 });
 
+it('loads nothing once the drawer is closed while the fee is asked for once more', async () => {
+  await open(sand, cash, '40.00', 'BSD 40.25');
+  const fee = await sandbox.hold({ operation: 'getTransferFeeInfo' });
+  await press();
+  await enterPin('1234');
+  await fee.asked();
+  await act(async () => fireEvent.press(at('pin_drawer_close_button')));
+  await fee.comes();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Load' })).toBeEnabled());
+  expect(await sandbox.ledger()).toEqual([]);
+});
+
 it.each<[string, object, CardRecord, CardRecord]>([
   ['getBrevioFeeLoad', { feeInfo: { totalFee: '' } }, cash, sand],
   ['getTransferFeeInfo', {}, sand, cash],
