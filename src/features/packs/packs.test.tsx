@@ -77,7 +77,18 @@ it('buys with the card that is marked, and with no more points than the price ta
   ]);
 });
 
-it('takes no points that have lost their worth since they were chosen', async () => {
+it.each<[string, () => Promise<unknown>, string]>([
+  [
+    'have lost their worth',
+    () => sandbox.change({ operation: 'getPointExchangeRate', answer: { result: 400 }, times: 2 }),
+    'BSD 10.00',
+  ],
+  [
+    'were spent on another phone',
+    () => sandbox.changeMember({ email: 'ann@example.com', points: 200 }),
+    'BSD 8.00',
+  ],
+])('takes no points that %s since they were chosen', async (_, change, newTotal) => {
   await confirm();
   await press(pointRow);
   const entry = await screen.findByTestId('point_redemption_drawer_point_input');
@@ -86,11 +97,11 @@ it('takes no points that have lost their worth since they were chosen', async ()
   const total = () => screen.getByTestId(`${confirmation}_total_value`);
   await waitFor(() => expect(total()).toHaveTextContent('BSD 5.00'));
 
-  await sandbox.change({ operation: 'getPointExchangeRate', answer: { result: 400 }, times: 2 });
+  await change();
   await act(async () => void fireEvent.press(screen.getByText('Pay')));
   for (const digit of '1234') await press(`pin_drawer_keyboard_numeric_${digit}`);
   await screen.findByText('The price has changed. Please check it again.');
-  await waitFor(() => expect(total()).toHaveTextContent('BSD 10.00'));
+  await waitFor(() => expect(total()).toHaveTextContent(newTotal));
   expect(await sandbox.requests('linqoSubZubCheckout')).toEqual([]);
 });
 

@@ -58,9 +58,14 @@ it('gift cards are asked for anew once a merchant has redeemed one', async () =>
   await waitFor(() => expect(screen.queryAllByText('BSD 25.00')).toHaveLength(0));
 });
 
-it('a ticket opens by its number', async () => {
+it('a ticket opens by its number, and who comes back hears that the tickets can’t be told anew', async () => {
   await openTab('Tickets');
   await press(await screen.findByText('Junkanoo Night'));
   expect(openRoute()).toBe('ticketDetailScreen');
   expect(params()).toMatchObject({ id: '1' });
+
+  await sandbox.change({ operation: 'loadTicketList', status: 500 });
+  await act(async () => NavigationService.goBack());
+  await screen.findByTestId('popup_options_message');
+  expect(screen.getByText('Junkanoo Night')).toBeOnTheScreen();
 });

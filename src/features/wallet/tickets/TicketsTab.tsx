@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { showError } from '@/api';
 import { NavigationService, scaled } from '@/core';
 import { LightTheme, RefreshControl, useItemsList, VerticalList, WalletTabKeys } from '@/common-ui';
 import { membersOnly } from '../membersOnly';
@@ -13,6 +14,8 @@ function TicketsTab() {
     ask: loadTicketList,
     filters: { pageSize: 20 },
     renewOn: ['return'],
+    // Who is on the way to an event is to know that a ticket may have changed.
+    tell: (outcome) => showError(outcome),
   });
   return (
     <VerticalList
