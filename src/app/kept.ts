@@ -18,6 +18,7 @@ export {
   formatToBSDCurrency,
   getKeyboardHeight,
   getSystemSetting,
+  getUnmountOnBlur,
   getUrlFromString,
   hitSlopButton,
   insertBetweenElement,
@@ -63,6 +64,7 @@ export {
   validationAndToastEmail,
   validationAndToastPhoneNumber,
 } from '@/common-ui';
+export { ScanQrInputQL } from '@/api';
 export { ErrorEventsSubscriptions } from '@/api/errors';
 export { getOtherMessage } from '@/api/messages';
 export { AmazonConfig } from '@/domain/identity-server/presets/AmazonConfig';
