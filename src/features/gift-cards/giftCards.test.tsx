@@ -11,7 +11,7 @@ import { openRoute, renderFrame, renderScreen } from '../../../tests/renderScree
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
 import { buyGiftCardByMoney, getGiftCardById } from './giftCardCases';
-import { type GiftCardSaleDetail, priceOf } from './purchase';
+import { type GiftCardSaleDetail, priceOf, withKnown } from './purchase';
 
 runSandbox();
 beforeEach(async () => {
@@ -42,6 +42,15 @@ it.each([
 ])('%s less %s %% is charged as it is shown', (amount, discount, price) => {
   expect(priceOf({ discount } as GiftCardSaleDetail, amount)).toBe(price);
 });
+
+it.each([null, ''])(
+  'keeps what a list has told of a gift card whose own record says %j',
+  (none) => {
+    const known = { idGiftItem: '20010', minValue: 10, maxValue: 500 };
+    const sold = { idGiftItem: none, minValue: none, maxValue: none } as GiftCardSaleDetail;
+    expect(withKnown(sold, known)).toEqual(known);
+  },
+);
 
 it('reaches the one who was chosen, though his number is also that of the buyer’s wallet', async () => {
   const giftCard = await getGiftCardById({ id: 20010 });
