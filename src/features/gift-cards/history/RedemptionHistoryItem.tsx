@@ -1,5 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { AppService, type DateValue, formatTimestamp, scaled, toMoneyString } from '@/core';
+import {
+  AppService,
+  type DateValue,
+  formatTimestamp,
+  scaled,
+  toMoneyString,
+  unknownFigure,
+} from '@/core';
 import type { GiftCardGQL } from '@/api';
 import type { ResultOf } from '@/api/registry';
 import { Image, LightTheme, Row, SkeletonPlaceholder, Text } from '@/common-ui';
@@ -12,7 +19,9 @@ export type Redemption = NonNullable<
 /** What a merchant took from a gift card, and when. */
 export function RedemptionHistoryItem({ item, testID }: { item: Redemption; testID: string }) {
   const { destPlimInfo, giftCardReportInfo, referenceId, transactionDate, source } = item;
-  const amount = toMoneyString(source?.amount ?? 0, { symbol: AppService.instance.currency });
+  const taken = source.amount;
+  const symbol = AppService.instance.currency;
+  const told = taken === null ? unknownFigure : `-${toMoneyString(taken, { symbol })}`;
   return (
     <Row
       leading={
@@ -32,7 +41,7 @@ export function RedemptionHistoryItem({ item, testID }: { item: Redemption; test
         <Text variants="caption" color={colors.secondaryText}>
           {formatTimestamp((transactionDate ?? '') as DateValue)}
         </Text>
-        <Text variants="bodyLargeBold">{`-${amount}`}</Text>
+        <Text variants="bodyLargeBold">{told}</Text>
       </View>
     </Row>
   );
