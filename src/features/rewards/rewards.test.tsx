@@ -56,6 +56,14 @@ it('explains what earns no fixed number of points', async () => {
   await screen.findByText(/Stores decide how many points/);
 });
 
+it('names what earns points, and how many, where nothing is told in the member’s language', async () => {
+  const way = { id: 1, name: 'Check in', nameLocale: '', descriptionLocale: '', points: 5 };
+  await sandbox.change({ operation: 'getAllEnablePointType', ...accepted([way]) });
+  await renderScreen('howToEarnPointsScreen');
+  await screen.findByText('Check in');
+  screen.getByText('5 pts');
+});
+
 it('has no balance rather than one of 0 when the server tells none', async () => {
   await sandbox.change({ operation: 'getAllPointUser1', status: 500 });
   await renderScreen(PointsTab);

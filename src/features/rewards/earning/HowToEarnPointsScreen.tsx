@@ -1,4 +1,6 @@
 import { useRef, useState } from 'react';
+import type { RewardsAccountInfoGQL } from '@/api';
+import type { ResultOf } from '@/api/registry';
 import {
   ListScreen,
   PointItem,
@@ -11,6 +13,11 @@ import { PointLine, PointSkeleton } from '../PointRows';
 import { pointsTold } from '../pointsTold';
 import { getAllEnablePointType } from '../rewardCases';
 import { translate } from '../texts';
+
+type Way = ResultOf<typeof RewardsAccountInfoGQL.GetAllEnablePointType>[number];
+
+/** Not everything is told in the member's language. */
+const titleOf = ({ nameLocale, name }: Way) => nameLocale || name || '';
 
 /** What earns points at present, and how many. What has no fixed number explains itself. */
 export default function HowToEarnPointsScreen() {
@@ -27,9 +34,9 @@ export default function HowToEarnPointsScreen() {
         keyExtractor={({ id }, index) => String(id ?? index)}
         renderItem={({ item }) => (
           <PointItem
-            title={item.nameLocale ?? ''}
+            title={titleOf(item)}
             value={pointsTold(item.points)}
-            isUnlimited={item.descriptionLocale !== null}
+            isUnlimited={!!item.descriptionLocale}
             onPressInfo={() => {
               setExplained(item);
               sheet.current?.open();
@@ -43,7 +50,7 @@ export default function HowToEarnPointsScreen() {
       />
       <WebViewDrawer
         ref={sheet}
-        title={explained?.nameLocale ?? ''}
+        title={explained && titleOf(explained)}
         htmlString={explained?.descriptionLocale}
         scaleByContentHeight
       />

@@ -37,7 +37,10 @@ export function PointHistoryScreen({ shows }: PointHistoryScreenProps) {
         groupOf={({ day }) => day}
         renderGroup={(day) => <PointItemHeader title={day} />}
         renderItem={({ item }) => (
-          <PointItem title={item.pointTypeNameLocale ?? ''} value={sign + pointsTold(item.point)} />
+          <PointItem
+            title={item.pointTypeNameLocale || item.pointTypeName || ''}
+            value={sign + pointsTold(item.point)}
+          />
         )}
         renderSkeleton={() => <PointSkeleton />}
         ItemSeparatorComponent={PointLine}
