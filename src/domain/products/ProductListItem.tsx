@@ -44,7 +44,9 @@ export const ProductListItem = memo(function ProductListItem({
 }: ProductListItemProps) {
   const asMoney = (amount: number) => toMoneyString(amount, { symbol: currency ?? undefined });
   const amount = valueDiscountPrice > 0 ? valueDiscountPrice : valuePrice;
-  const isReduced = valueDiscountPrice > 0 && !!valuePrice && valueDiscountPrice !== valuePrice;
+  const isPriced = amount > 0 && !!currency;
+  const isReduced =
+    isPriced && valueDiscountPrice > 0 && !!valuePrice && valueDiscountPrice !== valuePrice;
 
   return (
     <Touchable onPress={onPress} style={[{ width }, style]}>
@@ -76,7 +78,7 @@ export const ProductListItem = memo(function ProductListItem({
           color={isPaidWithPoints ? colors.black60 : colors.primary}
           testID={concatTestID(testID, 'valuePrice')}
         >
-          {amount > 0 && currency ? asMoney(amount) : ''}
+          {isPriced ? asMoney(amount) : ''}
         </Text>
         {isReduced && (
           <OldPrice
