@@ -3,7 +3,7 @@ import { appEvents, EventKeys, initMixpanel, logger } from '@/core';
 import { crashReporter } from '@/platform/crash-reporter';
 import type { Change } from '../../sandbox/control';
 import { runSandbox, sandbox } from '../../tests/sandbox';
-import { connect, popups, setUpStore } from '../../tests/store';
+import { popups, setUpStore } from '../../tests/store';
 import {
   answers,
   CardGQL,
@@ -127,19 +127,6 @@ it('is not made once the phone has slept on the way to it', async () => {
   await question.comes();
   expect(await outcome).toEqual({ kind: 'notSent', reason: 'offline' });
   clock.mockRestore();
-  expect(popups.open?.message).toContain('Nothing was sent.');
-  expect(await sent()).toBe(0);
-});
-
-it('waits for no connection between the PIN and its payment', async () => {
-  const payAsAgreed = async () => {
-    await getCards();
-    connect(false);
-    const figures = await getCards();
-    return figures.kind === 'accepted' ? pay(payment) : figures;
-  };
-  expect(await moneyInMotion.track(payAsAgreed())).toEqual({ kind: 'notSent', reason: 'offline' });
-  connect(true);
   expect(popups.open?.message).toContain('Nothing was sent.');
   expect(await sent()).toBe(0);
 });

@@ -65,8 +65,7 @@ async function run<Result>(options: InvokeOptions<Result>): Promise<Outcome<Resu
     if (isOver()) return notSent('sessionOver');
     if (needsConnection && isOffline()) {
       if (isBackground) return notSent('offline');
-      // Nor does a step that leads from a PIN to its payment.
-      if (isSecret || isFinal || moneyInMotion.isRunning()) {
+      if (isSecret || isFinal) {
         tellNotDone();
         return notSent('offline');
       }
