@@ -46,7 +46,10 @@ export async function endIdentitySession() {
 
 /** Signs out there whoever isn't signed in here, and gets to know the server for later. */
 export async function endLeftSession() {
-  if (!authSelectors.isLoggedIn(store.getState<AuthRoot>())) await endIdentitySession();
+  const root = store.getState<AuthRoot>();
+  // One whose secrets are late may still go on.
+  const isHere = authSelectors.isLoggedIn(root) || !!authSelectors.getProfileToCome(root);
+  if (!isHere) await endIdentitySession();
   await session.getMetaData();
 }
 
