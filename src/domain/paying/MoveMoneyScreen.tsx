@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { scaled } from '@/core';
 import {
@@ -40,7 +40,13 @@ export type MoveMoneyScreenProps<Moved> = {
   testIDs: Record<'amount' | 'fee' | 'total' | 'button', string> & { content?: string };
 };
 
-function Movement<Moved>(props: MoveMoneyScreenProps<Moved>) {
+type MovementProps<Moved> = {
+  shown: MoveMoneyScreenProps<Moved>;
+  /** Keeps it as it is shown, until it is called with nothing. */
+  keep: (shown?: MoveMoneyScreenProps<Moved>) => void;
+};
+
+function Movement<Moved>({ shown: props, keep }: MovementProps<Moved>) {
   const { way, source, ends, entry, paidIn, hasFee, totalTitle, action, children, testIDs } = props;
   const { pay, ...move } = useMoveMoney(way, source);
   const { amount, figures, problem, isAsking, isPaying } = move;
@@ -50,8 +56,10 @@ function Movement<Moved>(props: MoveMoneyScreenProps<Moved>) {
   const saysWhatLacks = !!way.judge?.(amount, figures);
   async function onProcessPayment() {
     if (saysWhatLacks) return move.touch();
+    keep(props);
     const done = await pay();
     if (done) props.onMoved(done.paid);
+    keep();
   }
   return (
     <Container
@@ -97,11 +105,22 @@ function Movement<Moved>(props: MoveMoneyScreenProps<Moved>) {
   );
 }
 
-/** How much goes from here to there, and what that costs: with another card at an end, from the start. */
-export const MoveMoneyScreen = <Moved,>(props: MoveMoneyScreenProps<Moved>) => {
-  const { top, bottom } = props.ends;
-  return <Movement key={`${top.card?.tokenValue} ${bottom.card?.tokenValue}`} {...props} />;
-};
+/**
+ * How much goes from here to there, and what that costs: with another card at an end, from the start. What the
+ * member gives the PIN for stays until that has ended, though another phone has replaced a card meanwhile.
+ */
+export function MoveMoneyScreen<Moved>(props: MoveMoneyScreenProps<Moved>) {
+  const [kept, keep] = useState<MoveMoneyScreenProps<Moved>>();
+  const shown = kept ?? props;
+  const { top, bottom } = shown.ends;
+  return (
+    <Movement
+      key={`${top.card?.tokenValue} ${bottom.card?.tokenValue}`}
+      shown={shown}
+      keep={keep}
+    />
+  );
+}
 
 const { sizes, space } = LightTheme;
 

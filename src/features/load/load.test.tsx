@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { answers } from '@/api';
 import { NavigationService } from '@/core';
-import { refreshCardList } from '@/domain/cards/cardCases';
+import { getDefaultVelmoCard, refreshCardList } from '@/domain/cards/cardCases';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
@@ -168,6 +169,23 @@ it('keeps no PIN until there is a connection again', async () => {
   await act(async () => connect(true));
   await waitFor(() => expect(screen.queryByTestId('pin_drawer')).toBeNull());
   expect(await sandbox.ledger()).toEqual([]);
+});
+
+it('shows the card that is loaded as long as the PIN is asked for, though it was replaced', async () => {
+  const email = 'ann@example.com';
+  await refreshCardList();
+  await renderScreen('loadFromAnotherCard', { sourceCard: sand });
+  await screen.findByText(/\*5526/);
+  type('40.00');
+  await waitFor(() => expect(total()).toHaveTextContent('BSD 40.25'));
+  await press();
+  await screen.findByTestId('pin_drawer');
+  await sandbox.changeMember({ email, newCashCard: 9_000 });
+  answers.outdate();
+  await act(async () => void (await getDefaultVelmoCard()));
+  expect(screen.getByText(/\*5526/, { includeHiddenElements: true })).toBeOnTheScreen();
+  await act(async () => fireEvent.press(at('pin_drawer_close_button')));
+  await screen.findByText(/\*5637/);
 });
 
 it('loads nothing once the drawer is closed while the fee is asked for once more', async () => {
