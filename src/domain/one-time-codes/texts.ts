@@ -7,6 +7,7 @@ export const translate = translatorOf({
     code: 'Verification code',
     resendCodeIn: 'Resend code in:',
     second: 'sec',
+    stillValid: 'The code that was sent before is still valid.',
     unconfirmed: 'Your code could not be confirmed. Please ask for another one.',
   },
 });

@@ -87,7 +87,8 @@ export function useCodeEntry<Result>({
     // Without a first code there is none to wait for.
     else if (statusCountdown === 'UNAVAILABLE') handleStart(0);
     if (isRight.current) return;
-    if (asked.kind === 'stillValid') tell({ sending: asked.message });
+    if (asked.kind === 'stillValid')
+      tell({ sending: asked.message || translate('codeEntry.stillValid') });
     if (asked.kind === 'refused') showError(asked.outcome, { useServerMessage: true });
   });
   const start = useEffectEvent(() => {
