@@ -8,7 +8,7 @@ import {
   useRouteParams,
   type AuthRoot,
 } from '@/core';
-import { useIsMounted, useLatest } from '@/common-ui';
+import { useIsMounted, useLatest, useWhenInFront } from '@/common-ui';
 import type { Login } from '@/domain/identity-server/members/session';
 import type { Token } from '@/domain/identity-server/tokens/Token';
 import { Biometrics } from '@/features/biometrics/offers';
@@ -33,7 +33,8 @@ export function useWebSignIn() {
   const page = useRef<LoginPageHandle>(null);
   const isAsking = useRef(false);
   const isMounted = useIsMounted();
-  const leave = () => isMounted() && NavigationService.goBack();
+  const whenInFront = useWhenInFront();
+  const leave = () => whenInFront(NavigationService.goBack);
 
   /** Who has left the screen has given the sign-in up. */
   const open: typeof openSession = async (...given) =>
@@ -91,9 +92,11 @@ export function useWebSignIn() {
     closePage();
     const entered = await enterAgain();
     if (entered.kind === 'accepted' || !isMounted()) return;
-    NavigationService.replace('signInScreen');
-    if (entered.kind !== 'notSent')
-      PopupManager.instance?.show({ message: translate('login.loginFailedMessage') });
+    whenInFront(() => {
+      NavigationService.replace('signInScreen');
+      if (entered.kind !== 'notSent')
+        PopupManager.instance?.show({ message: translate('login.loginFailedMessage') });
+    });
   }
 
   function onMessage(message: string) {
