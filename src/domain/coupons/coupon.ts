@@ -1,3 +1,4 @@
+import { convertToNumberSafely } from '@/core';
 import type { Selected } from '@/api/registry';
 import type { campaignCoupon } from '@/api/registries/records/coupons';
 
@@ -15,3 +16,7 @@ export const CouponType = {
 } as const;
 
 export type CouponRecord = Partial<Selected<typeof campaignCoupon>>;
+
+/** By which a payment names a coupon. One that no campaign has given has only its own number. */
+export const paidCouponId = ({ idCampaignSpecail, idCoupon }: CouponRecord): number =>
+  convertToNumberSafely(idCampaignSpecail) || convertToNumberSafely(idCoupon);

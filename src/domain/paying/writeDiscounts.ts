@@ -1,5 +1,6 @@
 import { jsonText } from '@/api';
 import { type AuthRoot, authSelectors, convertToNumberSafely as number, store } from '@/core';
+import { paidCouponId } from '@/domain/coupons/coupon';
 import type { Discounts } from '@/domain/discounts/discounts';
 import { hasCoupon, shareGiftCards } from './amounts';
 
@@ -14,7 +15,7 @@ export function writeDiscounts(
     couponArray: hasCoupon(coupon)
       ? jsonText([
           {
-            idCouponsTransaction: number(coupon.idCampaignSpecail),
+            idCouponsTransaction: paidCouponId(coupon),
             couponCode: coupon.couponCode,
             couponType: coupon.couponType == null ? undefined : number(coupon.couponType),
           },

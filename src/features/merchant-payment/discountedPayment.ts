@@ -1,5 +1,5 @@
 import { convertToNumberSafely as number, sessionId } from '@/core';
-import type { CouponRecord } from '@/domain/coupons/coupon';
+import { type CouponRecord, paidCouponId } from '@/domain/coupons/coupon';
 import type { GiftCardSelection } from '@/domain/discounts/discounts';
 import { calculateMerchantDiscountAmount, hasCoupon } from '@/domain/paying/amounts';
 import { toldPrice } from '@/domain/paying/figures';
@@ -87,7 +87,7 @@ export const discountedPayment: Generation = {
       amount,
       walletSessionId: card?.tokenValue ?? '',
       coupon: hasCoupon(coupon)
-        ? { couponId: number(coupon.idCampaignSpecail), couponCode: coupon.couponCode ?? '' }
+        ? { couponId: paidCouponId(coupon), couponCode: coupon.couponCode ?? '' }
         : null,
       giftCards: listed(giftCards, ({ id, type }) => ({ id: id ?? '', typeGift: type ?? '' })),
       merchantId: storeInfo.fkUser ?? 0,

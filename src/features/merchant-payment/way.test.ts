@@ -201,6 +201,21 @@ it.each<[Place, Kind, Extras, total: number, Sent]>([
   expect(left).toBe(kind === 'credit' ? 0 : Number((card.balance! - total).toFixed(2)));
 });
 
+it.each([
+  ['cash', 'conductRavloPayment'],
+  ['credit', 'paymentRavloLegacy'],
+] as const)(
+  'names a coupon of no campaign by its own number, with a %s card',
+  async (kind, pays) => {
+    const way = payMerchant(await find('merchant'));
+    const own = { ...coupon, idCampaignSpecail: 0 };
+    const quote = await accepted(way.quote({ card: await cardOf(kind), amount, coupon: own }));
+    await way.pay(quote, pin);
+    const [request] = await sandbox.requests(pays);
+    expect(JSON.stringify(request?.variables)).toContain(':100104');
+  },
+);
+
 it('spends no more points than the server lets, and none where that leaves none', async () => {
   const card = await cardOf('cash');
   const points = { points: 500, pointRate: 0.01 };
