@@ -131,6 +131,14 @@ it('is not made once the phone has slept on the way to it', async () => {
   expect(await sent()).toBe(0);
 });
 
+it('is made however long ago the one before was', async () => {
+  const payAtOnce = defineMoneyCase('test/payAtOnce', PayWithMerchantQrCode);
+  const given = await askFirst(payment);
+  const later = Date.now() + 600_000;
+  jest.spyOn(Date, 'now').mockReturnValue(later);
+  expect(await payAtOnce(given)).toMatchObject({ kind: 'accepted' });
+});
+
 it('is alone from its first step to its answer', async () => {
   const question = await sandbox.hold({ operation: before });
   const answer = await sandbox.hold({ operation: itself });

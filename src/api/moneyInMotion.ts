@@ -19,8 +19,11 @@ export const moneyInMotion = {
   isRunning: isRunning.get,
   subscribe: isRunning.subscribe,
 
-  /** The phone has slept on the way, as a rule: nobody expects any more that it goes on. */
-  isTooLate: () => Date.now() - since > longestWay,
+  /**
+   * The phone has slept on the way, as a rule: nobody expects any more that it goes on. What pays in the very
+   * step in which it begins isn't running yet.
+   */
+  isTooLate: () => running.size > 0 && Date.now() - since > longestWay,
 
   async track<T>(work: Promise<T>): Promise<T> {
     if (!running.size) since = Date.now();
