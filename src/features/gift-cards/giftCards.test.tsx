@@ -149,6 +149,23 @@ it('leads a buyer whose merchant has been closed to the gift cards of others', a
   await waitFor(() => expect(openRoute()).toBe('shoppingScreen'));
 });
 
+it('sells none for somebody whom the platform tells without a number', async () => {
+  const result = [{ name: 'Cleo Moss', fkUser: 1003, idPlims: null }];
+  await sandbox.change({
+    operation: 'getSearchPeopleAndbusinessPlimLinqoByName',
+    answer: { result },
+  });
+  await renderScreen('giftCardInfoScreen', { giftCard: { idGiftPlim: 20010 } as never });
+  fireEvent.press(await screen.findByTestId('gift_card_recipient_button'));
+  const search = await screen.findByTestId('searchBar/input');
+  fireEvent.changeText(search, 'Cleo');
+  fireEvent(search, 'submitEditing', { nativeEvent: { text: 'Cleo' } });
+  await press('Cleo Moss');
+  await press('Buy Now');
+  expect(await screen.findByText('Please select Recipient.')).toBeVisible();
+  expect(openRoute()).toBe('giftCardInfoScreen');
+});
+
 it('says that a gift card is no longer sold, and sells it no more', async () => {
   const notFound = { answer: { statusCode: 'gift_card_not_found' } };
   await sandbox.change({ operation: 'buyGiftCardByMoney', ...notFound });

@@ -1,9 +1,9 @@
-import { NavigationService, useRouteParams } from '@/core';
+import { convertToNumberSafely, NavigationService, useRouteParams } from '@/core';
 import { useForm, useItemDetail } from '@/common-ui';
 import type { RecipientRecord } from '@/domain/recipients/recipient';
 import { randomUUID } from '@/platform/uuid';
 import { getGiftCardById, isNotSold } from '../giftCardCases';
-import { amountsOf, withKnown } from '../purchase';
+import { amountsOf, receiverPlimOf, withKnown } from '../purchase';
 import { translate } from '../texts';
 
 type Entries = { amount: string; recipient?: RecipientRecord; memo: string };
@@ -33,7 +33,10 @@ export function useGiftCardInfo() {
     initial: { amount: '', recipient: undefined, memo: '' },
     validate: ({ amount, recipient }) => ({
       amount: problemOf(amount),
-      recipient: !recipient && translate('giftCardInfo.recipient.errorMessage.required'),
+      recipient:
+        // Without a number the gift card would reach nobody, or its buyer, whatever name stands there.
+        !convertToNumberSafely(recipient && receiverPlimOf(recipient)) &&
+        translate('giftCardInfo.recipient.errorMessage.required'),
     }),
     onSubmit({ amount: typed, recipient = {}, memo }) {
       const amount = isRange ? Number(typed) : least;
