@@ -1,6 +1,7 @@
 import {
   type AuthRoot,
   authSelectors,
+  forgetFormerMember,
   formatTimestamp,
   loginSuccessAction,
   memberId,
@@ -105,6 +106,7 @@ function tellWhoIsBack() {
 export function tellUntold() {
   tellWhoIsBack();
   startTask({ actionCreator: loginSuccessAction, effect: tellWhoIsBack });
+  startTask({ actionCreator: forgetFormerMember, effect: untold.forgetAddresses });
 }
 
 /**

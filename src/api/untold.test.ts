@@ -1,4 +1,4 @@
-import { memberId, setUsername, store } from '@/core';
+import { forgetFormerMember, memberId, setUsername, store } from '@/core';
 import { keyValueStore } from '@/platform/key-value';
 import { runSandbox, sandbox } from '../../tests/sandbox';
 import { popups, setUpStore } from '../../tests/store';
@@ -153,4 +153,9 @@ it('tells whoever is refused with the old e-mail address which one is new', asyn
     email: 'anna@example.com',
   });
   expect(newSignInOf('ben@example.com').email).toBeUndefined();
+
+  store.dispatch(forgetFormerMember());
+  const { message, email } = newSignInOf('ann@example.com');
+  expect(message).toMatch(/new e-mail address/);
+  expect(email).toBeUndefined();
 });

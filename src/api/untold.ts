@@ -53,6 +53,11 @@ export const untold = {
       (note) => ['password', 'email'].includes(note.what) && note.username === numberOf(username),
     ),
 
+  /** Somebody else has the phone now: whose address it was hears that there is a new one, and not which. */
+  forgetAddresses() {
+    for (const { email, ...note } of notesAt(everybody)) if (email) write(note);
+  },
+
   /** To be written before it leaves. */
   leaves(what: OneWay, { id, username, email }: Member): Note {
     const key = placeOf(id) + randomUUID();
