@@ -118,7 +118,7 @@ async function change(entry: Sent, document: string, input: Input | undefined, o
 /**
  * A browser sends a request again by itself when a connection that has served before breaks. Where it can't be
  * kept from that, what goes without cookies has connections of its own: a payment finds none that others have
- * used, but for that of a payment just before, where the server has kept it open.
+ * used, but for that of a payment just before, where the server has kept it open. So nothing else goes without.
  */
 const once: Options = { credentials: 'omit', ask: fetchOnce };
 

@@ -5,7 +5,7 @@ import { type DecorPageProps, saysItIsOver } from './types';
 /** A frame doesn't tell that its page failed, and would cover the screens with the browser's words for it. */
 async function isThere(uri: string, signal: AbortSignal): Promise<boolean> {
   if (!isWebAddress(uri)) return false;
-  const ask = (mode: RequestMode) => fetch(uri, { mode, signal, credentials: 'omit' });
+  const ask = (mode: RequestMode) => fetch(uri, { mode, signal, credentials: 'same-origin' });
   // A server that lets nobody read its answer still gives one.
   const { ok, type } = await ask('cors').catch(() => ask('no-cors'));
   return ok || type === 'opaque';

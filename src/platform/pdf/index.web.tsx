@@ -5,7 +5,7 @@ import type { PdfProps } from './types';
 /** Nothing but a document is shown, whatever the address gives. */
 async function load(uri: string, signal: AbortSignal): Promise<string> {
   if (!isWebAddress(uri)) throw new Error('This is no address of a document.');
-  const response = await fetch(uri, { signal, credentials: 'omit' });
+  const response = await fetch(uri, { signal, credentials: 'same-origin' });
   const content = await response.arrayBuffer();
   const start = new TextDecoder().decode(content.slice(0, 1024));
   if (!response.ok || !start.includes('%PDF-')) throw new Error('This is no document.');
