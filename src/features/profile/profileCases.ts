@@ -1,4 +1,4 @@
-import { AccountManagementGQL, defineCase, invoke } from '@/api';
+import { AccountManagementGQL, defineCase, invoke, NotSent, sessionsEnded } from '@/api';
 import type { Entry } from '@/api/registry';
 import type { CaptchaProof } from '@/domain/one-time-codes/askForCode';
 import { Biometrics } from '@/features/biometrics/offers';
@@ -42,7 +42,10 @@ type Update = typeof UpdateUserProfile extends Entry<unknown, infer Asked> ? Ask
 export const updateUserProfile = defineCase(
   'profileDetails/updateUserProfile',
   async (given: Omit<Update, 'refreshToken'>) => {
+    const session = sessionsEnded();
     const refreshToken = (await Biometrics.getRefreshToken()) ?? '';
+    // It would go out in the name of whoever has signed in while the store was slow.
+    if (session !== sessionsEnded()) throw new NotSent('sessionOver');
     return (await invoke(UpdateUserProfile, { ...given, refreshToken })).result;
   },
   {

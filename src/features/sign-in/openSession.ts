@@ -1,4 +1,4 @@
-import { type Outcome } from '@/api';
+import { type Outcome, sessionsEnded } from '@/api';
 import {
   authSelectors,
   DestinationBackup,
@@ -38,12 +38,14 @@ function introduce({ idUsers, fname, lname, email }: AccountInfo) {
 
 /** `formerly` is the address by which this phone knew the same member. */
 async function keepForBiometrics(email: string, refreshToken: string, formerly: string) {
+  const session = sessionsEnded();
   try {
     const owner = await Biometrics.getUserName();
     const isOwn = !!owner && [email, formerly].some((name) => isSameMember(owner, name));
     if (owner && !isOwn) await Biometrics.clearRefreshToken();
     const stored = refreshToken || (isOwn && (await Biometrics.getRefreshToken()));
-    if (stored) await Biometrics.saveRefreshToken(email, stored);
+    // Who has gone while the store was slow leaves no key behind.
+    if (stored && session === sessionsEnded()) await Biometrics.saveRefreshToken(email, stored);
   } catch (error) {
     logger.warn('The sign-in could not be stored:', (error as Error).message);
   }

@@ -61,13 +61,16 @@ type NewTokens = { email?: string; token?: string | null; refreshToken?: string 
  * sign-in. Where that fails, the change holds all the same: the next request leads to the sign-in.
  */
 export async function keepSignedIn({ email, token, refreshToken }: NewTokens) {
+  const session = sessionsEnded();
   const owner = email || knownEmail();
   if (email) store.dispatch(setUsername({ username: email }));
   // The old one goes on under the member's new name.
   const stored = refreshToken || (await Biometrics.getRefreshToken());
+  // While the store was slow, somebody else may have signed in: they get neither sign-in nor session.
+  if (session !== sessionsEnded()) return;
   if (stored)
     await Biometrics.saveRefreshToken(owner, stored).catch((error: Error) =>
       logger.warn('The sign-in could not be stored:', error.message),
     );
-  if (token) await reloginViaAccessToken({ token, email: owner });
+  if (token && session === sessionsEnded()) await reloginViaAccessToken({ token, email: owner });
 }

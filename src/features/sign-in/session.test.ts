@@ -25,7 +25,7 @@ import { loginV2Case } from './openingCases';
 import { openStoredSession } from './biometricSignIn';
 import { openSession, type OpenedSession } from './openSession';
 import { renewOwnRecord } from './ownRecord';
-import { reloginViaAccessToken } from './renewSession';
+import { keepSignedIn, reloginViaAccessToken } from './renewSession';
 
 const settled = () => new Promise(setImmediate);
 
@@ -129,6 +129,23 @@ it('goes on with its old token until it is renewed, and then whatever becomes of
   expect(await late).toMatchObject({ kind: 'refused' });
   await settled();
   expect(store.getState().auth.isLoggedIn).toBe(true);
+});
+
+it('is not given to the next member by a store for secrets that was slow', async () => {
+  const { refreshToken } = await signIn('ann@example.com');
+  const { access_token: token } = await renewSession(refreshToken ?? '');
+  let answer = () => {};
+  const save = jest.spyOn(Biometrics, 'saveRefreshToken');
+  save.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const late = keepSignedIn({ token, refreshToken });
+  store.dispatch(logoutAction());
+  const { token: own } = await signIn('ben@example.com');
+  answer();
+  await late;
+  expect(store.getState().auth.profile).toMatchObject({
+    accountInfo: { idUsers: 1003 },
+    loginInformation: { token: own },
+  });
 });
 
 it('is not given to the next member by a late answer', async () => {
