@@ -4,6 +4,7 @@ import { readDocument } from './answering';
 import type { createControl } from './control';
 import { bodyOf, send } from './http';
 import { inputFaults } from './inputs';
+import { loosely } from './loosely';
 import {
   Envelope,
   type Input,
@@ -79,5 +80,5 @@ export async function answerGraphQL(
   const envelope = carryOut(known, input, request.headers, world);
   // Cut within the answer: where none of it has come, browsers send a request again by themselves.
   if (change.drop === 'after') return response.write('{', () => request.socket.destroy());
-  return send(response, 200, reply(envelope));
+  return send(response, 200, loosely(operation, query, reply(envelope)));
 }

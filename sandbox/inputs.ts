@@ -1,8 +1,6 @@
 import { type InputFields, OneOf, Written } from '../src/api/inputFields';
-import type { Entry } from '../src/api/registry';
-import { modulesIn } from './modules';
+import { registryEntries } from './registries';
 
-type Table = { [name: string]: Entry | Table };
 type Named = { [name: string]: InputFields };
 
 /**
@@ -10,17 +8,9 @@ type Named = { [name: string]: InputFields };
  * and a mutation of one name may take different ones.
  */
 const known = new Map<string, Named[]>();
-function learn(table: Table) {
-  for (const member of Object.values(table)) {
-    if (typeof member !== 'object') continue;
-    if (typeof member.name !== 'string') learn(member as Table);
-    else if (member.inputFields && member.inputFields !== 'whole')
-      known.set(member.name, [...(known.get(member.name) ?? []), member.inputFields as Named]);
-  }
-}
-modulesIn('../src/api/registries').forEach((module) => {
-  for (const [name, registry] of Object.entries(module)) if (name.endsWith('GQL')) learn(registry);
-});
+for (const { name, inputFields } of registryEntries())
+  if (inputFields && inputFields !== 'whole')
+    known.set(name, [...(known.get(name) ?? []), inputFields]);
 
 const kinds: Record<string, string[]> = {
   text: ['string'],
