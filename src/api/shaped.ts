@@ -44,7 +44,8 @@ export function shaped(fields: Fields, value: unknown): unknown {
       : undefined;
   }
   if (!isRecord(value)) return undefined;
+  const record: Record<string, unknown> = {};
   for (const [name, inner] of Object.entries(fields))
-    value[name] = shaped(inner, value[name]) ?? (isNamed(inner) ? shaped(inner, {}) : null);
-  return value;
+    record[name] = shaped(inner, value[name]) ?? (isNamed(inner) ? shaped(inner, {}) : null);
+  return record;
 }

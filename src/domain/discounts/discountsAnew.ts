@@ -24,7 +24,7 @@ async function couponAnew(coupon: CouponRecord, buying: Buying): Promise<Outcome
   if (found.kind === 'refused' && statusCodeOf(found)) return accepted({ coupon: undefined });
   if (found.kind !== 'accepted') return found;
   const isIt = found.result.idCoupon === coupon.idCoupon;
-  return accepted({ coupon: isIt ? found.result : undefined });
+  return accepted({ coupon: isIt ? { ...found.result, couponCode } : undefined });
 }
 
 async function giftCardsAnew(

@@ -57,9 +57,11 @@ export function useCouponChoice(options: Options) {
     const refusal = refusalOf(outcome);
     if (refusal) return setCodeError(translate(refusal));
     if (outcome.kind !== 'accepted') return showError(outcome);
-    onFound(outcome.result);
-    setChosen(outcome.result);
-    report(outcome.result);
+    // By its code it can be found again.
+    const coupon = { ...outcome.result, couponCode: outcome.result.couponCode || asked };
+    onFound(coupon);
+    setChosen(coupon);
+    report(coupon);
   });
 
   return {
