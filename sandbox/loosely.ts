@@ -1,4 +1,4 @@
-import type { Entry, Fields } from '../src/api/registry';
+import { type Entry, type Fields, Single } from '../src/api/registry';
 import { registryEntries } from './registries';
 
 type Named = { readonly [name: string]: Fields };
@@ -40,6 +40,11 @@ const idsOf = (item: unknown) =>
 
 function loosened(value: unknown, fields: Fields, name: string, place: string): unknown {
   if (typeof fields === 'string') return single(value, fields, name, place);
+  if (fields instanceof Single) {
+    if (!Array.isArray(value) || value.length !== 1) return value;
+    const loose = loosened(value[0], fields.fields as Fields, name, place);
+    return formAt(place, [loose, [loose]]);
+  }
   if (value === null) return formAt(place, [null, left]);
   if (Array.isArray(fields))
     return (value as unknown[]).map((item) => {
