@@ -1,17 +1,23 @@
 import type { Input } from './operations';
 
+/** However many are asked for. */
+const mostInPage = 20;
+
+const sizeOf = (items: unknown[], { pageSize }: Input, most: number) =>
+  Math.min(Number(pageSize), most) || items.length;
+
 /** Pages are counted from 1. */
-export function pageOf<Item>(items: Item[], { pageIndex, pageSize }: Input): Item[] {
-  const size = Number(pageSize) || items.length;
-  const start = (Math.max(Number(pageIndex) || 1, 1) - 1) * size;
+export function pageOf<Item>(items: Item[], input: Input, most = mostInPage): Item[] {
+  const size = sizeOf(items, input, most);
+  const start = (Math.max(Number(input.pageIndex) || 1, 1) - 1) * size;
   return items.slice(start, start + size);
 }
 
 /** A page that tells where it stands. */
-export function listPage<Item>(items: Item[], input: Input) {
-  const pageSize = Number(input.pageSize) || items.length;
+export function listPage<Item>(items: Item[], input: Input, most = mostInPage) {
+  const pageSize = sizeOf(items, input, most);
   return {
-    data: pageOf(items, input),
+    data: pageOf(items, input, most),
     total: items.length,
     pageIndex: Number(input.pageIndex) || 1,
     pageSize,

@@ -55,7 +55,8 @@ const cashCardFee = 50;
 answerMembers({
   searchProfile_1({ input, world, member }) {
     const found = billers.filter(({ name }) => holds(name, input.keyword));
-    const page = listPage(found, input);
+    // What is shown is told anew in one page, however long.
+    const page = listPage(found, input, Infinity);
     return { ...page, data: page.data.map((biller) => recordOf(world, member, biller)) };
   },
   addFavoriteBillPayable({ input, member }) {

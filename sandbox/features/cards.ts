@@ -12,7 +12,8 @@ function cardRecord(world: World, { fname, lname }: Member, card: Card) {
   const balance = toAmount(card.balance);
   const face = pictureAddress(world, card.brand ?? card.accountType, 'card');
   return {
-    accountId: card.accountId,
+    // Of the credit cards, the first alone has one of its own.
+    accountId: isCredit && card.accountId % 100 > 2 ? 0 : card.accountId,
     tokenValue: card.token,
     accountType: card.accountType,
     tokenStatus: '0',

@@ -101,12 +101,12 @@ answerMembers({
     const movements = pointMovementsOf(member).filter(({ points }) => points > 0 === isOfReceived);
     const format = dayIn(String(input.timeZone));
     const days = new Map<string, object[]>();
-    for (const { id, points, what, at } of pageOf(movements, {
+    for (const { points, what, at } of pageOf(movements, {
       pageIndex: input.page,
       pageSize: input.size,
     })) {
       const day = format.format(at);
-      const told = { id, point: Math.abs(points), pointTypeNameLocale: what, createdDate: at };
+      const told = { id: 0, point: Math.abs(points), pointTypeNameLocale: what, createdDate: at };
       days.set(day, [...(days.get(day) ?? []), told]);
     }
     return [...days].map(([day, data]) => ({ day, data }));

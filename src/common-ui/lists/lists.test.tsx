@@ -20,7 +20,12 @@ const operation = 'getUserTransactions2';
 const { BackgroundRefreshing } = EGetItemsListStatus;
 
 const wanted = { userId: 1002, cardToken: '', type: '', startTimestamp: 0, endTimeStamp: 0 };
-type Filter = { type?: string };
+type Filter = { type?: string; startTimestamp?: number };
+/** Hector has 2,000 of eleven months. */
+const newest = (count: number) => ({
+  startTimestamp: Date.now() - (count * 330 * 86_400_000) / 2_000,
+  pageSize: 20,
+});
 const transactions = (tellsTotals: boolean) =>
   defineCase('test/transactions', TransactionsGQL.GetUserTransactionsV2Query, {
     input: (asked: Filter & PageAsked) => ({ ...wanted, ...asked }),
@@ -67,22 +72,22 @@ it.each([
 ])('adds one page after another to a %s list, each asked for once', async (_, draw) => {
   const list = draw() as Hook;
   await does(list, ({ loadMore }) => loadMore());
-  await does(list, ({ refresh }) => refresh({ pageSize: 1000 }, BackgroundRefreshing));
+  await does(list, ({ refresh }) => refresh(newest(40), BackgroundRefreshing));
   await does(list, ({ loadMore }) => {
     loadMore();
     loadMore();
   });
   const { items, pagination } = list.result.current;
-  expect([items.length, new Set(items).size, pagination.nextPageIndex]).toEqual([2000, 2000, -1]);
+  expect([items.length, new Set(items).size, pagination.nextPageIndex]).toEqual([40, 40, -1]);
   await does(list, ({ loadMore }) => loadMore());
   expect(await pagesAsked()).toEqual([1, 2]);
 });
 
 it('goes by the length of a page where the server tells no totals', async () => {
   const { result } = renderHook(() => useItemsList({ ask: transactions(false) }), inStore);
-  act(() => result.current.refresh({ pageSize: 1000 }));
+  act(() => result.current.refresh(newest(40)));
   await waitFor(() => expect(result.current.pagination.nextPageIndex).toBe(2));
-  act(() => result.current.refresh({ pageSize: 3000 }));
+  act(() => result.current.refresh(newest(3)));
   await waitFor(() => expect(result.current.pagination.nextPageIndex).toBe(-1));
 });
 
