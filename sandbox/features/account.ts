@@ -43,11 +43,13 @@ answerMembers({
     const told = input as Record<string, string>;
     const isNewEmail = told.email !== member.email;
     if (isNewEmail) takeNonce(world, told.email, told.nonceEmail);
-    if (told.phone !== member.phoneNumber) takeNonce(world, told.phone, told.noncePhone);
+    // It is the same with its plus and without.
+    const isNewPhone = told.phone?.replace('+', '') !== member.phoneNumber.replace('+', '');
+    if (isNewPhone) takeNonce(world, told.phone, told.noncePhone);
     member.fname = told.firstName!;
     member.lname = told.lastName!;
     member.email = told.email!;
-    member.phoneNumber = told.phone!;
+    if (isNewPhone) member.phoneNumber = told.phone!;
     const { birthDay: birthday, callingCodes = '', alpha2Code = '', country, island } = told;
     const gender = input.gender ?? detailsOf(member).gender;
     const phoneCountry = { alpha2Code, callingCodes };
