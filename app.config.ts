@@ -28,6 +28,8 @@ const listens = !!settings.CHIRP_API_KEY;
 
 /** What the system says when it asks for each of them. */
 const reasons = {
+  // Nobody is asked for it: Apple wants it from whoever links the library that tells the location.
+  NSMotionUsageDescription: 'Your movements can help to tell where you are.',
   NSCameraUsageDescription: `${name} uses the camera to scan payment codes and to take photos.`,
   NSContactsUsageDescription: `${name} uses your contacts so that you can find people you know.`,
   NSFaceIDUsageDescription: `${name} uses Face ID to sign you in.`,
@@ -137,7 +139,7 @@ const config: ExpoConfig = {
     ['expo-localization', { supportedLocales: languages, supportsRTL: false }],
     // Nothing of the application moves to another phone. `allowBackup` alone still lets Android copy it there.
     'expo-secure-store',
-    ['expo-location', { motionUsagePermission: false, locationAlwaysPermission: false }],
+    ['expo-location', { locationAlwaysPermission: false }],
     [
       'expo-notifications',
       {
