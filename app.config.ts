@@ -28,7 +28,8 @@ const listens = !!settings.CHIRP_API_KEY;
 
 /** What the system says when it asks for each of them. */
 const reasons = {
-  // Nobody is asked for it: Apple wants it from whoever links the library that tells the location.
+  // Nobody is asked for it: Apple wants it from whoever links the libraries that tell the location and how
+  // the phone is held.
   NSMotionUsageDescription: 'Your movements can help to tell where you are.',
   NSCameraUsageDescription: `${name} uses the camera to scan payment codes and to take photos.`,
   NSContactsUsageDescription: `${name} uses your contacts so that you can find people you know.`,
@@ -120,9 +121,11 @@ const config: ExpoConfig = {
       'USE_BIOMETRIC',
       ...(listens ? ['RECORD_AUDIO'] : []),
     ].map((permission) => `android.permission.${permission}`),
-    // Libraries ask for more than is used of them: contacts are only read, and the screen's brightness is
-    // raised for the application alone. Drawing over other applications is for development.
+    // Libraries ask for more than is used of them: no steps are counted, contacts are only read, and the
+    // screen's brightness is raised for the application alone. Drawing over other applications is for
+    // development.
     blockedPermissions: [
+      'ACTIVITY_RECOGNITION',
       'SYSTEM_ALERT_WINDOW',
       'WRITE_CONTACTS',
       'WRITE_SETTINGS',

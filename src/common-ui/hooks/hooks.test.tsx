@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { Dimensions } from 'react-native';
 import { act, renderHook } from '@testing-library/react-native';
 import { keyboard } from '@/platform/keyboard';
+import { orientation } from '@/platform/orientation';
 import { simulate } from '@/platform/simulation';
 import {
   AutomaticInvocationWhenEnum,
@@ -213,4 +214,22 @@ it('knows how the application is turned within a provider, and stands upright el
   expect(outside.result.current).toMatchObject({ isPortrait: true, width: window.width });
   act(() => Dimensions.set({ window, screen: window }));
   expect(within.result.current.orientation).toBe('PORTRAIT');
+});
+
+it('has the phone tell how it is held only for those who read it', () => {
+  const watch = jest.spyOn(orientation, 'watchPhone');
+  const { result, rerender, unmount } = renderHook(
+    ({ isRead }: { isRead: boolean }) => {
+      const record = useOrientation();
+      return isRead ? record.deviceOrientation : record.orientation;
+    },
+    { initialProps: { isRead: false }, wrapper: OrientationProvider },
+  );
+  act(() => simulate({ held: 'LANDSCAPE-LEFT' }));
+  expect(watch).not.toHaveBeenCalled();
+  rerender({ isRead: true });
+  act(() => simulate({ held: 'LANDSCAPE-RIGHT' }));
+  expect(result.current).toBe('LANDSCAPE-RIGHT');
+  expect(watch).toHaveBeenCalledTimes(1);
+  unmount();
 });

@@ -5,6 +5,7 @@ import type { BiometricSensor } from '../biometrics/types';
 import type { ContactRecord } from '../contacts/types';
 import type { NetworkState } from '../network/types';
 import { observable } from '../observable';
+import type { WayUp } from '../orientation/types';
 import type { OperatingSystem } from '../os/types';
 import type { PermissionName, PermissionStatus } from '../permissions/types';
 import type { PushMessage } from '../push/types';
@@ -38,6 +39,8 @@ export type Simulated = {
   soundReceiver?: boolean;
   /** Whether something else than the phone's own loudspeaker is heard. */
   headphones?: boolean;
+  /** How the phone itself is held, however the application is turned. */
+  held?: WayUp;
   /** How much of the screen the keyboard covers that comes with a field; 0 for one of keys. */
   keyboardHeight?: number;
   permissions?: Partial<Record<PermissionName, PermissionStatus>>;
