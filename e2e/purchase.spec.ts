@@ -38,6 +38,14 @@ async function pay(page: Page) {
   await expect(at(page, 'payment_amount')).toBeVisible();
 }
 
+/** Leaves a payment's result, which stands until it could be read, by its button. */
+const leaveByTouch = (page: Page) =>
+  expect(async () => {
+    const home = page.getByTestId('header_home_button');
+    if (await home.isVisible()) await home.tap({ timeout: 1_000 });
+    await expect(at(page, 'payment_amount')).toBeHidden({ timeout: 1_000 });
+  }).toPass();
+
 test('a member buys at two shops by touch alone, and shows the codes of both at the counter', async ({
   page,
   sandbox,
@@ -68,7 +76,7 @@ test('a member buys at two shops by touch alone, and shows the codes of both at 
   await checkOut(page, 'Bay Jewellers');
   await pay(page);
   await expectTrueResult(page, sandbox);
-  await press(page, /home/i);
+  await leaveByTouch(page);
 
   await tab(page, 'shopping').tap();
   // The header has gone with the list that was scrolled.
@@ -85,7 +93,7 @@ test('a member buys at two shops by touch alone, and shows the codes of both at 
     ['card-1001-0', 'Bay Jewellers'],
     ['card-1001-2', 'Harbour Coffee'],
   ]);
-  await press(page, /home/i);
+  await leaveByTouch(page);
 
   await tab(page, 'more').tap();
   await page.getByText('My Orders', { exact: true }).tap();
