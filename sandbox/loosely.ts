@@ -1,4 +1,4 @@
-import { type Entry, type Fields, Single } from '../src/api/registry';
+import { type Entry, envelopeFields, type Fields, Single } from '../src/api/registry';
 import { registryEntries } from './registries';
 
 type Named = { readonly [name: string]: Fields };
@@ -58,11 +58,6 @@ function loosened(value: unknown, fields: Fields, name: string, place: string): 
   return Object.fromEntries(entries.filter(([, of]) => of !== left));
 }
 
-const envelopeNames = [
-  ...['__typename', 'statusCode', 'status', 'message', 'clientMessage', 'description', 'code'],
-  ...['countRecord', 'trace'],
-];
-
 /** An answer whose `statusCode` a screen reads as a word. */
 const saysItsWord = ['verifyOTPPayment'];
 
@@ -78,7 +73,7 @@ export function loosely(operation: string, document: string, reply: { data: Enve
   if (!fields || answer.statusCode !== 'SUCCESS') return reply;
   const members = Object.entries(answer).map(([name, of]) => {
     const inner = fields[name];
-    const isData = inner && !envelopeNames.includes(name);
+    const isData = inner && !(name in envelopeFields);
     return [name, isData ? loosened(of, inner, name, `${operation}.${name}`) : of];
   });
   const envelope = Object.fromEntries(members.filter(([, of]) => of !== left)) as Envelope;

@@ -56,7 +56,7 @@ const trace = {
   ipAddress: 'text',
 } as const;
 
-const envelopeFields = {
+export const envelopeFields = {
   statusCode: 'text',
   // Judged as it comes: "200" is no 200.
   status: 'value',

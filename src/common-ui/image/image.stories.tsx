@@ -6,7 +6,8 @@ import { LightTheme } from '../theme';
 import { Touchable } from '../touchable';
 import { playable } from '../helpers/playable';
 import { Image as PlainImage, ImageBase } from '.';
-import { ImageTransition } from './ImageTransition';
+import { ImageCustomTransition, ImageTransition } from './ImageTransition';
+import { ImageSharedTransitionTag } from './sharedTag';
 
 export default { title: 'Pictures/Image' };
 
@@ -73,6 +74,8 @@ export function Transition() {
           height={side}
           entering={FadeIn}
           layout={LinearTransition.springify()}
+          sharedTransitionTag={ImageSharedTransitionTag}
+          sharedTransitionStyle={ImageCustomTransition}
         />
       </Touchable>
     </Box>

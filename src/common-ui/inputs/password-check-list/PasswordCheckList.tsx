@@ -1,13 +1,10 @@
 import type { ReactNode } from 'react';
 import { TextInputBase, type TextInputBaseProps } from '../text-input-base';
-import { passwordProposal, type PasswordCheck } from './rules';
-import { usePasswordCheck } from './usePasswordCheck';
+import { passwordProposal } from './rules';
+import { type CheckedPassword, usePasswordCheck } from './usePasswordCheck';
 
 export type PasswordCheckListProps = Omit<TextInputBaseProps, 'value'> &
-  PasswordCheck & {
-    /** From now on a failing rule is shown. */
-    startChecking?: boolean;
-    isInvalidPassword?: (isInvalid: boolean) => void;
+  CheckedPassword & {
     /** Switches all checking off. */
     notValidationLocal?: boolean;
     disabled?: boolean;

@@ -1,17 +1,15 @@
 import { useEffect } from 'react';
 import { TextInput, type TextInputProps } from '../text-input';
-import { messagesInSheet, type PasswordCheck } from './rules';
-import { usePasswordCheck } from './usePasswordCheck';
+import { messagesInSheet } from './rules';
+import { type CheckedPassword, usePasswordCheck } from './usePasswordCheck';
 
 type PasswordCheckListBottomSheetProps = Omit<TextInputProps, 'status' | 'messageError' | 'value'> &
-  PasswordCheck & {
-    /** From now on a failing rule is shown. */
-    startChecking?: boolean;
-    /** Hears how the password is when the field is first shown, and whenever its message changes. */
-    isInvalidPassword?: (isInvalid: boolean) => void;
-  };
+  CheckedPassword;
 
-/** `PasswordCheckList` for the forms within a sheet: it names the one thing that is wrong. */
+/**
+ * `PasswordCheckList` for the forms within a sheet: it names the one thing that is wrong. `isInvalidPassword`
+ * hears how the password is when the field is first shown, and whenever its message changes.
+ */
 export function PasswordCheckListBottomSheet({
   rules,
   messages = messagesInSheet(),

@@ -1,6 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { assertRules, firstFailure, type PasswordCheck } from './rules';
 
+export type CheckedPassword = PasswordCheck & {
+  /** From now on a failing rule is shown. */
+  startChecking?: boolean;
+  isInvalidPassword?: (isInvalid: boolean) => void;
+};
+
 /**
  * Checks a password while it is typed. The screen hears when it starts and stops failing, also while
  * nothing is shown yet. Gives the message of the first rule that fails.
