@@ -68,6 +68,21 @@ it('takes a one-time code where the PIN is not enough, and starts nothing once i
   expect(await sandbox.requests('sendOtpPayment')).toHaveLength(1);
 });
 
+it('sends another one-time code after a load that was refused', async () => {
+  await sandbox.change({ operation: 'topUp', answer: { status: 400, statusCode: 'closed' } });
+  await open(cash, credit, '40.00', 'BSD 40.25');
+  async function loadByCode() {
+    await press();
+    await screen.findByText(/^Resend OTP in/);
+    fireEvent.changeText(at('load_from_another_card'), '4711');
+  }
+  await loadByCode();
+  fireEvent.press(await screen.findByText('OK'));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Load' })).toBeEnabled());
+  await loadByCode();
+  await expectTrueResult();
+});
+
 it('takes no one-time code for a load that another screen has covered', async () => {
   await open(cash, credit, '40.00', 'BSD 40.25');
   await press();

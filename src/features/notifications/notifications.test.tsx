@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { logoutAction } from '@/core';
+import { logoutAction, NavigationService } from '@/core';
 import { permissions } from '@/platform/permissions';
 import { simulate } from '@/platform/simulation';
 import { renderScreen } from '../../../tests/renderScreen';
@@ -66,6 +66,11 @@ it('takes one setting after the other to the server, and none into the next sess
   const first = await sandbox.hold({ operation });
   press('Offer');
   await first.asked();
+  // Also where the page is opened again meanwhile.
+  await act(async () => NavigationService.goBack());
+  await waitFor(() => expect(screen.queryByText('Offer')).toBeNull());
+  await act(async () => NavigationService.navigate('notificationSettingsScreen'));
+  await screen.findByText('Offer');
   press('Reward');
   expect(await sandbox.requests(operation)).toHaveLength(1);
   await first.comes();

@@ -55,6 +55,27 @@ it('leaves a wristband off that was switched off on another phone', async () => 
   });
 });
 
+it('sets one thing after the other, also where its page was left between them', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  const open = { bandId: 'band-1001-0' };
+  await renderScreen('nfcDeviceDetailScreen', open);
+  const first = await sandbox.hold({ operation: 'setDetailWristBand' });
+  await setLimit('daily', '50.00');
+  await first.asked();
+  await act(async () => NavigationService.goBack());
+  await waitFor(() => expect(openRoute()).toBe('bottomTabNavigator'));
+  await act(async () => NavigationService.navigate('nfcDeviceDetailScreen', open));
+  await setLimit('weekly', '200.00');
+  await first.comes();
+  await waitFor(async () => {
+    const [, second] = await sandbox.requests('setDetailWristBand');
+    expect(second?.variables).toMatchObject({
+      input: { wristBandUpdateRequestDto: { daily_limit: 50, weekly_limit: 200 } },
+    });
+  });
+});
+
 it('looks whether a wristband is still there when nobody says what became of its end', async () => {
   setUpStore();
   await sandbox.signIn();

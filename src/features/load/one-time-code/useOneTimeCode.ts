@@ -46,6 +46,8 @@ export function useOneTimeCode() {
     async check(otpCode: string): Promise<Outcome<unknown>> {
       const own = opening.current;
       const outcome = await verifyOTPPayment({ otpCode });
+      // It is spent, also where its load fails: the next one needs another.
+      if (outcome.kind === 'accepted' && outcome.result) nextCodeAt.current = 0;
       // Who has closed it meanwhile starts nothing.
       if (!own || own !== opening.current) return { kind: 'overtaken' };
       if (outcome.kind === 'refused') return wrongCode;

@@ -9,13 +9,17 @@ import {
   type PushSettings,
 } from '../notificationCases';
 
+/**
+ * One change after the other, also where the page was left between them: two that are under way together may
+ * reach the server in any order, and each would send the other's setting as it was.
+ */
+const turns = inTurn();
+
 /** What the server holds, and a change of it at once. Nothing can be changed before it is known. */
 export function useNotificationSettings() {
   const [settings, setSettings] = useState<PushSettings>();
   const [hasFailed, setFailed] = useState(false);
   const changes = useRef(0);
-  /** One after the other: two that are under way together may reach the server in any order. */
-  const [turns] = useState(inTurn);
 
   async function read() {
     const before = changes.current;

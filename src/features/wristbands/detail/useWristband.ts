@@ -4,7 +4,7 @@ import { confirmAndRun, NavigationService, translate as common, useRouteParams }
 import { toastDanger, toastSuccess, useItemDetail, useWhenInFront } from '@/common-ui';
 import { translate } from '../texts';
 import { getDetailWristBand } from '../wristbandCases';
-import { createSender } from './createSender';
+import { senderOf } from './senderOf';
 import { type Settings } from './settings';
 import { unlinkForGood } from './unlinkForGood';
 
@@ -15,7 +15,7 @@ export function useWristband() {
     ask: () => getDetailWristBand({ bandId }),
     renewOn: ['return'],
   });
-  const [sender] = useState(() => createSender({ bandId, changeItem: detail.changeItem }));
+  const [sender] = useState(() => senderOf(bandId, detail.changeItem));
   const wanted = useSyncExternalStore(sender.wanted.subscribe, sender.wanted.get);
 
   const whenInFront = useWhenInFront();

@@ -7,10 +7,8 @@ import type { Wristband } from '../wristband';
 import { getDetailWristBand, setDetailWristBand } from '../wristbandCases';
 import { requestOf, type Settings } from './settings';
 
-type Sent = {
-  bandId: NonNullable<Wristband['bandId']>;
-  changeItem: (changes: Partial<Wristband>) => void;
-};
+type BandId = NonNullable<Wristband['bandId']>;
+type ChangeItem = (changes: Partial<Wristband>) => void;
 
 /** A switch is often pressed twice. */
 const restMs = 500;
@@ -20,7 +18,8 @@ const restMs = 500;
  * what holds. It goes on for a member who has left the screen, and ends with the session: nobody else sets
  * anything of this wristband.
  */
-export function createSender({ bandId, changeItem }: Sent) {
+function createSender(bandId: BandId) {
+  let changeItem: ChangeItem = () => undefined;
   /** Set, and not yet known to hold. */
   const wanted = observable<Partial<Settings>>({});
   let rest: ReturnType<typeof setTimeout> | undefined;
@@ -71,6 +70,9 @@ export function createSender({ bandId, changeItem }: Sent) {
   }
   return {
     wanted,
+    isOver,
+    /** The page that shows the wristband now. */
+    shownBy: (page: ChangeItem) => void (changeItem = page),
     setNow(change: Partial<Settings>) {
       want(change);
       void send();
@@ -87,4 +89,18 @@ export function createSender({ bandId, changeItem }: Sent) {
       wanted.set({});
     },
   };
+}
+
+const senders = new Map<BandId, ReturnType<typeof createSender>>();
+
+/**
+ * A wristband has one, also when its page is opened again: two of them would each lay their own change over
+ * the record from before the other's.
+ */
+export function senderOf(bandId: BandId, changeItem: ChangeItem) {
+  const known = senders.get(bandId);
+  const sender = known && !known.isOver() ? known : createSender(bandId);
+  senders.set(bandId, sender);
+  sender.shownBy(changeItem);
+  return sender;
 }
