@@ -247,6 +247,19 @@ it.each<[Name, number: string, leadsTo: RouteKey]>([
   },
 );
 
+it.each<Name>(['court', 'cable', 'mobile', 'power'])(
+  'says of no %s bill that it has changed where the payment was refused for another reason',
+  async (name) => {
+    await confirm(name);
+    const answer = { status: 400, statusCode: 'closed' };
+    await sandbox.change({ operation: 'payOrder', answer });
+    await pay(name);
+    await enterPin();
+    await screen.findByText('OK');
+    expect(screen.queryByText(/^What is owed/)).toBeNull();
+  },
+);
+
 it.each<[Name, number: string, message: string]>([
   ['court', '99/1', 'The case number is invalid.'],
   ['cable', '99', 'The account is invalid'],

@@ -15,13 +15,12 @@ const lookups: Partial<Record<BillKind, Lookup>> = {
   power: powerLookup,
 };
 
-/** The bills that a place shows; nothing where the member has to say more before. */
-function billsAt({ params = {} }: Place): Bill[] | undefined {
-  if ('bills' in params) return params.bills;
-  return 'bill' in params ? [params.bill] : undefined;
+/** Whether as much is owed at a place as on a bill that was shown. What isn't told there hasn't changed. */
+function owesTheSame({ params = {} }: Place, { order, due }: Bill): boolean {
+  if ('account' in params) return (params.account.due ?? due) === due;
+  const bills = 'bills' in params ? params.bills : 'bill' in params ? [params.bill] : [];
+  return bills.some((one) => one.order.orderNumber === order.orderNumber && one.due === due);
 }
-
-const isSameOrder = (one: Bill, other: Bill) => one.order.orderNumber === other.order.orderNumber;
 
 /**
  * Looks a bill up again whose payment was refused: somebody else may have paid it. The way on then leads
@@ -31,8 +30,7 @@ export async function findBillAnew(bill: Bill): Promise<Reason | undefined> {
   const outcome = await lookups[bill.kind]?.find(bill.number, bill.biller);
   if (outcome?.kind !== 'accepted') return undefined;
   const { opens, params } = outcome.result;
-  const now = billsAt(outcome.result);
-  if (now?.some((one) => isSameOrder(one, bill) && one.due === bill.due)) return undefined;
+  if (owesTheSame(outcome.result, bill)) return undefined;
   return {
     message: translate('payBill.confirmation.changed'),
     goOn: () => NavigationService.navigate(opens, params),

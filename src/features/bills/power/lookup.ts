@@ -18,10 +18,10 @@ export const powerLookup: Lookup = {
     const clientName = biller.billPayCategory || categories.power;
     const outcome = await getBplBillDetails({ clientName, orderNumber, location });
     if (outcome.kind !== 'accepted') return outcome;
-    const { orderNumber: known, locationNumber } = outcome.result;
+    const { orderNumber: known, locationNumber, amount: due } = outcome.result;
     return accepted({
       opens: 'bplBillCheckMethodScreen',
-      params: { selectedMerchant: biller, account: { orderNumber: known, locationNumber } },
+      params: { selectedMerchant: biller, account: { orderNumber: known, locationNumber, due } },
     });
   },
 };

@@ -7,7 +7,10 @@ import { translate, type TextKey } from '../texts';
 
 type PowerBill = Selected<typeof powerBill>;
 /** The account as the biller writes it, whatever was typed. */
-export type PowerAccount = Pick<PowerBill, 'orderNumber' | 'locationNumber'>;
+export type PowerAccount = Pick<PowerBill, 'orderNumber' | 'locationNumber'> & {
+  /** What is owed on it, where that is told before anybody has proved to be the customer. */
+  due?: number | null;
+};
 
 const amount = (name: TextKey, value: unknown, isAmount = false) => ({
   name: translate(name),
