@@ -12,6 +12,7 @@ export const getProfileDetails = defineCase(
 export const getProfileAnew = defineCase('profileDetails/getProfileAnew', async () => {
   answers.outdate();
   const { result } = await invoke(AccountManagementGQL.GetUserById, { userId: memberId() });
-  if (!result) throw new Error('The member has no record');
+  // One that names nobody would empty whatever the change leaves alone.
+  if (!result?.idUsers && !result?.email) throw new Error('The member has no record');
   return result;
 });

@@ -38,10 +38,13 @@ it('writes nothing of one member into the record of the next', async () => {
   expect(await sandbox.requests('updateUserProfile')).toEqual([]);
 });
 
-it('sends nothing where the record as it is now can’t be read', async () => {
+it.each([
+  ['fails to come', { status: 500 }],
+  ['has nothing in it', { answer: { result: { fname: null, lname: '' } } }],
+])('sends nothing where the record as it is now %s', async (_, change) => {
   setUpStore();
   await sandbox.signIn();
-  await sandbox.change({ operation: 'getUserById', status: 500 });
+  await sandbox.change({ operation: 'getUserById', ...change });
   const saved = await saveProfile({ changes: { lastName: 'Cooper' }, proofs: createProofs() });
   expect(saved).toHaveProperty('failure');
   expect(await sandbox.requests('updateUserProfile')).toEqual([]);

@@ -104,13 +104,15 @@ export async function openSession(
   // It was given up, or somebody else has signed in since.
   if (authSelectors.getLoginInformation(root())?.token !== session.token)
     return { kind: 'overtaken' };
-  if (outcome.kind !== 'accepted' || !outcome.result) {
+  const record = outcome.kind === 'accepted' && outcome.result;
+  const account = record && toAccountInfo(record, session);
+  // One that names nobody is none.
+  if (!account || !account.idUsers) {
     store.dispatch(setProfileAction({}));
     return outcome.kind === 'accepted'
       ? { kind: 'refused', failure: new Error('The member has no record') }
       : outcome;
   }
-  const account = toAccountInfo(outcome.result, session);
   const email = account.email || givenEmail;
   // Its secrets are still to come, and nobody waits for them now.
   if (authSelectors.getProfileToCome(root())) store.dispatch(logoutAction());

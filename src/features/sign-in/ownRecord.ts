@@ -39,7 +39,8 @@ function apply(record: object) {
 export async function renewOwnRecord(): Promise<unknown> {
   const known = authSelectors.getAccountInformation(root());
   const outcome = await askForOwnRecord();
-  if (outcome.kind !== 'accepted' || !outcome.result) return outcome;
+  // One that names nobody would leave the member without an id.
+  if (outcome.kind !== 'accepted' || !outcome.result?.idUsers) return outcome;
   // What was changed here meanwhile may be newer than the answer.
   if (known !== authSelectors.getAccountInformation(root())) return renewOwnRecord();
   apply(outcome.result);

@@ -48,7 +48,7 @@ export const reloginViaAccessToken = defineCase(
     const { result: record } = await invoke(AuthenticationGQL.getUserProfileDetail);
     checkMember();
     const known = authSelectors.getAccountInformation(root());
-    update({ accountInfo: toAccountInfo(record ?? {}, session, known) });
+    update({ accountInfo: toAccountInfo(record?.idUsers ? record : {}, session, known) });
     return true;
   },
   { isSecret: true },

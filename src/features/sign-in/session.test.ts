@@ -204,6 +204,12 @@ it('has the member’s record as another phone has left it, and as this one has 
   expect(ofMember().username).toBe('anna@example.com');
   expect(await Biometrics.getUserName()).toBe('anna@example.com');
 
+  const blank = { idUsers: null, email: '', phoneNumber: null };
+  await sandbox.change({ operation: 'getUserProfileDetail', answer: { result: blank } });
+  answers.outdate();
+  await renewOwnRecord();
+  expect(ofMember().profile?.accountInfo).toMatchObject(record);
+
   answers.outdate();
   const old = await sandbox.hold({ operation: 'getUserProfileDetail', answer: { result: record } });
   const renewed = renewOwnRecord();
