@@ -23,6 +23,8 @@ it('shows the newest first, and has the bell count what no push has told of', as
     expect(screen.getAllByText(/^Number/)[place]).toHaveTextContent(`Number ${id}`),
   );
   await waitFor(() => expect(unread()).toBe(3));
+  // Nobody has told when they came.
+  expect(screen.queryByText('1970')).toBeNull();
 });
 
 it('asks for the permission once, though the question itself takes the application from the front', async () => {

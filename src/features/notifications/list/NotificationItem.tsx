@@ -13,7 +13,7 @@ type NotificationItemProps = { notification: NotificationRecord; onPress: () => 
 export function NotificationItem({ notification, onPress }: NotificationItemProps) {
   const { title, content, memo, createdDate } = notification;
   const isNew = isUnread(notification);
-  const ago = useTimeAgo(Number(createdDate));
+  const ago = useTimeAgo(Number(createdDate) || NaN);
   const said = (text: string | null | undefined) =>
     !!text && (
       <Text
