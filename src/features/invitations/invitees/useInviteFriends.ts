@@ -26,6 +26,18 @@ export function useInviteFriends() {
   const fieldName = translate(field);
   const missing = translate('validationMessages.standard070', { fieldName });
 
+  /** Adds what is typed, and gives everybody; nothing where it is no address. */
+  function take() {
+    const invalid = translate('validationMessages.standard002', { fieldName });
+    const found = !text ? missing : isAddress(text) ? '' : invalid;
+    setProblem(found);
+    if (found) return undefined;
+    const everybody = [...invitees, contactOf(randomUUID(), text)];
+    setInvitees(everybody);
+    setText('');
+    return everybody;
+  }
+
   async function sendByEmail(emails: string[]) {
     setSending(true);
     const outcome = await inviteEmailInstallApp({ emails, kind });
@@ -41,14 +53,7 @@ export function useInviteFriends() {
     problem,
     invitees,
     isSending,
-    add() {
-      const invalid = translate('validationMessages.standard002', { fieldName });
-      const found = !text ? missing : isAddress(text) ? '' : invalid;
-      setProblem(found);
-      if (found) return;
-      setInvitees([...invitees, contactOf(randomUUID(), text)]);
-      setText('');
-    },
+    add: () => void take(),
     /** Whoever is picked again stays once. */
     addContacts(picked: ContactRecord[]) {
       const byId = new Map([...invitees, ...picked].map((contact) => [contact.recordID, contact]));
@@ -58,8 +63,11 @@ export function useInviteFriends() {
       setInvitees(invitees.filter((invitee) => invitee.recordID !== recordID)),
     send() {
       keyboard.dismiss();
-      if (!invitees.length) return PopupManager.instance?.show({ message: missing });
-      const addresses = invitees.flatMap((invitee) => {
+      // Whoever is typed and not added yet is meant as well.
+      const everybody = text ? take() : invitees;
+      if (!everybody) return;
+      if (!everybody.length) return PopupManager.instance?.show({ message: missing });
+      const addresses = everybody.flatMap((invitee) => {
         const address = addressOf(invitee);
         return address?.trim() ? address : [];
       });
