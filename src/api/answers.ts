@@ -5,8 +5,9 @@ type Answer = { promise: Promise<unknown>; answeredAt?: number };
 let held = new Map<string, Answer>();
 let heldFor: string | undefined;
 
+// A clock that was put back would make an answer new for hours.
 const isFresh = ({ answeredAt }: Answer) =>
-  answeredAt === undefined || Date.now() - answeredAt < freshFor;
+  answeredAt === undefined || Math.abs(Date.now() - answeredAt) < freshFor;
 
 /**
  * Lets equal questions share one answer: those asked while it is under way and, once it has been

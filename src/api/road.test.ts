@@ -139,6 +139,10 @@ describe('equal questions', () => {
     jest.spyOn(Date, 'now').mockReturnValue(now + 5_000);
     await getConfig();
     expect(await asked()).toBe(2);
+    // The phone's clock is put right.
+    jest.spyOn(Date, 'now').mockReturnValue(now - 3_600_000);
+    await getConfig();
+    expect(await asked()).toBe(3);
   });
 
   it('are asked again after a refusal, a reload, a sign-in and a mutation', async () => {

@@ -14,7 +14,7 @@ export function askOnceMore<Result>(ask: () => Promise<Outcome<Result>>) {
   }
   let newest = isOffline() ? undefined : start();
   return async (): Promise<Outcome<Result>> => {
-    const isFresh = newest && Date.now() - newest.at < freshFor;
+    const isFresh = newest && Math.abs(Date.now() - newest.at) < freshFor;
     const known = isFresh ? await newest!.outcome : undefined;
     if (known?.kind === 'accepted') return known;
     newest = start();
