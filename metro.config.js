@@ -6,12 +6,16 @@ const { readDocuments, readSettings, writeModule } = require('./scripts/settings
 const { keepStoryTable } = require('./scripts/stories.cjs');
 const { folderOf, readDrawings } = require('./scripts/tenantFolder.cjs');
 
+// An iPhone's answer that comes at once may never reach who waits for it in Expo's own "fetch", which would take
+// the place of React Native's: a payment that was made would read as not confirmed.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+
 const config = getDefaultConfig(__dirname);
 const { resolveRequest } = config.resolver;
 // The decoder of the browser's camera.
 config.resolver.assetExts.push('wasm');
 // What the bundler keeps of earlier builds was made by this, too.
-config.cacheVersion = readFileSync(require.resolve('./scripts/doors.cjs'), 'utf8');
+config.cacheVersion = `${readFileSync(require.resolve('./scripts/doors.cjs'), 'utf8')} with React Native's fetch`;
 
 const tenantFolder = folderOf(environment().TENANT || 'ondalo');
 const settings = readSettings(environment());

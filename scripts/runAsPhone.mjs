@@ -146,6 +146,9 @@ for (const end = Date.now() + 60_000; !isDrawn() && Date.now() < end;)
   await new Promise((resolve) => setTimeout(resolve, 50));
 if (!isDrawn()) note(`No sign-in is drawn, but: ${[...drawn].join(' ')}`);
 
+if (!/XMLHttpRequest/.test(engine.fetch))
+  note('"fetch" isn\'t React Native\'s: see metro.config.js');
+
 // Some of what the web has is made when it is first asked for.
 for (const name in engine) void engine[name];
 const modules = [...bundle.matchAll(/^\},(\d+),\[/gm)];
