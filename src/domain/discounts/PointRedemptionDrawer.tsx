@@ -109,7 +109,10 @@ export function PointRedemptionDrawer({
             {translate('payment.paymentConfirm.pointsBalance')}
           </Text>
           <Text variants="bodyLargeBold" testID={`${testID}_balance_value`}>
-            {translate('payment.paymentConfirm.points', { value: plain(pointBalance), suffix: '' })}
+            {translate('payment.paymentConfirm.points', {
+              value: plain(pointBalance),
+              suffix: pointBalance === 1 ? '' : 's',
+            })}
           </Text>
         </View>
         <Text variants="bodyLarge" testID={`${testID}_point_use_title`}>

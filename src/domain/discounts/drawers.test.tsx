@@ -170,6 +170,7 @@ describe('points', () => {
   it('are offered for the whole amount, up to their limit', async () => {
     await render({ maximumPoints: 500 });
     expect(field().props.value).toBe('1,234');
+    screen.getByText('1,250 points');
     screen.getByText('Use up to 500 points for this order.');
     await press('point_redemption_drawer_confirm_redeem');
     expect(chosen).not.toHaveBeenCalled();

@@ -1,16 +1,22 @@
-import { useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
 import { Chevron, LightTheme, Row, type SheetHandle, WebViewDrawer } from '@/common-ui';
 
-type NavRowProps = { title: string; onPress: () => void; testID: string };
+type NavRowProps = {
+  title: string;
+  trailing?: ReactNode;
+  /** Left out where what it leads to isn't known yet. */
+  onPress?: () => void;
+  testID: string;
+};
 
 /** Leads to something more, under a line that parts it from what stands above. */
-export const NavRow = ({ title, onPress, testID }: NavRowProps) => (
+export const NavRow = ({ title, trailing = <Chevron />, onPress, testID }: NavRowProps) => (
   <Row
     title={title}
     titleVariant="bodyLargeBold"
-    trailing={<Chevron />}
+    trailing={trailing}
     onPress={onPress}
     style={styles.row}
     testID={testID}
@@ -50,8 +56,8 @@ const { colors, space } = LightTheme;
 
 const styles = StyleSheet.create({
   row: {
-    minHeight: 44,
-    paddingVertical: scaled(space[4]),
+    // The same whatever stands at the end.
+    minHeight: scaled(space[14]),
     borderTopWidth: 0.5,
     borderTopColor: colors.grayscale12,
   },

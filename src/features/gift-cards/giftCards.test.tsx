@@ -203,6 +203,18 @@ it('asks for the places of a gift card only where it has some, and lists thousan
   expect(await inputOf('getListRedeemableLocations')).toMatchObject([{ ...asked, pageIndex: 0 }]);
 });
 
+it('covers no code at a till because the places could not be counted', async () => {
+  await sandbox.change({ operation: 'getNumberOfRedeemableLocations', status: 500 });
+  const giftCardData = { idTransaction: 100100, scope: null, isGiftPlim: 1 };
+  handOver('giftCardDetailScreen', { giftCardData: giftCardData as HeldGiftCardRecord });
+  await renderScreen('giftCardDetailScreen');
+  await screen.findByText('Redeemable Locations');
+  const again = await screen.findByText('Try Again');
+  expect(screen.queryByText('OK')).toBeNull();
+  fireEvent.press(again);
+  await screen.findByText(/^Redeemable Locations \(\d+\)$/);
+});
+
 it('tells of the last 31 days, from midnight to midnight', async () => {
   await renderScreen('redemptionHistoryScreen');
   await screen.findByText('-BSD 4.50');

@@ -1,15 +1,15 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { formatDate, logger, PopupManager, scaled, type LogRecord } from '@/core';
 import {
   Button,
   Container,
   Content,
+  Footer,
   Header,
   LightTheme,
   Text,
   Touchable,
   useClearAllLoggers,
-  useInsets,
   useLoggersList,
 } from '@/common-ui';
 import { copyText } from '@/platform/clipboard';
@@ -50,7 +50,6 @@ function Row({ record }: { record: LogRecord }) {
 export default function LoggersListScreen() {
   const { loggers } = useLoggersList();
   const { clearAll } = useClearAllLoggers();
-  const { bottom } = useInsets();
   return (
     <Container HeaderComponentContainer={Header} headerComponentProps={{ title: 'Loggers' }}>
       <Content scrollEnabled>
@@ -58,8 +57,9 @@ export default function LoggersListScreen() {
           <Row key={record.id} record={record} />
         ))}
       </Content>
-      <Button text="Clear All" onPress={clearAll} />
-      <View style={{ height: bottom }} />
+      <Footer paddingTop="3" paddingBottom="3">
+        <Button text="Clear All" onPress={clearAll} />
+      </Footer>
     </Container>
   );
 }

@@ -98,6 +98,17 @@ it('asks again for what may be pushed when the server did not say', async () => 
   expect(await screen.findByText('New Messages')).toBeOnTheScreen();
 });
 
+it('says nothing of settings that fail after their screen was left', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  const late = await sandbox.hold({ operation: 'getSettingPushNotification', status: 500 });
+  await renderScreen('notificationSettingsScreen');
+  await late.asked();
+  await act(async () => NavigationService.goBack());
+  await late.comes();
+  expect(screen.queryByText('OK')).toBeNull();
+});
+
 it('switches nothing on again that was switched off on another phone', async () => {
   setUpStore();
   await sandbox.signIn();

@@ -18,6 +18,7 @@ import {
   LightTheme,
   Text,
   Touchable,
+  TryAgain,
   useAdjustBrightness,
   withIconResizeHOC,
 } from '@/common-ui';
@@ -29,8 +30,28 @@ import { HeldCode, isDrawable } from './HeldCode';
 import { RedeemableLocationsDrawer } from './RedeemableLocationsDrawer';
 import { useHeldGiftCard } from './useHeldGiftCard';
 
+type LocationsRowProps = Pick<
+  ReturnType<typeof useHeldGiftCard>,
+  'locationCount' | 'countAgain' | 'openLocations'
+> & { title: string };
+
+/** Has its place before it is known how many there are: nothing moves below, and no error covers the code. */
+function LocationsRow({ title, locationCount, countAgain, openLocations }: LocationsRowProps) {
+  const testID = 'gift_card_locations';
+  if (locationCount === 0) return null;
+  if (locationCount)
+    return <NavRow title={`${title} (${locationCount})`} onPress={openLocations} testID={testID} />;
+  return (
+    <NavRow
+      title={title}
+      trailing={countAgain ? <TryAgain retry={countAgain} /> : null}
+      testID={testID}
+    />
+  );
+}
+
 function Held({ giftCard }: { giftCard: HeldGiftCardRecord }) {
-  const { code, copyCode, copyNumber, locations, openLocations } = useHeldGiftCard(giftCard);
+  const { code, copyCode, copyNumber, locations, ...places } = useHeldGiftCard(giftCard);
   const { cert_value, currency, cardNum, description, redeemInstructions, cert_terms_conditions } =
     giftCard;
   const expiryDate = formatDate(readDate(giftCard.expiredDate as DateValue), DateFormat.MDY);
@@ -76,13 +97,7 @@ function Held({ giftCard }: { giftCard: HeldGiftCardRecord }) {
               [translate('giftCardDetail.termsAndConditions'), cert_terms_conditions, 'always'],
             ]}
           />
-          {locations.count > 0 && (
-            <NavRow
-              title={`${locationsTitle} (${locations.count})`}
-              onPress={openLocations}
-              testID="gift_card_locations"
-            />
-          )}
+          <LocationsRow {...places} title={locationsTitle} />
         </View>
         <Touchable onPress={copyNumber} style={styles.support} testID="gift_card_support">
           <Text variants="caption" color={colors.secondaryText} style={styles.supportText}>

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { showError } from '@/api';
 import { copyWithToast, useItemDetail } from '@/common-ui';
 import type { HeldGiftCardRecord } from '@/domain/gift-cards/giftCardCases';
 import { useListOnOpening } from '@/domain/discounts/useListOnOpening';
@@ -20,10 +19,9 @@ export function useHeldGiftCard(giftCard: HeldGiftCardRecord) {
   const { idTransaction, isGiftPlim, redeemOption } = giftCard;
   const held = { idTransaction, isGiftPlim, redeemOption };
   const [isOpen, setOpen] = useState(false);
-  const { item: count = 0 } = useItemDetail({
+  const { item: count, ...counted } = useItemDetail({
     ask: async () => (hasLocations(giftCard) ? getNumberOfRedeemableLocations(held) : accepted(0)),
     renewOn: ['return'],
-    tell: showError,
   });
   const list = useListOnOpening(isOpen, {
     ask: getListRedeemableLocations,
@@ -35,7 +33,10 @@ export function useHeldGiftCard(giftCard: HeldGiftCardRecord) {
     code,
     copyCode: () => copy(code),
     copyNumber: () => copy(giftCard.cardNum),
-    locations: { count, list, visible: isOpen, onDismiss: () => setOpen(false) },
+    /** Nothing until it is known. */
+    locationCount: hasLocations(giftCard) ? count : 0,
+    countAgain: counted.isWaiting ? undefined : () => counted.getItem(),
+    locations: { count: count ?? 0, list, visible: isOpen, onDismiss: () => setOpen(false) },
     openLocations: () => setOpen(true),
   };
 }

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { isOffline, sessionsEnded, showError } from '@/api';
-import { useAnotherTry, useAppear } from '@/common-ui';
+import { useAnotherTry, useAppear, useIsMounted } from '@/common-ui';
 import { inTurn } from '@/platform/inTurn';
 import {
   changeNotificationSettings,
@@ -19,6 +19,7 @@ const turns = inTurn();
 export function useNotificationSettings() {
   const [settings, setSettings] = useState<PushSettings>();
   const [hasFailed, setFailed] = useState(false);
+  const isMounted = useIsMounted();
   const changes = useRef(0);
 
   async function read() {
@@ -32,6 +33,7 @@ export function useNotificationSettings() {
   async function load() {
     setFailed(false);
     const outcome = await read();
+    if (!isMounted()) return;
     showError(outcome);
     if (outcome.kind !== 'accepted') setFailed(true);
   }
