@@ -22,8 +22,8 @@ type PinOptions = ErrorOptions & {
   isCheckedFirst?: boolean;
   /** What has to be settled with the PIN in hand, and moves nothing yet: who closes the drawer ends it all. */
   first?: () => Promise<Outcome<unknown>>;
-  /** Tells the member how the operation ended: of a failure in a popup when left out. */
-  tell?: (outcome: Outcome<unknown>) => void;
+  /** Tells the member how the operation ended: of a failure in a popup when left out. What it awaits is awaited. */
+  tell?: (outcome: Outcome<unknown>) => unknown;
 };
 
 const wrongPinCodes: unknown[] = [INVALID_PIN_CODE, INVALID_PIN_LEGACY, 'invalid_pin'];
@@ -105,16 +105,19 @@ export function withPin<Result>(
       if (!isOpen) return 'done';
       const isReady = !before || before.kind === 'accepted';
       const outcome = isReady ? await run(operation, pin) : before;
+      if (isWrongPin(outcome) && isOpen) return 'wrong';
+      ending = outcome;
+      // Another operation moves money at this moment, and nothing else has said so.
+      if (outcome.kind === 'notSent' && outcome.reason === 'moneyInMotion') tellUnderWay();
       if (isWrongPin(outcome)) {
-        if (isOpen) return 'wrong';
         const failure = { message: translate('pinDrawer.errMessage') };
         showError({ kind: 'refused', failure }, { useServerMessage: true });
       }
-      // A fault in telling it doesn't keep the drawer open.
-      else void Promise.resolve(outcome).then(tell ?? ((ended) => showError(ended, options)));
-      // Another operation moves money at this moment, and nothing else has said so.
-      if (outcome.kind === 'notSent' && outcome.reason === 'moneyInMotion') tellUnderWay();
-      ending = outcome;
+      // Nothing else is paid before the member knows. A fault in telling it doesn't keep the drawer open.
+      else
+        await Promise.resolve(outcome)
+          .then(tell ?? ((ended) => showError(ended, options)))
+          .catch(crashReporter.recordError);
       return 'done';
     }
 
@@ -133,7 +136,7 @@ export function withPin<Result>(
         isOpen = false;
         if (isRunning) return tellUnderWay();
         giveUp();
-        resolve({ kind: 'closed' });
+        resolve(ending ?? { kind: 'closed' });
       },
     });
   });

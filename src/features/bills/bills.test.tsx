@@ -260,6 +260,20 @@ it.each<Name>(['court', 'cable', 'mobile', 'power'])(
   },
 );
 
+it('tells why a payment was refused before another one can begin', async () => {
+  await confirm('cable');
+  const answer = { status: 400, statusCode: 'closed' };
+  await sandbox.change({ operation: 'payOrder', answer });
+  const bill = await sandbox.hold({ operation: 'getOrderById' });
+  await pay('cable');
+  await enterPin();
+  await bill.asked();
+  const button = `${billers.cable.pay}_button_payment_confirm_button`;
+  expect(screen.getByTestId(button, { includeHiddenElements: true })).toBeDisabled();
+  await bill.comes();
+  await screen.findByText('OK');
+});
+
 it.each<[Name, number: string, message: string]>([
   ['court', '99/1', 'The case number is invalid.'],
   ['cable', '99', 'The account is invalid'],
