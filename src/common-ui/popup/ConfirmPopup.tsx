@@ -1,4 +1,4 @@
-import { useImperativeHandle, useState, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useState, type Ref } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { scaled, scaledSize, translate, type PopupOptions } from '@/core';
 import { Button } from '../button';
@@ -6,6 +6,9 @@ import { noteTouch, useTakesPresses } from '../hooks/useTakesPresses';
 import { Text } from '../text';
 import { LightTheme } from '../theme';
 import { Reminder } from './Reminder';
+
+/** In milliseconds. */
+const readingTime = 1_000;
 
 export type Leavable = {
   /** The member wants to leave by another way than a button. */
@@ -26,6 +29,12 @@ export function ConfirmPopup({ options, progress, isOpen, close, ref }: ConfirmP
   const takesPresses = useTakesPresses();
   const [isTicked, setTicked] = useState(false);
   const [isLocked, setLocked] = useState(false);
+  /** What is to be read stays until it could be: a Back before was meant for what it has come up on. */
+  const [isUnread, setUnread] = useState(!!options.isToBeRead);
+  useEffect(() => {
+    const timer = setTimeout(() => setUnread(false), readingTime);
+    return () => clearTimeout(timer);
+  }, []);
 
   function press(action: () => void, staysOpen = false) {
     if (!isOpen()) return;
@@ -45,7 +54,7 @@ export function ConfirmPopup({ options, progress, isOpen, close, ref }: ConfirmP
 
   useImperativeHandle(ref, () => ({
     leave() {
-      if (isLocked) return;
+      if (isLocked || isUnread) return;
       if (options.onBack) press(options.onBack);
       else if (hasCancel) press(cancel);
       else if (!confirmButton.isPreventModal) press(confirm);

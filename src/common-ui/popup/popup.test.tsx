@@ -44,6 +44,16 @@ test('one that is to be read stays, and the newest of the others follows it', ()
   expect(onLastGone).toHaveBeenCalledTimes(1);
 });
 
+test('no Back that was meant for the screen below closes what is to be read', () => {
+  show({ title: 'Not confirmed', isToBeRead: true, cancelButton: {} });
+  act(pressBack);
+  pass(1_000);
+  expect(screen.getByText('Not confirmed')).toBeOnTheScreen();
+  act(pressBack);
+  pass(300);
+  expect(screen.queryByText('Not confirmed')).toBeNull();
+});
+
 test('none is left to the next member, not even one that is to be read', () => {
   show({ title: 'Not confirmed', isToBeRead: true });
   show({ title: 'No connection' });
