@@ -32,7 +32,12 @@ export const Party = ({
       style={styles.picture}
       testID={testIDs?.image}
     />
-    <Text variants="h6" textAlignCenter testID={testIDs?.name}>
+    <Text
+      variants="h6"
+      textAlignCenter={!isRow}
+      style={isRow && styles.beside}
+      testID={testIDs?.name}
+    >
       {name}
     </Text>
     {lines.map(
@@ -59,5 +64,7 @@ const side = scaledSize.moderateScale(sizes[16]);
 const styles = StyleSheet.create({
   party: { alignItems: 'center', gap: scaled(space[1]) },
   row: { flexDirection: 'row', gap: scaled(space[4]) },
+  // A long name wraps beside the picture.
+  beside: { flexShrink: 1 },
   picture: { width: side, height: side, marginBottom: scaled(space[1]) },
 });
