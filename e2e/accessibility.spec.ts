@@ -40,6 +40,10 @@ const screens: [route: string, text: string, params?: object][] = [
   ['chatConversationMessagesListScreen', 'Twelve dollars', { users: [{ id: '1003' }] }],
 ];
 
+/** They share the screens, so that none takes long on a slow machine. */
+const pages = 4;
+const screensOf = (share: number) => screens.filter((_, index) => index % pages === share);
+
 const checker = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
 const rules: RunOptions = {
   runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'],
@@ -62,18 +66,21 @@ async function findings(page: Page) {
 
 test.use({ home: wholeHome });
 
-test('every screen can be read, heard and reached by keyboard', async ({ page }) => {
-  // One that moves is measured half faded.
-  await page.emulateMedia({ reducedMotion: 'reduce' });
-  await page.goto('/');
-  await signInButton(page).waitFor();
-  await device(page, 'speakAsInProduction');
-  await device(page, 'signIn', ann);
-  await tab(page, 'home').waitFor();
-  await page.evaluate(checker);
-  for (const [route, text, params] of screens) {
-    await device(page, 'open', route, params);
-    await page.getByText(text).filter({ visible: true }).first().waitFor();
-    expect.soft(await findings(page), route).toEqual([]);
-  }
-});
+for (let share = 0; share < pages; share += 1)
+  test(`every screen can be read, heard and reached by keyboard, part ${share + 1} of ${pages}`, async ({
+    page,
+  }) => {
+    // One that moves is measured half faded.
+    await page.emulateMedia({ reducedMotion: 'reduce' });
+    await page.goto('/');
+    await signInButton(page).waitFor();
+    await device(page, 'speakAsInProduction');
+    await device(page, 'signIn', ann);
+    await tab(page, 'home').waitFor();
+    await page.evaluate(checker);
+    for (const [route, text, params] of screensOf(share)) {
+      await device(page, 'open', route, params);
+      await page.getByText(text).filter({ visible: true }).first().waitFor();
+      expect.soft(await findings(page), route).toEqual([]);
+    }
+  });

@@ -159,9 +159,10 @@ for (const [ending, change, told] of [
     await atRest(page);
     await expect(page.getByText(told).last()).toBeVisible();
     await expect(page.getByText('BSD 9.00')).toBeHidden();
+    // Only what stands in front is left: what comes after it may take a while to be drawn.
     await expect(async () => {
-      await page.keyboard.press('Escape');
-      await expect(page.getByText('BSD 9.00')).toBeVisible({ timeout: 100 });
+      if (await page.getByText(told).last().isVisible()) await page.keyboard.press('Escape');
+      await expect(page.getByText('BSD 9.00')).toBeVisible({ timeout: 1_000 });
     }).toPass();
   });
 

@@ -91,11 +91,14 @@ test('whoever was disconnected stays out of the group that others are added to',
   await at(page, 'popup_confirm_button').click();
   await at(page, 'AddConnectionToGroup_confirm').click();
   await expect(people).toHaveText(['Hector Ferguson', 'Harbour CoffeeNassau']);
-  expect((await saved()).map(({ variables }) => variables)).toMatchObject([
-    { input: { listfkPlimOld: '8003,8002', listfkPlimNews: '8002' } },
-    { input: { listfkPlimOld: '8002', listfkPlimNews: '8002,9001' } },
-    { input: { listfkPlimNews: '8002,9001' } },
-  ]);
+  // The list may know of the first try before the second one is sent.
+  await expect
+    .poll(async () => (await saved()).map(({ variables }) => variables))
+    .toMatchObject([
+      { input: { listfkPlimOld: '8003,8002', listfkPlimNews: '8002' } },
+      { input: { listfkPlimOld: '8002', listfkPlimNews: '8002,9001' } },
+      { input: { listfkPlimNews: '8002,9001' } },
+    ]);
 
   // So does a shop that is left on its own page.
   await people.filter({ hasText: 'Harbour' }).click();

@@ -73,7 +73,7 @@ test('a video that was started starts no other one further down', async ({ page,
   }));
   const layout = [{ key: 'featured-stories' }];
   const layoutChange = { operation: 'getConfigurableHomeScreen', answer: { result: layout } };
-  await sandbox.change({ ...layoutChange, times: 9 });
+  await sandbox.change({ ...layoutChange, times: 'every' });
   await sandbox.change({ operation: 'getNewsFeedADVForUserScreenActive4', answer: { result } });
   await signedIn(page);
   await page.getByTestId('video_thumbnail_press_play').first().click();

@@ -115,7 +115,7 @@ const withVendor = (sandbox: Sandbox) =>
   sandbox.change({
     operation: 'getKycIdentificationMethod',
     answer: { result: { method: 'EXTERNAL', providerCode: 'KYC001' } },
-    times: 9,
+    times: 'every',
   });
 
 test('a new member is turned down at the outside vendor, and tries again', async ({

@@ -12,6 +12,7 @@ import {
   popup,
   pressOk,
   signedIn,
+  stopClock,
   tab,
   test,
 } from './journey';
@@ -31,7 +32,10 @@ async function chooseSource(page: Page, index: number, target?: object) {
 
 test('the cash card is loaded from Sand Dollars, after a wrong PIN', async ({ page, sandbox }) => {
   await chooseSource(page, 0);
+  // It rests only once all is typed, however slowly that goes.
+  await stopClock(page);
   await amountField(page).pressSequentially('2000');
+  await page.clock.resume();
   await expect(at(page, 'load_card_you_will_pay')).toHaveText('BSD 20.25');
   expect(await sandbox.requests('getTransferFeeInfo')).toHaveLength(1);
   await loadButton(page).click();

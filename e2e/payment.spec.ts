@@ -165,7 +165,7 @@ test('a payment leaves the browser once, whatever becomes of its connection', as
 }) => {
   await confirm(page, byCode);
   // Before an answer begins: from there on, no browser sends anything again.
-  await sandbox.change({ operation: pays, drop: 'before', times: 9 });
+  await sandbox.change({ operation: pays, drop: 'before', times: 'every' });
   await payButton(page).click();
   await enterPin(page);
   await expect(page.getByText(unconfirmed)).toBeVisible();

@@ -61,9 +61,8 @@ test('asks for the other captcha where the first one fails, and sends nothing wh
   /** What has just appeared takes no press yet. */
   const close = (press: () => Promise<void>) =>
     expect(async () => {
-      await press();
-      await atRest(page);
-      expect(await task.isVisible()).toBe(false);
+      if (await task.isVisible()) await press();
+      await expect(task).toBeHidden({ timeout: 1_000 });
     }).toPass();
   await task.waitFor();
   await close(() => page.mouse.click(20, 800));
@@ -71,7 +70,7 @@ test('asks for the other captcha where the first one fails, and sends nothing wh
 
   await at(page, 'verify-email-button').click();
   await task.waitFor();
-  await close(() => task.click());
+  await close(() => task.click({ timeout: 5_000 }));
   await expect(places(page)).toBeVisible();
   const [request] = await sandbox.requests('verifyEmailResetPassword');
   expect(request?.variables).toMatchObject({ input: { captchaType: 'SIMPLE', email: ann } });

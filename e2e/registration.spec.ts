@@ -175,7 +175,8 @@ test('somebody joins by e-mail alone, and finds the proved address again on the 
   await at(page, 'btn-confirm-password').click();
   await choosePin(page);
   await finish(page);
-  await expect(tab(page, 'home')).toBeAttached();
+  // A guest has had the tabs all along.
+  await expect(at(page, 'btn-finish')).toHaveCount(0);
   expect(await sandbox.requests('sendOtpToEmail')).toHaveLength(1);
   const [request] = await sandbox.requests('registerUser');
   expect(request?.variables).toMatchObject({ input: { email, walletPin: '4321' } });

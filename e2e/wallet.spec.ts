@@ -10,7 +10,7 @@ test('the cards of the last time stand at once, until the server has its say', a
   await expect(balance).toHaveText('BSD 2,450.75');
 
   await sandbox.member(ann, { balance: 999 });
-  const cards = await sandbox.hold({ operation: 'getWalletCards', times: 9 });
+  const cards = await sandbox.hold({ operation: 'getWalletCards', times: 'every' });
   await page.reload();
   await tab(page, 'wallet').click();
   await expect(balance).toHaveText('BSD 2,450.75');

@@ -67,7 +67,7 @@ test('a change whose answer is lost shows as what became of it', async ({ page, 
   await expect(limit(page, 'daily')).toHaveValue('50.00');
   await expect(failed).toBeHidden();
 
-  await sandbox.change({ operation: 'setDetailWristBand', drop: 'before', times: 9 });
+  await sandbox.change({ operation: 'setDetailWristBand', drop: 'before', times: 'every' });
   await limit(page, 'daily').fill('70.00');
   await limit(page, 'daily').blur();
   await expect(failed).toBeVisible();
