@@ -20,6 +20,8 @@ const enter = (entries: Record<string, string>) => {
     fireEvent.changeText(screen.getByTestId(field), text);
 };
 const press = (testID: string) => act(async () => fireEvent.press(screen.getByTestId(testID)));
+/** It is said for a few seconds only, and the wallet may take longer to be drawn. */
+const isAdded = () => screen.findByText('Your Bank Account has been added');
 const isInWallet = () => waitFor(() => expect(openRoute()).toMatch(/^(WalletTab|cards)$/));
 
 describe('a bank account', () => {
@@ -35,8 +37,8 @@ describe('a bank account', () => {
     await renderScreen('addBankAccountScreen');
     enter({ ...account, add_bank_account_iban: 'gb29 NWBK 6016 1331' });
     await submit();
+    await isAdded();
     await isInWallet();
-    screen.getByText('Your Bank Account has been added');
     const [{ variables } = {}] = await sandbox.requests('createSubsection');
     expect(variables).toEqual({
       input: {
@@ -69,8 +71,8 @@ describe('a bank account', () => {
     await renderScreen('addBankAccountScreen');
     enter(account);
     await submit();
+    await isAdded();
     await isInWallet();
-    screen.getByText('Your Bank Account has been added');
   });
 
   it('isn’t sent with a number that no bank gives', async () => {

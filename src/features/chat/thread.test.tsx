@@ -57,7 +57,7 @@ it('takes no answer to what the platform writes to the member alone', async () =
   await waitFor(() => expect(news()).toBeDefined());
   await renderScreen('chatConversationMessagesListScreen', { conversationId: news()!.id });
   await screen.findByText('The harbour is closed today.');
-  expect(screen.getByText('Ondalo News')).toBeOnTheScreen();
+  await screen.findByText('Ondalo News');
   expect(screen.queryByTestId('chat_composer')).toBeNull();
 });
 
