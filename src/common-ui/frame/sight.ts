@@ -7,8 +7,11 @@ import type {
   View,
 } from 'react-native';
 
-/** Between a field and the edges of what shows of its scroll area. Above it, its label has room. */
-const clearance = { above: 40, below: 16 };
+/**
+ * Between a field and the edges of what shows of its scroll area. Above it, its label has room; below it, a line
+ * that says what is wrong.
+ */
+const clearance = { above: 40, below: 28 };
 
 /** Keeps the field that the member is in in sight; null when there is none. */
 export const KeepInSight = createContext<(field: View | null) => void>(() => undefined);
