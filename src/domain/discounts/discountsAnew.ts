@@ -8,7 +8,7 @@ import {
   getGiftPlimByUserAndMerchantId,
 } from './discountCases';
 import type { Discounts, GiftCardSelection } from './discounts';
-import { giftCardId } from './usable';
+import { giftCardId, usableGiftCards } from './usable';
 
 type Buying = { merchantId: number; idProducts?: string };
 type Chosen = Discounts & { pointRate?: number };
@@ -19,7 +19,8 @@ async function couponAnew(coupon: CouponRecord, buying: Buying): Promise<Outcome
   if (held.kind !== 'accepted') return held;
   const own = held.result.items.find(({ idCoupon }) => idCoupon === coupon.idCoupon);
   const { couponCode } = coupon;
-  if (own || !couponCode) return accepted({ coupon: own });
+  if (own) return accepted({ coupon: { ...own, couponCode: own.couponCode || couponCode } });
+  if (!couponCode) return accepted({ coupon: undefined });
   const found = await getCouponInMerchantByCouponCode({ ...buying, couponCode });
   if (found.kind === 'refused' && statusCodeOf(found)) return accepted({ coupon: undefined });
   if (found.kind !== 'accepted') return found;
@@ -33,7 +34,9 @@ async function giftCardsAnew(
 ): Promise<Outcome<Discounts>> {
   const held = await getGiftPlimByUserAndMerchantId(buying);
   if (held.kind !== 'accepted') return held;
-  const left = held.result.items.filter((giftCard) => giftCardId(giftCard) in chosen);
+  const left = usableGiftCards(held.result.items, chosen).filter(
+    (card) => giftCardId(card) in chosen,
+  );
   return accepted({ giftCards: Object.fromEntries(left.map((card) => [giftCardId(card), card])) });
 }
 

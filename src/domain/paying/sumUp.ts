@@ -36,12 +36,11 @@ export type Sum = {
 
 type Agreed = Pick<Sum, 'grandTotal' | 'giftCardDiscount' | 'pointDiscount'>;
 
-/** What the member agrees to: gift cards and points are spent like money. */
-export const agreedIn = ({ grandTotal, giftCardDiscount, pointDiscount }: Agreed) => [
-  grandTotal,
-  giftCardDiscount,
-  pointDiscount,
-];
+/** What the member agrees to: gift cards and points are spent like money, and a coupon may give goods alone. */
+export const agreedIn = (
+  { grandTotal, giftCardDiscount, pointDiscount }: Agreed,
+  { coupon }: Discounts,
+) => [grandTotal, giftCardDiscount, pointDiscount, coupon?.idCoupon ?? 0];
 
 /** What a payment comes to that is worked out here; the server knows the fee of a credit card alone. */
 export async function sumUp<Chosen extends Choices>(

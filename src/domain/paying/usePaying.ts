@@ -22,7 +22,7 @@ export type PaymentWay<Choices, Figures, Paid> = {
    * to: it is quoted once more between the PIN and the payment, and where one of these is another by then,
    * that is shown and nothing is sent.
    */
-  settles?(figures: Figures): readonly (number | undefined)[];
+  settles?(figures: Figures, choices: Choices): readonly (number | undefined)[];
   /** That quote, where reading anew what the figures are worked out from takes more than `quote` does. */
   quoteAnew?(choices: Choices): Promise<Outcome<Quote<Choices, Figures>>>;
 };
@@ -30,13 +30,13 @@ export type PaymentWay<Choices, Figures, Paid> = {
 const toCents = (figure: number | undefined) => figure && roundMoney(figure);
 
 /**
- * Sees to it that what was shown is paid, or nothing: `onChanged` hears what it comes to by then. Nothing is
- * looked at where the server is told what was agreed.
+ * Sees to it that what was shown is paid, or nothing: `onAsked` hears what it comes to by then, and whether
+ * that is the same. Nothing is looked at where the server is told what was agreed.
  */
 function holdAsAgreed<Choices, Figures>(
   { settles, quote, quoteAnew = quote }: PaymentWay<Choices, Figures, unknown>,
   shown: Quote<Choices, Figures>,
-  onChanged: (now: Quote<Choices, Figures>) => void,
+  onAsked: (now: Quote<Choices, Figures>, isAsShown: boolean) => void,
 ): (() => Promise<Outcome<unknown>>) | undefined {
   if (!settles) return undefined;
   const askAnew = askOnceMore(() => quoteAnew(shown.choices));
@@ -44,12 +44,13 @@ function holdAsAgreed<Choices, Figures>(
     const now = await askAnew();
     if (now.kind === 'notSent' && now.reason === 'offline') tellNotDone();
     if (now.kind !== 'accepted') return now;
-    const asked = settles(now.result.figures);
+    const asked = settles(now.result.figures, now.result.choices);
     // As the member has read them.
-    if (settles(shown.figures).every((figure, at) => toCents(figure) === toCents(asked[at])))
-      return now;
-    onChanged(now.result);
-    return priceChanged;
+    const isAsShown = settles(shown.figures, shown.choices).every(
+      (figure, at) => toCents(figure) === toCents(asked[at]),
+    );
+    onAsked(now.result, isAsShown);
+    return isAsShown ? now : priceChanged;
   };
 }
 
@@ -120,13 +121,18 @@ export function usePaying<Choices extends object, Figures, Paid>(
     setPaying(true);
     const { confirm = withPin } = way;
     let changedTo: typeof stand.quote;
-    const outcome = await confirm((pin) => way.pay(shown, pin), {
+    // It may come to the same in another way: one gift card pays what another has lost.
+    let agreed = shown;
+    const outcome = await confirm((pin) => way.pay(agreed, pin), {
       ...way.telling?.(shown),
-      first: holdAsAgreed(way, shown, (now) => (changedTo = now)),
+      first: holdAsAgreed(way, shown, (now, isAsShown) => {
+        if (isAsShown) agreed = now;
+        else changedTo = now;
+      }),
     });
     isBusy.current = false;
     setPaying(false);
-    if (outcome.kind === 'accepted') return { paid: outcome.result, quote: shown };
+    if (outcome.kind === 'accepted') return { paid: outcome.result, quote: agreed };
     if (outcome.kind === 'refused' || outcome.kind === 'unknown') {
       // Balances, prices and discounts may not be what they were.
       changed('getCardList');

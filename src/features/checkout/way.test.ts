@@ -127,8 +127,8 @@ it('asks once more for what another phone may have spent', async () => {
     answer: { result: [left] },
   });
   const now = await accepted(way.quoteAnew!(shown.choices));
-  expect([shown, now].map(({ figures }) => way.settles!(figures))).toEqual([
-    [36.16, 25, 0],
-    [56.16, 5, 0],
+  expect([shown, now].map(({ figures, choices }) => way.settles!(figures, choices))).toEqual([
+    [36.16, 25, 0, 0],
+    [56.16, 5, 0, 0],
   ]);
 });

@@ -26,8 +26,8 @@ beforeEach(async () => {
   await Promise.all([getCardList(), getDefaultVelmoCard()]);
 });
 
-async function enterAmount() {
-  fireEvent.changeText(await screen.findByTestId('enter_amount_screen_text_input_amount'), '40');
+async function enterAmount(amount = '40') {
+  fireEvent.changeText(await screen.findByTestId('enter_amount_screen_text_input_amount'), amount);
   await press('Next');
 }
 
@@ -87,4 +87,22 @@ it('leads back to the amount, and says why, where the chosen card was removed me
   await waitFor(() => expect(openRoute()).toBe('paymentAtStoreEnterAmountScreen'));
   await screen.findByText(/can no longer pay/);
   await waitFor(async () => expect(await marked()).toHaveTextContent(/Cash Card/));
+});
+
+it('pays with the gift cards that are left, where they come to the same without the one that is spent', async () => {
+  await renderScreen('paymentAtStoreEnterAmountScreen', { storeInfo });
+  await enterAmount('28');
+  const touch = async (id: string) => {
+    const found = await screen.findByTestId(id);
+    await waitFor(() => expect(found).toBeEnabled());
+    await act(async () => void fireEvent.press(found));
+  };
+  await touch('payment_confirm_summary_gift_card_select_button');
+  for (const id of ['gift_card_item_0', 'gift_card_item_1', 'gift_card_confirm_button'])
+    await touch(id);
+
+  await sandbox.changeMember({ email, redeemAtTill: { code: 'GC-100100-4711', amount: 25 } });
+  await pay();
+  const paid = (await sandbox.ledger()).filter(({ what }) => what === 'payment');
+  expect(paid.map(({ left }) => left)).toEqual([0, 2_800]);
 });
