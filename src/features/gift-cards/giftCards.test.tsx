@@ -115,15 +115,18 @@ const purchase = {
   recipient: { idPlims: 8003 },
 };
 
-it('has a price keep its currency, and the receipt its own', async () => {
+it.each([
+  [5_250, 'GYD 5,250.00'],
+  [null, 'USD 22.50'],
+])('has a price keep its currency, and a receipt of %p its own', async (amount, told) => {
   const giftCard = { ...purchase.giftCard, locale: { currency: 'USD' } } as GiftCardSaleDetail;
   await renderScreen('giftCardConfirmationScreen', { purchase: { ...purchase, giftCard } });
   const total = () => screen.getByTestId('payment_confirmation_total_value');
   await waitFor(() => expect(total()).toHaveTextContent('USD 22.50'));
-  const result = { amount: 5_250, currency: 'GYD' };
+  const result = { amount, currency: 'GYD' };
   await sandbox.change({ operation: 'buyGiftCardByMoney', answer: { result } });
   await pay();
-  await screen.findByText('GYD 5,250.00');
+  await screen.findByText(told);
 });
 
 it('calls nobody without a card whose cards can’t be had at the moment', async () => {

@@ -15,8 +15,10 @@ export function useGiftCardConfirmation(payer: Payer) {
   const currency = purchase.giftCard.locale?.currency ?? undefined;
   const payment = useCardPayment(way, payer, ({ quote, paid }) => {
     const { fee, total } = quote.figures;
+    // Without an amount the receipt's currency says nothing of the price.
+    const paidIn = (paid?.amount && paid.currency) || currency;
     endPayment('paymentStatusNewScreen', {
-      amountValue: moneyOf(paidFigure(paid?.amount, total), paid?.currency || currency, true),
+      amountValue: moneyOf(paidFigure(paid?.amount, total), paidIn, true),
       feeValue: moneyOf(fee, currency, true),
       paymentService: PaymentService.shopping,
       statusLabel: StatusLabel.default,
