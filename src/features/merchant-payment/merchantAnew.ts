@@ -21,9 +21,11 @@ export async function findMerchant(
     // A till's code may be good for one look-up.
     if (hasMerchant(outcome)) return outcome;
   }
-  const { fkUser, idPlims } = storeInfo;
+  const { fkUser, idPlims, terminalId } = storeInfo;
   const outcome = await getInfoMerchant({ fkUser: fkUser ?? -1, idPlims });
-  if (outcome.kind !== 'accepted' || hasMerchant(outcome)) return outcome;
+  if (outcome.kind !== 'accepted') return outcome;
+  // The shop doesn't know which of its tills was scanned.
+  if (hasMerchant(outcome)) return { ...outcome, result: { ...outcome.result, terminalId } };
   return { kind: 'refused', failure: new Error('The answer has no merchant') };
 }
 

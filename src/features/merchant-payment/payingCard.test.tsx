@@ -106,3 +106,20 @@ it('pays with the gift cards that are left, where they come to the same without 
   const paid = (await sandbox.ledger()).filter(({ what }) => what === 'payment');
   expect(paid.map(({ left }) => left)).toEqual([0, 2_800]);
 });
+
+it('pays at the till that was scanned, though its code is good for one look-up', async () => {
+  const reading = await readCode('HC001', {});
+  if (reading.kind !== 'leads') throw new Error('The code leads nowhere');
+  await sandbox.change({
+    operation: 'getTerminalByQrCode',
+    answer: { statusCode: 'qr_code_invalid', result: null },
+    times: 'every',
+  });
+  answers.outdate();
+  const merchant = await sandbox.hold({ operation: 'getInfoMerchant' });
+  await renderScreen('scanQRAmountInput', reading.to.params as ParamsOf<'scanQRAmountInput'>);
+  await merchant.comes();
+  await enterAmount();
+  await press('Credit/Debit Card *5600');
+  expect(await pay()).toBe('card-1001-2');
+});

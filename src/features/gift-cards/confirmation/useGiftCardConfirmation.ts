@@ -16,7 +16,7 @@ export function useGiftCardConfirmation(payer: Payer) {
   const payment = useCardPayment(way, payer, ({ quote, paid }) => {
     const { fee, total } = quote.figures;
     // Without an amount the receipt's currency says nothing of the price.
-    const paidIn = (paid?.amount && paid.currency) || currency;
+    const paidIn = (paid?.amount ? paid.currency : undefined) || currency;
     endPayment('paymentStatusNewScreen', {
       amountValue: moneyOf(paidFigure(paid?.amount, total), paidIn, true),
       feeValue: moneyOf(fee, currency, true),
