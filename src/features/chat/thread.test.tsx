@@ -134,6 +134,16 @@ it('finds by name whom the member talked to long ago, and asked for no name befo
   expect(await screen.findByText('Ben Knowles')).toBeOnTheScreen();
 });
 
+it('calls nobody by a number in the list while the name is still to come', async () => {
+  const names = await sandbox.hold({ operation: 'chat/members', times: 'every' });
+  await start();
+  await renderScreen(ConversationsScreen);
+  await names.asked();
+  expect(await screen.findByTestId('messages_screen_item_0_title')).toHaveTextContent('');
+  await names.comes();
+  expect(await screen.findByText('Ben Knowles')).toBeOnTheScreen();
+});
+
 const ben = { fkUser: 1003, plimName: 'Ben Knowles', imageMedium: 'https://pictures/ben.png' };
 const hector = { fkUser: 1002, plimName: 'Hector Ferguson' };
 

@@ -65,7 +65,8 @@ export const ConversationRow = memo(function ConversationRow({
             style={styles.name}
             testID={concatTestID(testID, 'title')}
           >
-            {namesOf(others)}
+            {/* Nobody is called by a number while the name is still to come. */}
+            {conversation.others && namesOf(others)}
           </Text>
           <Text
             variants="caption"
