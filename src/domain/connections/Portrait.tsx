@@ -23,6 +23,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     height: ground,
+    paddingHorizontal: scaled(space[4]),
     gap: scaled(space[3]),
   },
   ground: { position: 'absolute', width: ground, height: ground },
