@@ -175,8 +175,11 @@ it.each([
 it('keeps no PIN until there is a connection again', async () => {
   await open(sand, cash, '40.00', 'BSD 40.25');
   const fee = await sandbox.hold({ operation: 'getTransferFeeInfo', drop: 'after' });
+  // Who takes long over the PIN has the fee asked for once more.
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   await press();
   await enterPin('1234');
+  clock.mockRestore();
   await fee.asked();
   await act(async () => connect(false));
   await fee.comes();
