@@ -37,7 +37,7 @@ const withoutFalseDoubt = <Result>(outcome: Outcome<Result>): Outcome<Result> =>
     ? { ...outcome, kind: 'refused' }
     : outcome;
 
-// An operation that has its PIN runs on to its answer, whatever becomes of the drawer.
+// An operation that has its PIN runs on until the member knows its end, whatever becomes of the drawer.
 let isRunning = false;
 
 /** A use case never fails, so the fault stands around one: what the server said of a payment holds. */
@@ -114,10 +114,13 @@ export function withPin<Result>(
         showError({ kind: 'refused', failure }, { useServerMessage: true });
       }
       // Nothing else is paid before the member knows. A fault in telling it doesn't keep the drawer open.
-      else
+      else {
+        isRunning = true;
         await Promise.resolve(outcome)
           .then(tell ?? ((ended) => showError(ended, options)))
           .catch(crashReporter.recordError);
+        isRunning = false;
+      }
       return 'done';
     }
 

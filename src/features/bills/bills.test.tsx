@@ -268,6 +268,8 @@ it('tells why a payment was refused before another one can begin', async () => {
   await pay('cable');
   await enterPin();
   await bill.asked();
+  // Also where the drawer is closed meanwhile.
+  await press('pin_drawer_close_button');
   const button = `${billers.cable.pay}_button_payment_confirm_button`;
   expect(screen.getByTestId(button, { includeHiddenElements: true })).toBeDisabled();
   await bill.comes();
