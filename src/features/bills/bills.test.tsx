@@ -229,13 +229,13 @@ it('shows a receipt as it came: a fee in words of its own, and a number that it 
   expect(screen.queryByText('Memo')).toBeNull();
 });
 
-it.each<[Name, number: string, leadsTo: RouteKey]>([
-  ['court', '7001', 'payBillCourtSelectOrderScreen'],
-  ['cable', '100200', 'bahamasCablePaymentDetailsScreen'],
-  ['power', '12345', 'bplBillCheckMethodScreen'],
+it.each<[Name, number: string, leadsTo: RouteKey, typed: string]>([
+  ['court', '7001', 'payBillCourtSelectOrderScreen', '123456/1234'],
+  ['cable', '100200', 'bahamasCablePaymentDetailsScreen', '100200'],
+  ['power', '12345', 'bplBillCheckMethodScreen', '12345-007'],
 ])(
   'looks a bill of the %s kind up again that was paid elsewhere',
-  async (name, number, leadsTo) => {
+  async (name, number, leadsTo, typed) => {
     await confirm(name);
     await sandbox.changeMember({ email: 'ann@example.com', owes: { number, amount: 0 } });
     await pay(name);
@@ -244,6 +244,8 @@ it.each<[Name, number: string, leadsTo: RouteKey]>([
     await act(async () => fireEvent.press(screen.getByText('OK')));
     await reach(leadsTo);
     expect(await sandbox.ledger()).toEqual([]);
+    // The next visit begins with what the member typed, not with the biller's own form of it.
+    expect(Object.values(storeNow().getState().auth)).toContain(typed);
   },
 );
 

@@ -1,5 +1,4 @@
 import { defineCase, defineMoneyCase, PayBillGQL } from '@/api';
-import { setPreviousBahamasCable, store } from '@/core';
 
 export const getBahamasCableBillDetails = defineCase(
   'BahamasCable/getBahamasCableBillDetails',
@@ -9,7 +8,6 @@ export const getBahamasCableBillDetails = defineCase(
       if (!result) throw { statusCode: 'invalid_account_number' };
       return result;
     },
-    applies: (_, { orderNumber }) => void store.dispatch(setPreviousBahamasCable(orderNumber)),
   },
 );
 

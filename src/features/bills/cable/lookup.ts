@@ -1,5 +1,11 @@
 import { getInlineMessage } from '@/api';
-import { authSelectors, convertToNumberSafely, MigrateLegacyDataUtils, store } from '@/core';
+import {
+  authSelectors,
+  convertToNumberSafely,
+  MigrateLegacyDataUtils,
+  setPreviousBahamasCable,
+  store,
+} from '@/core';
 import { accepted } from '@/domain/paying/outcomes';
 import { type Bill, categories } from '../flow/bill';
 import type { Lookup } from '../flow/lookup';
@@ -9,6 +15,7 @@ import { getBahamasCableBillDetails } from './cableCases';
 
 export const cableLookup: Lookup = {
   known: authSelectors.getPreviousBahamasCable,
+  remember: setPreviousBahamasCable,
   takeOver: (id) => MigrateLegacyDataUtils.syncIOSCableBahamasAccountNumber(id, store),
   label: translate('bahamasCable.checkBill.accountNumber'),
   placeholder: translate('bahamasCable.checkBill.plAccountNumber'),
@@ -16,10 +23,11 @@ export const cableLookup: Lookup = {
   required: translate('bahamasCable.checkBill.accRequired'),
   wrong: (code) =>
     code === 'invalid_account_number' ? getInlineMessage('standard132') : undefined,
-  async find(typed, biller) {
+  async find(typed, biller, onFound) {
     const clientName = biller.billPayCategory || categories.cable;
     const outcome = await getBahamasCableBillDetails({ clientName, orderNumber: typed });
     if (outcome.kind !== 'accepted') return outcome;
+    onFound?.();
     const { name, amount, disconnected, order_number } = outcome.result;
     const number = String(order_number ?? '');
     const status = disconnected ? 'disconnected' : 'connected';

@@ -1,5 +1,4 @@
 import { defineCase, defineMoneyCase, PaymentGQL } from '@/api';
-import { setPreviousCourtCaseNumber, store } from '@/core';
 
 export const getOrdersByCaseNumber = defineCase(
   'payment/getOrdersByCaseNumber',
@@ -7,7 +6,6 @@ export const getOrdersByCaseNumber = defineCase(
   {
     // A case without orders may come as an empty record.
     takes: ({ result }) => result ?? [],
-    applies: (_, { caseNumber }) => void store.dispatch(setPreviousCourtCaseNumber(caseNumber)),
   },
 );
 

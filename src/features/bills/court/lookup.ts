@@ -1,5 +1,11 @@
 import { getInlineMessage } from '@/api';
-import { authSelectors, convertToNumberSafely, MigrateLegacyDataUtils, store } from '@/core';
+import {
+  authSelectors,
+  convertToNumberSafely,
+  MigrateLegacyDataUtils,
+  setPreviousCourtCaseNumber,
+  store,
+} from '@/core';
 import { accepted } from '@/domain/paying/outcomes';
 import { type Bill, categories } from '../flow/bill';
 import type { Lookup } from '../flow/lookup';
@@ -9,14 +15,16 @@ import { getOrdersByCaseNumber } from './courtCases';
 
 export const courtLookup: Lookup = {
   known: authSelectors.getPreviousCourtCaseNumber,
+  remember: setPreviousCourtCaseNumber,
   takeOver: (id) => MigrateLegacyDataUtils.syncIOSCourtPay(id, store),
   label: translate('payBillCourt.orderInfo.caseNumber'),
   placeholder: translate('payBillCourt.check.caseNumberInput.placeholder'),
   // Without a code, nobody has judged the number.
   wrong: (code) => (code ? getInlineMessage('standard133') : undefined),
-  async find(caseNumber, biller) {
+  async find(caseNumber, biller, onFound) {
     const outcome = await getOrdersByCaseNumber({ caseNumber, clientName: categories.court });
     if (outcome.kind !== 'accepted') return outcome;
+    onFound?.();
     const bills = outcome.result.map(({ name, amount, order_number }): Bill => {
       const orderNumber = order_number ? String(order_number) : '';
       return {

@@ -1,3 +1,4 @@
+import type { Action } from '@reduxjs/toolkit';
 import type { Outcome } from '@/api';
 import type { AuthRoot, Place } from '@/core';
 import type { Biller } from './bill';
@@ -6,6 +7,8 @@ import type { Biller } from './bill';
 export type Lookup = {
   /** The number that was found last, for the member to begin with. */
   known: (root: AuthRoot) => string;
+  /** Keeps one for that, just as it was typed. */
+  remember: (number: string) => Action;
   /** Has one taken over that an earlier generation of the application kept under the biller's id. */
   takeOver?: (norvaneId: number) => Promise<void>;
   label: string;
@@ -15,8 +18,8 @@ export type Lookup = {
   isWhole?: (number: string) => boolean;
   /** Said where there is none. Without it the button waits for one. */
   required?: string;
-  /** Finds what is owed, and tells where that leads. Remembering the number is up to it. */
-  find: (number: string, biller: Biller) => Promise<Outcome<Place>>;
+  /** Finds what is owed, and tells where that leads. It says at once that the biller knows the number. */
+  find: (number: string, biller: Biller, onFound?: () => void) => Promise<Outcome<Place>>;
   /** What the field says to a refusal; a popup tells of it where that is nothing. */
   wrong: (statusCode: unknown) => string | undefined;
 };

@@ -2,14 +2,14 @@ import { useEffect, useEffectEvent } from 'react';
 import { useNavigation } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 import { showError, statusCodeOf } from '@/api';
-import { NavigationService } from '@/core';
+import { NavigationService, store } from '@/core';
 import { useForm, useFormState } from '@/common-ui';
 import type { Biller } from './bill';
 import type { Lookup } from './lookup';
 
 /** A number that is typed, and what is owed under it. */
 export function useLookup(lookup: Lookup, biller: Biller) {
-  const { known, takeOver, isWhole = Boolean, required, find, wrong } = lookup;
+  const { known, takeOver, isWhole = Boolean, required, remember, find, wrong } = lookup;
   const navigation = useNavigation();
   const form = useForm({
     initial: { number: useSelector(known) ?? '' },
@@ -17,7 +17,7 @@ export function useLookup(lookup: Lookup, biller: Biller) {
     async onSubmit({ number }) {
       // The return key doesn't know that the button waits.
       if (!isWhole(number)) return;
-      const outcome = await find(number, biller);
+      const outcome = await find(number, biller, () => store.dispatch(remember(number)));
       // Who has gone elsewhere meanwhile stays there.
       if (!navigation.isFocused()) return;
       if (outcome.kind === 'accepted')

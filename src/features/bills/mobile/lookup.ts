@@ -1,6 +1,6 @@
 import type { Selected } from '@/api/registry';
 import type { mobileCustomer } from '@/api/registries/records/bills';
-import { authSelectors, convertToNumberSafely } from '@/core';
+import { authSelectors, convertToNumberSafely, setPreviousAlivAccountNumber } from '@/core';
 import { accepted } from '@/domain/paying/outcomes';
 import type { Bill, Facts } from '../flow/bill';
 import type { Lookup } from '../flow/lookup';
@@ -30,6 +30,7 @@ const customerFacts = (customer: Selected<typeof mobileCustomer>): Facts => ({
 
 export const mobileLookup: Lookup = {
   known: authSelectors.getPreviousAlivAccountNumber,
+  remember: setPreviousAlivAccountNumber,
   label: translate('aliv.accountNumber'),
   placeholder: translate('aliv.enterAccountNumber'),
   isOfDigits: true,
@@ -40,9 +41,10 @@ export const mobileLookup: Lookup = {
     code === 'aliv_not_found'
       ? translate('aliv.accNumberInvalid', { accNum: translate('aliv.accountNumber') })
       : undefined,
-  async find(keyword, biller) {
+  async find(keyword, biller, onFound) {
     const balance = await getAlivBalance({ keyword, type: 'ACCOUNT_ID' });
     if (balance.kind !== 'accepted') return balance;
+    onFound?.();
     const { accountId, amount, paymentDueDate } = balance.result;
     const customer = await getAlivCustomerDetail({ accountID: accountId ?? '' });
     if (customer.kind !== 'accepted') return customer;

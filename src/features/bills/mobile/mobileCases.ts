@@ -1,5 +1,4 @@
 import { defineCase, defineMoneyCase, PayBillGQL } from '@/api';
-import { setPreviousAlivAccountNumber, store } from '@/core';
 
 const notFound = { statusCode: 'aliv_not_found' };
 
@@ -8,7 +7,6 @@ export const getAlivBalance = defineCase('BillPayAliv/getAlivBalance', PayBillGQ
     if (!result) throw notFound;
     return result;
   },
-  applies: (_, { keyword }) => void store.dispatch(setPreviousAlivAccountNumber(keyword)),
 });
 
 export const getAlivCustomerDetail = defineCase(

@@ -1,5 +1,4 @@
 import { defineCase, defineMoneyCase, PayBillGQL } from '@/api';
-import { setPreviousBplBillNumber, store } from '@/core';
 
 /** An account has two numbers, which the member knows with a dash between them. */
 type Account = { clientName: string; orderNumber: string; location: string };
@@ -16,8 +15,6 @@ export const getBplBillDetails = defineCase(
       if (!result) throw { statusCode: 'invalid_account_number' };
       return result;
     },
-    applies: (_, { orderNumber, location }) =>
-      void store.dispatch(setPreviousBplBillNumber(`${orderNumber}-${location}`)),
   },
 );
 
