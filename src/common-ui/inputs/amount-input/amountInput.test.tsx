@@ -53,7 +53,11 @@ it('takes digits as a till does', () => {
 it('drops no digit when keys are pressed faster than it is drawn', () => {
   reported = [];
   render(<AmountInput testID="amount" onChangeValue={(amount) => reported.push(amount)} />);
-  ['5', '50', '507'].forEach(change);
+  for (const text of ['5', '50', '507']) {
+    change(text);
+    // A busy phone takes its time over a drawing.
+    jest.advanceTimersByTime(2000);
+  }
   expect(reported).toEqual(['0.05', '0.50', '5.07']);
 });
 
@@ -100,6 +104,13 @@ it('puts an amount pasted over the old one in its place', () => {
   open({ value: '10.00' });
   change('20');
   expect(reported).toEqual(['20.00']);
+});
+
+it('takes an amount for a pasted one once what was typed before it has been drawn', () => {
+  open();
+  press('2');
+  change('20');
+  expect(reported).toEqual(['0.02', '20.00']);
 });
 
 it.each<[AmountInputProps['value'], string]>([

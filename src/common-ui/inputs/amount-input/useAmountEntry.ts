@@ -1,9 +1,12 @@
-import { useRef, type RefObject } from 'react';
+import { useEffect, useRef, type RefObject } from 'react';
 import type { TextInputSelectionChangeEvent } from 'react-native';
 import type { NativeField } from '../field';
-import { enteredAmount, isKeystroke, type AmountRules } from './amount';
+import { enteredAmount, isKeystroke, shownAmount, type AmountRules } from './amount';
 
 type Browser = { setSelectionRange?: (start: number, end: number) => void };
+
+/** In milliseconds, how long a drawn amount may take to reach the field under fast keys. */
+const onTheWay = 300;
 
 /** Turns changes of the invisible field's text into amounts. */
 export function useAmountEntry(
@@ -12,17 +15,23 @@ export function useAmountEntry(
   rules: AmountRules,
   onChangeValue: (amount: string) => void,
 ) {
-  const last = useRef({ text: '', at: 0 });
+  /** What was typed last. It is the field's own text until the amount made of it has been drawn. */
+  const typed = useRef({ text: '', drawnAt: 0 });
+  useEffect(() => void (typed.current.drawnAt = Date.now()), [shown]);
   const hasSelection = useRef(false);
 
   return {
     onChangeText(text: string) {
       // Keys can be pressed faster than the amount is drawn: then the text grows from the last typed one.
-      const { text: before, at } = last.current;
+      const { text: before, drawnAt } = typed.current;
       const isTyped =
-        isKeystroke(shown, text) || (Date.now() - at < 300 && isKeystroke(before, text));
-      last.current = { text, at: Date.now() };
+        isKeystroke(shown, text) || (Date.now() - drawnAt < onTheWay && isKeystroke(before, text));
       const amount = enteredAmount(shown, text, isTyped, rules);
+      const isToBeDrawn = amount !== undefined && shownAmount(amount, rules) !== shown;
+      typed.current = {
+        text: isTyped ? text : '',
+        drawnAt: isToBeDrawn ? Infinity : Date.now(),
+      };
       if (amount !== undefined) onChangeValue(amount);
     },
 
