@@ -351,6 +351,7 @@ it('lets nobody try out whose account it is', async () => {
   await take([...steps.slice(0, 3), [steps[3]![0], 'ben@example.com'], steps[4]!]);
   await screen.findByText('Email or phone number does not match account.');
   await take([steps[3]!, steps[4]!]);
+  await act(async () => fireEvent(at(steps[3]![0]), 'submitEditing'));
   expect(await sandbox.requests('confirmBPLCustomers')).toHaveLength(1);
 });
 

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { Button, type ButtonProps } from '../../button';
 import type { Form } from './formStore';
 import { useFormState } from './useForm';
@@ -17,6 +18,10 @@ export function FormButton<Values extends object>({
 }: FormButtonProps<Values>) {
   const isSubmitting = useFormState(form, (state) => state.isSubmitting);
   const isWrong = useFormState(form, ({ errors }) => Object.values(errors).some(Boolean));
+  useEffect(() => {
+    form.lock(!!disabled);
+    return () => form.lock(false);
+  }, [form, disabled]);
   return (
     <Button
       {...rest}

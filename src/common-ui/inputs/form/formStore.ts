@@ -38,6 +38,7 @@ export function formStore<Values extends object>(firstOptions: FormOptions<Value
   let options = firstOptions;
   let refusals: FormErrors<Values> = {};
   const inputs = new Map<Name, Focusable>();
+  let isLocked = false;
 
   const errorsOf = (values: Values) => ({ ...options.validate?.(values), ...refusals });
   const fresh = (values: Values): FormState<Values> => ({
@@ -131,6 +132,11 @@ export function formStore<Values extends object>(firstOptions: FormOptions<Value
       else inputs.delete(name);
     },
 
+    /** While its button can't be pressed, the return key sends nothing either. */
+    lock(isNow: boolean) {
+      isLocked = isNow;
+    },
+
     isLast: (name: Name) => names().at(-1) === name,
 
     /**
@@ -139,7 +145,8 @@ export function formStore<Values extends object>(firstOptions: FormOptions<Value
      */
     onReturn(name: Name) {
       const later = names().slice(names().indexOf(name) + 1);
-      if (!keyboard.height() || !goTo(later)) void form.submit();
+      if (keyboard.height() && goTo(later)) return;
+      if (!isLocked) void form.submit();
     },
   };
   return form;

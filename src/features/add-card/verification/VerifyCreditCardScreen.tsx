@@ -18,7 +18,7 @@ import { useVerifyCreditCard } from './useVerifyCreditCard';
 export default function VerifyCreditCardScreen() {
   const { form, triesLeft, hasFailed, skip } = useVerifyCreditCard();
   const isSending = useFormState(form, ({ isSubmitting }) => isSubmitting);
-  const isEmpty = useFormState(form, ({ values }) => !values.amount);
+  const isEmpty = useFormState(form, ({ values }) => !Number(values.amount));
   return (
     <Container
       HeaderComponentContainer={Header}

@@ -15,8 +15,6 @@ export function useLookup(lookup: Lookup, biller: Biller) {
     initial: { number: useSelector(known) ?? '' },
     validate: ({ number }) => ({ number: !isWhole(number) && required }),
     async onSubmit({ number }) {
-      // The return key doesn't know that the button waits.
-      if (!isWhole(number)) return;
       const outcome = await find(number, biller, () => store.dispatch(remember(number)));
       // Who has gone elsewhere meanwhile stays there.
       if (!navigation.isFocused()) return;

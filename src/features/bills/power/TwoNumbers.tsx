@@ -1,13 +1,16 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
 import {
   LightTheme,
+  type NativeField,
   removeNonNumericChars,
   Text,
   TextInputBase,
   type TextInputBaseProps,
   withIconResizeHOC,
 } from '@/common-ui';
+import { keyboard } from '@/platform/keyboard';
 import { translate } from '../texts';
 
 /** An account's two numbers, which its holder knows as one with a dash in it. */
@@ -18,6 +21,7 @@ export function TwoNumbers({
   getInputRef,
   ...input
 }: TextInputBaseProps) {
+  const [second, setSecond] = useState<NativeField | null>(null);
   const [order = '', location = ''] = value.split('-');
   const field = (part: 'orderNumber' | 'locationNumber', own: TextInputBaseProps) => (
     <View style={styles.field}>
@@ -39,11 +43,17 @@ export function TwoNumbers({
           value: order,
           onChangeText: (typed) => onChangeText?.(`${removeNonNumericChars(typed)}-${location}`),
           getInputRef,
+          returnKeyType: 'next',
+          onSubmitEditing(event) {
+            if (keyboard.height()) second?.focus();
+            else input.onSubmitEditing?.(event);
+          },
         })}
         {withIconResizeHOC(icons.minusIconQuantity, { s: 24 })}
         {field('locationNumber', {
           value: location,
           onChangeText: (typed) => onChangeText?.(`${order}-${removeNonNumericChars(typed)}`),
+          getInputRef: setSecond,
         })}
       </View>
       {!!messageError && (

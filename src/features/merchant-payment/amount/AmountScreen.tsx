@@ -21,7 +21,7 @@ type AmountScreenProps = AmountEntry & { title: string; hasPicker?: boolean; tes
 export function AmountScreen({ title, hasPicker, testID, ...entry }: AmountScreenProps) {
   const { form, cards, card, chooseCard } = useAmount(entry);
   const isAsking = useFormState(form, ({ isSubmitting }) => isSubmitting);
-  const isEmpty = useFormState(form, ({ values }) => !values.amount);
+  const isEmpty = useFormState(form, ({ values }) => !Number(values.amount));
   return (
     <Container
       HeaderComponentContainer={

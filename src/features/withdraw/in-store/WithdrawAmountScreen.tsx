@@ -28,7 +28,7 @@ export default function WithdrawAmountScreen() {
         NavigationService.navigate('withdrawInStore', { sourceCard: card, amountValue: amount });
     },
   });
-  const isEmpty = useFormState(form, ({ values }) => !values.amount);
+  const isEmpty = useFormState(form, ({ values }) => !Number(values.amount));
   return (
     <Container
       HeaderComponentContainer={<Header title={translate('payment.loadWithCard.title')} />}
