@@ -23,6 +23,7 @@ export default function SpecialListScreen() {
       orderBy: 'NEW_TO_OLD',
       pageSize: 15,
     },
+    renewOn: ['return'],
     tell: () => undefined,
   });
   return (

@@ -30,6 +30,7 @@ export default function VideoListScreen() {
       linqogroup: group.linqogroup,
       activePlim: group.activePlim,
     },
+    renewOn: ['return'],
     tell: () => undefined,
   });
   return (

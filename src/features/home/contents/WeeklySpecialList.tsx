@@ -12,7 +12,12 @@ async function ask(_page: { pageIndex: number; pageSize: number }) {
 }
 
 export default function WeeklySpecialList() {
-  const list = useItemsList({ ask, filters: {}, tell: () => undefined });
+  const list = useItemsList({
+    ask,
+    filters: {},
+    renewOn: ['return'],
+    tell: () => undefined,
+  });
   return (
     <ListScreen title={translate('weeklySpecials.title')}>
       <SpecialsGrid list={list} hasCoupons />

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@/core';
 import { openRoute, renderScreen } from '../../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../../tests/sandbox';
 import { setUpStore } from '../../../../tests/store';
@@ -20,6 +21,23 @@ it.each([
   expect(asked?.variables).toMatchObject({
     input: { activePlim: 9001, fkUser, groupID: 4, linqoType: 9, orderBy: 'NEW_TO_OLD' },
   });
+});
+
+const wanted = { ...group, linqoType: 9 };
+it.each<[what: string, operation: string, open: () => Promise<void>]>([
+  ['specials', 'getLinqoGroupCategory', () => renderScreen('specialListScreen', wanted)],
+  ['videos', 'getLinqoGroupCategory', () => renderScreen('videoListScreen', wanted)],
+  ['weekly specials', 'viewMerchantActivityFeedofPlim', () => renderScreen('weeklySpecialList')],
+  ['merchants', 'getStoreNearBy', () => renderScreen('featuredMerchantsListScreen')],
+])('asks anew for %s when they are shown again', async (_, operation, open) => {
+  setUpStore();
+  await sandbox.signIn();
+  await open();
+  const asked = async () => (await act(() => sandbox.requests(operation))).length;
+  await waitFor(async () => expect(await asked()).toBe(1));
+  await act(async () => NavigationService.push('fullScreenVideo', { fileMp4: '' }));
+  await act(async () => NavigationService.goBack());
+  await waitFor(async () => expect(await asked()).toBe(2));
 });
 
 it('plays a video on the whole screen, and leaves one of the video site to its own pages', async () => {

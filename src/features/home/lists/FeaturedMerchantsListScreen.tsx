@@ -15,7 +15,7 @@ import { askMerchants } from '../homeCases';
 import { translate } from '../texts';
 
 export default function FeaturedMerchantsListScreen() {
-  const list = useItemsList({ ask: askMerchants, filters: {} });
+  const list = useItemsList({ ask: askMerchants, filters: {}, renewOn: ['return'] });
   return (
     <ListScreen title={translate('home.merchant.title')}>
       <VerticalList
