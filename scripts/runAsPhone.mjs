@@ -3,6 +3,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import vm from 'node:vm';
+import { strangersIn } from './worklets.mjs';
 
 const { TextEncoder, atob, btoa, performance, queueMicrotask } = globalThis;
 const { setTimeout, setInterval, setImmediate, clearTimeout, clearInterval } = globalThis;
@@ -153,6 +154,12 @@ if (!/XMLHttpRequest/.test(engine.fetch))
 for (const name in engine) void engine[name];
 const modules = [...bundle.matchAll(/^\},(\d+),\[/gm)];
 modules.forEach(run);
+
+for (const module of bundle.split(/^(?=__d\()/m)) {
+  if (!module.includes('.__workletHash = ')) continue;
+  const imports = JSON.parse(/^\},\d+,(\[.*?\])/m.exec(module)[1]);
+  strangersIn(module, (index) => engine.__r(imports[index])).forEach(note);
+}
 
 const report = [...failures].map(([text, count]) => `${count} × ${text}\n`).join('');
 // The application's timers go on. A long report is still on its way where a pipe reads it.

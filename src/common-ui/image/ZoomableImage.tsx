@@ -44,10 +44,12 @@ export function ZoomableImage({
   /** The picture never leaves a gap at the edges of its box. */
   const moveTo = (nextX: number, nextY: number) => {
     'worklet';
-    const room = (length: number) => (length * (scale.get() - 1)) / 2;
-    const within = (value: number, most: number) => Math.min(Math.max(value, -most), most);
-    x.set(within(nextX, Math.max(room(size.get().width), 0)));
-    y.set(within(nextY, Math.max(room(size.get().height), 0)));
+    const within = (value: number, length: number) => {
+      const most = Math.max((length * (scale.get() - 1)) / 2, 0);
+      return Math.min(Math.max(value, -most), most);
+    };
+    x.set(within(nextX, size.get().width));
+    y.set(within(nextY, size.get().height));
   };
   const reset = () => {
     'worklet';
