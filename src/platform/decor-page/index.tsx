@@ -26,6 +26,8 @@ export const DecorPage = ({ uri, text, onOver, testID }: DecorPageProps) =>
       onMessage={({ nativeEvent: { data } }) => saysItIsOver(data) && onOver()}
       onError={onOver}
       onHttpError={onOver}
+      onRenderProcessGone={onOver}
+      onContentProcessDidTerminate={onOver}
       style={styles.page}
     />
   ) : null;

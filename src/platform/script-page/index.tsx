@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { WebView } from 'react-native-webview';
 import { openAddress } from '../links';
 import { isOutwardLink, originOf } from '../web-page/addresses';
+import { OwnPage } from '../web-page/OwnPage';
 import type { ScriptPageProps } from './types';
 
 export { channel, type ScriptPageProps } from './types';
@@ -11,10 +11,11 @@ export function ScriptPage({ html, baseUrl, title, onMessage }: ScriptPageProps)
   const own = originOf(baseUrl);
   const isOwn = (address: string) => address.startsWith('about:') || originOf(address) === own;
   return (
-    <WebView
+    <OwnPage
       accessibilityLabel={title}
       source={{ html, baseUrl }}
       originWhitelist={['*']}
+      isOwn={isOwn}
       setSupportMultipleWindows={false}
       style={styles.page}
       onMessage={({ nativeEvent: { data, url } }) => {

@@ -1,9 +1,9 @@
 import { Asset } from 'expo-asset';
 import { useEffect, useEffectEvent } from 'react';
-import { WebView } from 'react-native-webview';
 import { openAddress } from '../links';
 import { isOutwardLink, isWebAddress, originOf } from './addresses';
 import { LastingPage } from './LastingPage';
+import { OwnPage } from './OwnPage';
 import type { WebPageProps } from './types';
 import { withoutUnpressed } from './unpressed';
 
@@ -52,12 +52,14 @@ export function WebPage({
     // The filter below can't tell a press from what the text opens by itself.
     const text = 'html' in source ? { html: withoutUnpressed(source.html) } : packed(source.file);
     const own = 'uri' in text ? text.uri : 'about:blank';
+    const isOwn = (address: string) => address.startsWith(own);
     return (
-      <WebView
+      <OwnPage
         {...common}
         source={text}
         javaScriptEnabled={false}
-        onShouldStartLoadWithRequest={({ url }) => url.startsWith(own) || openOutside(url)}
+        isOwn={isOwn}
+        onShouldStartLoadWithRequest={({ url }) => isOwn(url) || openOutside(url)}
       />
     );
   }
