@@ -2,6 +2,7 @@ import { useEffect, useRef, useState, type ReactElement } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { ListRenderItemInfo } from '@shopify/flash-list';
 import { translate } from '@/core';
+import { os } from '@/platform/os';
 import { useInsets } from '../helpers/insets';
 import { Loading } from '../loading';
 import { NoResultsFound } from '../modal/NoResultsFound';
@@ -62,6 +63,7 @@ export function VerticalList<Item>({
   contentContainerStyle,
   ListEmptyComponent,
   testIDs = {},
+  refreshing,
   onScroll,
   ...rest
 }: VerticalListProps<Item>) {
@@ -131,7 +133,10 @@ export function VerticalList<Item>({
         ItemSeparatorComponent={Separator}
         ListEmptyComponent={insteadOfRows()}
         ListFooterComponent={footer()}
-        refreshing={!isWaiting && !!list?.manualRefreshing}
+        // An iPhone moves the rows down to show it, also under who reads on.
+        refreshing={
+          (isAtTop || os() !== 'ios') && (refreshing ?? (!isWaiting && !!list?.manualRefreshing))
+        }
         onRefresh={list && (() => list.reload())}
         onScroll={(event) => {
           setAtTop(event.nativeEvent.contentOffset.y <= 0);
