@@ -1,5 +1,6 @@
 import { NavigationService } from '@/core';
 import type { VideoPlayer } from '@/platform/video';
+import { useIsMounted } from '../hooks/useIsMounted';
 import { ControlButton } from './ControlButton';
 import { seek, type VideoSource } from './usePlayback';
 import { translate } from './texts';
@@ -17,26 +18,25 @@ declare module '@/core' {
 }
 
 /** Goes on with a video on a screen of its own, and here again when that closes. */
-export const FullScreenButton = ({
-  player,
-  source,
-}: {
-  player: VideoPlayer;
-  source: VideoSource;
-}) => (
-  <ControlButton
-    label={translate('media.fullScreen')}
-    glyph={{ type: 'MaterialCommunityIcons', name: 'fullscreen' }}
-    onPress={() => {
-      player.pause();
-      NavigationService.navigateWithoutAuthentication('showVideoFullScreen', {
-        source,
-        seek: player.currentTime,
-        onChange(seconds: number) {
-          seek(player, seconds);
-          player.play();
-        },
-      });
-    }}
-  />
-);
+export function FullScreenButton({ player, source }: { player: VideoPlayer; source: VideoSource }) {
+  const isMounted = useIsMounted();
+  return (
+    <ControlButton
+      label={translate('media.fullScreen')}
+      glyph={{ type: 'MaterialCommunityIcons', name: 'fullscreen' }}
+      onPress={() => {
+        player.pause();
+        NavigationService.navigateWithoutAuthentication('showVideoFullScreen', {
+          source,
+          seek: player.currentTime,
+          onChange(seconds: number) {
+            // Its row may have left the list meanwhile: whoever asks anything of its player then ends the application.
+            if (!isMounted()) return;
+            seek(player, seconds);
+            player.play();
+          },
+        });
+      }}
+    />
+  );
+}
