@@ -14,6 +14,8 @@ import {
 } from './errors';
 import {
   type Entry,
+  envelopeFields,
+  type Fields,
   type IMutationGraphQL,
   instanceOfQueryGraphQL,
   type MoneyMutation,
@@ -78,6 +80,10 @@ function reportFailure({ __typename, description, message, statusCode }: Respons
 type Sent = Pick<Entry, 'name' | 'fields'>;
 type Options = Parameters<typeof send>[2];
 
+/** How an answer ended is judged by its own fields as they come: an empty `statusCode` says "accepted". */
+const memberOf = (answered: Record<string, unknown>, at: string, fields: Fields) =>
+  answered[at] === '' && at in envelopeFields ? '' : shaped(fields, answered[at]);
+
 async function request(
   { name, fields }: Sent,
   document: string,
@@ -91,7 +97,9 @@ async function request(
   try {
     const answered = (await send(document, input, options))[name];
     if (!isRecord(answered)) throw new NoAnswer(`The answer to ${name} has no envelope`);
-    envelope = Object.fromEntries(members.map(([at, inner]) => [at, shaped(inner, answered[at])]));
+    envelope = Object.fromEntries(
+      members.map(([at, inner]) => [at, memberOf(answered, at, inner)]),
+    );
   } catch (thrown) {
     const error = thrown as Error;
     logger.error(`${name} failed:`, error.message);

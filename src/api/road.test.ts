@@ -39,6 +39,7 @@ describe('an answer', () => {
   it.each([
     ['accepted', {}],
     ['accepted', { answer: { status: null, statusCode: '0' } }],
+    ['accepted', { answer: { statusCode: '' } }],
     ['refused', { answer: { statusCode: 'not_enough_money' } }],
     ['refused', { answer: { status: '200' } }],
     ['refused', { status: 403 }],
@@ -76,6 +77,7 @@ describe('an answer', () => {
     ['a list with gaps', [null, { tokens: { last4: '1' } }, 'x', []], [{ tokens: { last4: '1' } }]],
     ['a record that came as a list', [{ tokens: [] }], [{ tokens: { cardInfo: { name: null } } }]],
     ['a text that came as a record', [{ tokens: { last4: {} } }], [{ tokens: { last4: null } }]],
+    ['an empty text', [{ tokens: { last4: '' } }], [{ tokens: { last4: null } }]],
     ['a number that is none', [{ tokens: { balance: 'x' } }], [{ tokens: { balance: null } }]],
     ['a number told as text', [{ tokens: { balance: '1.5' } }], [{ tokens: { balance: 1.5 } }]],
     [

@@ -29,11 +29,12 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
   !isSingle(value) && !Array.isArray(value);
 
 /**
- * What was answered, in the shape of its fields: whatever came in another is absent, and a list has no
- * gaps. A record within a record is always there, if only with nothing in it.
+ * What was answered, in the shape of its fields: whatever came in another is absent, as is an empty text,
+ * and a list has no gaps. A record within a record is always there, if only with nothing in it.
  */
 export function shaped(fields: Fields, value: unknown): unknown {
   if (!isThere(value)) return value;
+  if (value === '') return null;
   if (typeof fields === 'string') return readAs[fields](value);
   if (fields instanceof Single)
     return shaped(fields.fields as Fields, Array.isArray(value) ? value[0] : value);

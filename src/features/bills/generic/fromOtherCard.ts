@@ -34,10 +34,9 @@ export const fromOtherCard = ({ bill, amount, memo }: BillPayment): BillWay => {
       });
       if (outcome.kind !== 'accepted') return outcome;
       const { accountNumber, ...receipt } = outcome.result ?? {};
-      const { totalFee, currency = figures.currency } = receipt;
       // It tells the fee alone, which may have changed.
-      const isComparable = currency === figures.currency;
-      const fee = isComparable ? paidFigure(totalFee, figures.fee) : figures.fee;
+      const isComparable = (receipt.currency ?? figures.currency) === figures.currency;
+      const fee = isComparable ? paidFigure(receipt.totalFee, figures.fee) : figures.fee;
       const total = roundMoney(figures.total - figures.fee + fee);
       return accepted(
         paidOf({ ...receipt, number: accountNumber ?? bill.number }, { ...figures, total }),

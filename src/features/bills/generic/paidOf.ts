@@ -22,7 +22,8 @@ function feeText(fee: Figure, currency: Figure): string | undefined {
 
 /** What a receipt says, in words. Each figure keeps the currency that it came with. */
 export function paidOf(receipt: Receipt, agreed: Figures): Paid {
-  const { grandTotal, totalFee, currency = agreed.currency, number, memo } = receipt;
+  const { grandTotal, totalFee, number, memo } = receipt;
+  const currency = receipt.currency ?? agreed.currency;
   return {
     amountValue: toldPrice(grandTotal)
       ? money(grandTotal, currency)
