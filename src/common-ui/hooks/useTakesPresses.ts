@@ -20,13 +20,15 @@ function cameByTouch(): boolean {
 
 /**
  * False at first for what comes up under a finger that has just tapped: the second tap of a double tap
- * isn't meant for it, and may have waited until it was drawn.
+ * isn't meant for it, and may have waited until it was drawn. Nor is a tap sure to meet what is still on its
+ * way to its place.
  */
-export function useTakesPresses() {
-  const [isOver, setOver] = useState(() => !cameByTouch());
+export function useTakesPresses(isInPlace = true) {
+  const [mayBeStray] = useState(cameByTouch);
+  const [isOver, setOver] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setOver(true), doubleTap);
     return () => clearTimeout(timer);
   }, []);
-  return isOver;
+  return !mayBeStray || (isOver && isInPlace);
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
 import { backButton } from '@/platform/back';
@@ -37,7 +37,8 @@ export function SheetPanel({
 }: SheetPanelProps) {
   const { top, bottom } = useInsets();
   const { covered, keyboardVisible, onAreaLayout } = useCovered();
-  const takesPresses = useTakesPresses();
+  const [hasRisen, setRisen] = useState(false);
+  const takesPresses = useTakesPresses(hasRisen);
   const panel = useRef<View>(null);
   // A browser's keyboard has gone by the end of the press.
   const hadKeyboard = useRef(false);
@@ -59,7 +60,11 @@ export function SheetPanel({
     canPullHeader: isDraggable,
     canPullContent: isDraggable && !keyboardVisible,
     scrolls,
-    onArrived: () => (isOpen ? onOpened?.() : onClosed?.()),
+    onArrived() {
+      if (!isOpen) return onClosed?.();
+      setRisen(true);
+      onOpened?.();
+    },
     onPulledAway: () => dismiss('drag'),
   });
 

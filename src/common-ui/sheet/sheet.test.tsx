@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { keyboard } from '@/platform/keyboard';
 import { simulate } from '@/platform/simulation';
 import { pressBack } from '@/platform/back/index.web';
+import { noteTouch } from '../hooks/useTakesPresses';
 import { LayerHost } from '../modal';
 import { Sheet, type SheetHandle, type SheetProps } from '.';
 
@@ -108,6 +109,27 @@ it('lowers the keyboard with the first press beside it, and goes with the next',
   act(() => simulate({ keyboardHeight: 0 }));
   pressBeside();
   expect(shown()).toEqual([]);
+});
+
+it('takes no press while it still rises on a slow phone', () => {
+  const onPress = jest.fn();
+  const handle = createRef<SheetHandle>();
+  render(
+    <Sheet ref={handle} testID="keypad">
+      <Text onPress={onPress}>5</Text>
+    </Sheet>,
+  );
+  const pressAfter = (milliseconds: number) => {
+    act(() => jest.advanceTimersByTime(milliseconds));
+    fireEvent.press(screen.getByText('5'));
+    return onPress.mock.calls.length;
+  };
+  noteTouch();
+  act(() => handle.current?.open());
+  act(() => jest.advanceTimersByTime(250));
+  // It rises once it has been laid out.
+  fireEvent(screen.getByTestId('keypad'), 'layout', { nativeEvent: { layout: { height: 400 } } });
+  expect([pressAfter(200), pressAfter(100)]).toEqual([0, 1]);
 });
 
 it('lets only the uppermost sheet be reached, by the back button too', () => {

@@ -60,12 +60,13 @@ export function useMotion({
   // Not known of content that scrolls by itself until it tells.
   const [{ isAtTop, onScroll }] = useState(() => watchScroll(scrolls ? 0 : 1));
 
+  const isUp = isOpen && height > 0;
   const { milliseconds, style } = isOpen ? rising : sinking;
   const arrive = useEffectEvent(onArrived);
   useEffect(() => {
     const timer = setTimeout(() => arrive(), milliseconds);
     return () => clearTimeout(timer);
-  }, [milliseconds]);
+  }, [milliseconds, isUp]);
 
   const held = {
     onMove: setPulled,
@@ -76,7 +77,6 @@ export function useMotion({
   };
   // Once it is on its way out, a finger that still holds it must not stop it.
   const isHeld = isOpen && pulled > 0;
-  const isUp = isOpen && height > 0;
   const moving = !isHeld && style;
   const down = isUp ? pulled : '100%';
   return {
