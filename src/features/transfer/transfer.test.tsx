@@ -68,6 +68,17 @@ it.each([
   expect(await expectTrueResult()).toMatchObject({ from: params.sourceCard.tokenValue, to, left });
 });
 
+it('opens one confirmation, however often it is asked for', async () => {
+  await open({ friend: hector, sourceCard: cashCard });
+  typeAmount('40');
+  const button = at('enter_amount_transfer_next_button');
+  await act(async () => fireEvent.press(button));
+  await act(async () => fireEvent.press(button));
+  await screen.findByTestId('transfer_confirmation_total');
+  await act(async () => NavigationService.goBack());
+  expect(openRoute()).toBe('transferFormScreen');
+});
+
 it('shows a wrong PIN in the drawer, and sends with the next one', async () => {
   await open({ friend: hector, sourceCard: cashCard });
   typeAmount('40');

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { convertToNumberSafely, NavigationService, useRouteParams } from '@/core';
 import { useForm, useItemDetail } from '@/common-ui';
 import type { RecipientRecord } from '@/domain/recipients/recipient';
@@ -29,6 +30,8 @@ export function useGiftCardInfo() {
       : translate('giftCardInfo.amount.input.errorMessage.inRange', bounds);
   }
 
+  // One for each press would open two confirmations for a double tap.
+  const [purchaseId] = useState(randomUUID);
   const form = useForm<Entries>({
     initial: { amount: '', recipient: undefined, memo: '' },
     validate: ({ amount, recipient }) => ({
@@ -42,7 +45,7 @@ export function useGiftCardInfo() {
       const amount = isRange ? Number(typed) : least;
       // What it costs is known once it has been loaded.
       if (!item || !amount) return;
-      const purchase = { id: randomUUID(), giftCard: item, amount, recipient, memo: memo.trim() };
+      const purchase = { id: purchaseId, giftCard: item, amount, recipient, memo: memo.trim() };
       NavigationService.navigate('giftCardConfirmationScreen', { purchase });
     },
   });

@@ -23,6 +23,8 @@ export function useTicketsListToBuy() {
     pageSize: 20,
   };
   const list = useItemsList({ ask: getTicketsList, filters: group });
+  // One for each press would open two forms for a double tap.
+  const [id] = useState(randomUUID);
   const [chosen, setChosen] = useState<Record<string, ChosenTicket>>({});
   const quantityOf = ({ id }: Ticket) => chosen[String(id)]?.quantity ?? 0;
   // After the list was loaded anew, its later pages are still to come.
@@ -45,7 +47,7 @@ export function useTicketsListToBuy() {
         .sort((one, other) => Number(one.id) - Number(other.id));
       if (!tickets.length)
         return Toast.globalToast?.show(translate('ticket.ticketsListToBuy.invalidMessage'));
-      const order = { id: randomUUID(), group, tickets };
+      const order = { id, group, tickets };
       NavigationService.navigate('userInformationBuyTicketScreen', { order });
     },
   };

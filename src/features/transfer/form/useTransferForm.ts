@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { convertToNumberSafely, NavigationService, useRouteParams, roundMoney } from '@/core';
 import { useForm } from '@/common-ui';
 import { AccountType } from '@/domain/cards/vocabulary';
@@ -14,6 +15,8 @@ export function useTransferForm() {
   const params = useRouteParams<'transferFormScreen'>();
   const { sourceCard, friend, email, disabledRecipientPicker = false } = params;
   const scanned = readAddress(params);
+  // One for each press would open two confirmations for a double tap.
+  const [id] = useState(randomUUID);
   const form = useForm<Entries>({
     initial: {
       amount: String(scanned?.amount ?? (params.initialAmount || '')),
@@ -33,7 +36,7 @@ export function useTransferForm() {
         ? { address: scanned.address, isTill: scanned.isTill }
         : { recipient };
       const transfer = {
-        id: randomUUID(),
+        id,
         amount: roundMoney(Number(amount)),
         memo: memo.trim(),
         receiver,
