@@ -74,7 +74,7 @@ export function Button({
         {...rest}
         style={[
           styles.content,
-          isSmall ? styles.smallSides : styles.defaultSides,
+          isSmall ? styles.smallSides : styles.defaultContent,
           !!iconLeading && (isSmall ? styles.smallLeading : styles.defaultLeading),
           !!iconTrailing && (isSmall ? styles.smallTrailing : styles.defaultTrailing),
           style,
@@ -116,14 +116,17 @@ const styles = StyleSheet.create({
   smallUnscaled: { minHeight: 32 },
   dimmed: { opacity: opacity[40] },
   content: {
-    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: scaled(space[2]),
   },
   // An icon stands nearer to the edge than a label does.
-  defaultSides: { paddingLeft: scaled(space[6]), paddingRight: scaled(space[6]) },
+  defaultContent: {
+    flexGrow: 1,
+    paddingLeft: scaled(space[6]),
+    paddingRight: scaled(space[6]),
+  },
   defaultLeading: { paddingLeft: scaled(space[4]) },
   defaultTrailing: { paddingRight: scaled(space[4]) },
   smallSides: {
