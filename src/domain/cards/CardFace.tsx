@@ -181,7 +181,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.primary,
   },
   sea: { backgroundColor: colors.sandDollar },
-  ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  // A phone counts 100% without the card's padding.
+  ground: { position: 'absolute', top: 0, left: 0, ...faceSize },
   row: { flexDirection: 'row', alignItems: 'center', gap: scaled(space[2]) },
   // Beside it is the picture's emblem.
   kind: { maxWidth: '64%' },

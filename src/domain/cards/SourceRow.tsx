@@ -66,6 +66,7 @@ export function SourceRow({
       titleTestID={concatTestID(testID, 'title')}
       subTitle={subTitle}
       subTitleTestID={subTitleTestID}
+      textsStyle={styles.texts}
       style={[
         styles.row,
         isSelected && styles.selected,
@@ -108,6 +109,8 @@ const styles = StyleSheet.create({
     borderColor: colors.black12,
     backgroundColor: colors.white,
   },
+  // A tile is as wide as they are. On a phone, the row's own `flex: 1` would count them as nothing.
+  texts: { flex: 0, flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
   selected: { borderColor: colors.primary, backgroundColor: alpha(colors.primary, 0.04) },
   disabled: { opacity: 0.3 },
   picture: { width: side, height: side, alignItems: 'center', justifyContent: 'center' },
