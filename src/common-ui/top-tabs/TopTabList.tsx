@@ -128,8 +128,9 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.black12,
   },
-  tab: { height: sizes[14] },
-  scrollingTab: { height: sizes[14], padding: 0 },
+  // A browser passes over a height here.
+  tab: { minHeight: sizes[14] },
+  scrollingTab: { minHeight: sizes[14], padding: 0 },
   indicator: { height: 3, bottom: -1, backgroundColor: colors.primary },
   scene: { backgroundColor: colors.gray },
 });

@@ -31,7 +31,7 @@ function Item({ action, goal, offset, top }: ItemProps) {
     offset.interpolate({ inputRange: [0, end], outputRange, extrapolate: 'clamp' });
   return (
     <Animated.View
-      style={{ transform: [{ translateX: until(top, [0, way]) }] }}
+      style={[styles.place, { transform: [{ translateX: until(top, [0, way]) }] }]}
       onLayout={({ nativeEvent: { layout } }) => setWay(goal - layout.x)}
     >
       <Touchable
@@ -109,6 +109,7 @@ const styles = StyleSheet.create({
   },
   stuck: { justifyContent: 'flex-end', ...shadows[2] },
   disabled: { opacity: opacity[40] },
+  place: { alignSelf: 'stretch' },
   item: {
     flexDirection: 'row',
     alignItems: 'center',
