@@ -120,6 +120,7 @@ const side = scaledSize.verticalScale(66);
 const styles = StyleSheet.create({
   section: { padding: scaled(space[4]), paddingTop: scaled(space[2]), gap: scaled(space[4]) },
   row: { flexDirection: 'row', flexWrap: 'wrap' },
-  tile: { width: `${100 / inRow}%`, alignItems: 'center', gap: scaled(space[1.5]) },
+  // A fifth each can be a hair wider than a phone's row.
+  tile: { width: `${99.5 / inRow}%`, alignItems: 'center', gap: scaled(space[1.5]) },
   picture: { width: side, height: side },
 });

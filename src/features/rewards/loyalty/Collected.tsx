@@ -41,5 +41,6 @@ const styles = StyleSheet.create({
     rowGap: scaled(LightTheme.space[2]),
   },
   centred: { justifyContent: 'center' },
-  place: { width: '20%', alignItems: 'center' },
+  // Five times 20 % can be a hair wider than a phone's row.
+  place: { width: '19.9%', alignItems: 'center' },
 });
