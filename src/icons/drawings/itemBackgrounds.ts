@@ -1,5 +1,6 @@
 // The white paper under a ticket or a coupon, 396 x 100, in a margin of 408 x 112 for its shadow. Its
 // ends mirror each other; the middle reaches a little under both, so that no seam shows when it's scaled.
+// Android counts the filter's region in points of the screen, which may be wider than this.
 const paper = (
   end: string,
   divider = '',
@@ -10,7 +11,7 @@ const paper = (
 <path d="${end}" fill="white" transform="matrix(-1 0 0 1 408 0)"/>
 </g>${divider}
 <defs>
-<filter id="shadow" x="0" y="0" width="408" height="112" filterUnits="userSpaceOnUse" color-interpolation-filters="sRGB">
+<filter id="shadow" x="0" y="0" width="1224" height="336" filterUnits="userSpaceOnUse" color-interpolation-filters="sRGB">
 <feDropShadow dx="0" dy="1" stdDeviation="3" flood-color="black" flood-opacity="0.15"/>
 </filter>
 </defs>
