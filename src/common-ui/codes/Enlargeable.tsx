@@ -12,12 +12,20 @@ type EnlargeableProps = {
   children: ReactNode;
   /** What a press shows above every screen. */
   enlarged: ReactNode;
+  /** Of the light around it, by which scanners find a code. */
+  margin?: number;
   disabled?: boolean;
   testIDs: { button: string; close: string };
 };
 
 /** A code that a press shows larger, for a till to scan. */
-export function Enlargeable({ children, enlarged, disabled, testIDs }: EnlargeableProps) {
+export function Enlargeable({
+  children,
+  enlarged,
+  margin = usualMargin,
+  disabled,
+  testIDs,
+}: EnlargeableProps) {
   const [isEnlarged, setEnlarged] = useState(false);
   const close = () => setEnlarged(false);
   return (
@@ -35,7 +43,7 @@ export function Enlargeable({ children, enlarged, disabled, testIDs }: Enlargeab
       {isEnlarged && !disabled && (
         <WholeScreen label={translate('codes.enlarge')} onClose={close} style={styles.screen}>
           <Pressable aria-hidden tabIndex={-1} style={styles.backdrop} onPress={close} />
-          <View pointerEvents="none" style={styles.paper}>
+          <View pointerEvents="none" style={[styles.paper, { padding: margin }]}>
             {enlarged}
           </View>
           <IconButton
@@ -54,19 +62,14 @@ export function Enlargeable({ children, enlarged, disabled, testIDs }: Enlargeab
 }
 
 const { colors, radius, space } = LightTheme;
-const margin = scaled(space[6]);
+const usualMargin = scaled(space[6]);
 /** What the screen has room for. */
-export const widestCode = scaledSize.deviceWidth - 2 * margin;
+export const widestCode = scaledSize.deviceWidth - 2 * usualMargin;
 
 const styles = StyleSheet.create({
   inPlace: { alignSelf: 'center' },
   screen: { alignItems: 'center', justifyContent: 'center', gap: scaled(space[6]) },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.black60 },
-  // Scanners find a code by the light margin around it.
-  paper: {
-    padding: margin,
-    borderRadius: scaled(radius.lg),
-    backgroundColor: colors.white,
-  },
+  paper: { borderRadius: scaled(radius.lg), backgroundColor: colors.white },
   close: { borderWidth: 1, borderColor: colors.white38 },
 });

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { scaledSize } from '@/core';
 import { later } from '../scene/later';
-import { Enlargeable, widestCode } from './Enlargeable';
+import { Enlargeable } from './Enlargeable';
 import type { QRCodeProps } from './QRCode';
 
 const QRCode = later(async () => ({ default: (await import('./drawn')).QRCode }));
@@ -11,6 +11,10 @@ type QRCodeGenerateProps = QRCodeProps & {
   disabled?: boolean;
 };
 
+const larger = scaledSize.deviceWidth * 0.67;
+/** Scanners may ask for four light squares. The smallest code has 21 to a side. */
+const margin = (larger * 4) / 21;
+
 /** A QR code that a press enlarges. */
 export function QRCodeGenerate({
   disabled = false,
@@ -18,11 +22,11 @@ export function QRCodeGenerate({
   testID = 'qr_code',
   ...code
 }: QRCodeGenerateProps) {
-  const larger = Math.min(Math.max(size, scaledSize.deviceWidth * 0.67), widestCode);
   return (
     <Enlargeable
       disabled={disabled}
       enlarged={<QRCode {...code} size={larger} testID={testID} />}
+      margin={margin}
       testIDs={{ button: `${testID}_button`, close: `${testID}_close_icon` }}
     >
       <View style={{ width: size, height: size, opacity: disabled ? 0.1 : 1 }}>
