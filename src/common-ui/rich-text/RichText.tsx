@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type TextStyle } from 'react-native';
 import { openLink, scaled } from '@/core';
+import { os } from '@/platform/os';
 import { Text } from '../text';
 import { LightTheme } from '../theme';
 import { paragraphsOf, type Words } from './paragraphs';
@@ -9,11 +10,17 @@ const linkTo = (address: string) => ({
   onPress: () => void openLink(address),
 });
 
+/** The typeface has no italic, and an iPhone slants none by itself: the system's own stands in there. */
+const italic = (isBold = false): TextStyle => ({
+  fontStyle: 'italic',
+  ...(os() === 'ios' && { fontFamily: 'system-ui', fontWeight: isBold ? '600' : '400' }),
+});
+
 const draw = ({ text, isBold, isItalic, address }: Words, index: number) => (
   <Text
     key={index}
     variants={isBold ? 'bodyLargeBold' : 'bodyLarge'}
-    style={[isItalic && styles.italic, !!address && styles.link]}
+    style={[isItalic && italic(isBold), !!address && styles.link]}
     {...(address && linkTo(address))}
   >
     {text}
@@ -51,6 +58,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row' },
   mark: { width: indent },
   words: { flex: 1 },
-  italic: { fontStyle: 'italic' },
   link: { color: colors.link, textDecorationLine: 'underline' },
 });
