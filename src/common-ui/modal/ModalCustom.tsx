@@ -47,8 +47,13 @@ export function ModalCustom({
     if (!isShown) return;
     const toValue = visible ? 0 : scaledSize.deviceHeightScreen;
     const way = Animated.timing(offset, { toValue, duration, useNativeDriver });
-    way.start(({ finished }) => finished && onArrived());
-    return () => way.stop();
+    let isNewest = true;
+    // A tab that another one covers is cut short on its way, and never gets any further.
+    way.start(() => isNewest && onArrived());
+    return () => {
+      isNewest = false;
+      way.stop();
+    };
   }, [visible, isShown, duration, offset]);
 
   if (!isShown) return null;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { Animated, Text } from 'react-native';
 import { act, render, screen } from '@testing-library/react-native';
 import { backButton } from '@/platform/back';
 import { pressBack } from '@/platform/back/index.web';
@@ -46,4 +46,28 @@ it('takes the back button before the screen beneath, and after a sheet in it', (
   expect(leaveScreen).not.toHaveBeenCalled();
   back();
   expect(leaveScreen).toHaveBeenCalledTimes(1);
+});
+
+it('goes though its way out is cut short, as a tab is that another one covers, and stays if opened again', () => {
+  let cutShort = () => {};
+  jest.spyOn(Animated, 'timing').mockReturnValue({
+    start: (tell) => void (cutShort = () => tell?.({ finished: false })),
+    stop: () => cutShort(),
+    reset: () => {},
+  });
+  const modal = (visible: boolean) => (
+    <LayerHost>
+      <ModalCustom visible={visible}>
+        <Text>Recipients</Text>
+      </ModalCustom>
+    </LayerHost>
+  );
+  const { rerender } = render(modal(true));
+  rerender(modal(false));
+  rerender(modal(true));
+  expect(screen.getByText('Recipients')).toBeOnTheScreen();
+  rerender(modal(false));
+  act(() => cutShort());
+  expect(screen.queryByText('Recipients')).toBeNull();
+  jest.restoreAllMocks();
 });
