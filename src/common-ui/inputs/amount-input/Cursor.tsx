@@ -9,6 +9,8 @@ export function Cursor({ isShown, color }: CursorProps) {
     if (!isShown) return;
     const fade = Animated.timing(opacity, { toValue: 0, duration: fadesIn, useNativeDriver: true });
     const blinking = Animated.loop(fade);
+    // A phone's loop begins, each time, where it was stopped.
+    opacity.setValue(1);
     blinking.start();
     return () => blinking.stop();
   }, [isShown, opacity]);
