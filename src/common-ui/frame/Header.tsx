@@ -2,6 +2,7 @@ import { useEffect, type ReactNode } from 'react';
 import {
   StatusBar,
   StyleSheet,
+  useWindowDimensions,
   View,
   type StyleProp,
   type TextStyle,
@@ -64,6 +65,7 @@ export function Header(props: HeaderProps) {
   // Laid over a screen, it follows what it lies on, not the tenant.
   const isDark = props.isDark || (HAS_COLORFUL_BACKGROUND && !translucent);
   const insets = useInsets();
+  const { width } = useWindowDimensions();
 
   useEffect(() => {
     if (translucent) StatusBar.setBarStyle(isDark ? 'light-content' : 'dark-content');
@@ -111,7 +113,10 @@ export function Header(props: HeaderProps) {
     );
   const ownGround = hasLinearBackgroundColor ? styles.white : styles.grey;
   return (
-    <View style={[translucent ? styles.translucent : ownGround, headerStyle]} {...attributes}>
+    <View
+      style={[translucent ? [styles.translucent, { width }] : ownGround, headerStyle]}
+      {...attributes}
+    >
       {row}
     </View>
   );
@@ -177,7 +182,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     left: 0,
-    width: scaledSize.deviceWidth,
     zIndex: 9999,
   },
   row: {

@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { scaled, scaledSize, translate } from '@/core';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { scaled, translate } from '@/core';
 import { withIconResizeHOC } from '../icon/withIconResizeHOC';
 import { Text } from '../text';
 import { Spoken } from '../text/Spoken';
@@ -39,6 +39,7 @@ function looksOf(options: ToastOptions) {
 export function BaseToastMessages({ id, message = '', ...options }: BaseToastMessagesProps) {
   const { data, mode, type, textVariants, textStyle, renderRightElement } = options;
   const toasts = useToasts();
+  const width = useWindowDimensions().width - 2 * scaled(space[4]);
   const look = type && looksOf(options)[type];
   const tinted = mode === 'alert' &&
     look && { backgroundColor: alpha(look.tint, 0.08), borderColor: alpha(look.tint, 0.38) };
@@ -55,7 +56,7 @@ export function BaseToastMessages({ id, message = '', ...options }: BaseToastMes
   );
 
   return (
-    <View style={styles.frame} role="alert">
+    <View style={[styles.frame, { width }]} role="alert">
       <Spoken text={[data?.title, message].filter(Boolean).join('. ')} />
       <View style={[styles.body, tinted, options.style]}>
         {look && <View style={styles.icon}>{look.icon}</View>}
@@ -87,7 +88,6 @@ const iconSide = scaled(iconSizes[2]);
 
 const styles = StyleSheet.create({
   frame: {
-    width: scaledSize.deviceWidth - 2 * scaled(space[4]),
     marginVertical: scaled(space[2]),
     borderRadius: scaled(radius.lg),
     backgroundColor: colors.white,
