@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useIsFocused } from '@react-navigation/native';
 import { scaled } from '@/core';
 import {
   CarouselItemEnum,
@@ -32,6 +33,8 @@ export function ProductImageCarousel({
 }: ProductImageCarouselProps) {
   const [current, setCurrent] = useState(0);
   const [isOpen, setOpen] = useState(false);
+  // Behind another screen, or its own enlarged view, a video pauses.
+  const isInFront = useIsFocused() && !isOpen;
   const placeOf = (index: number) => `${index + 1}/${listContent.length}`;
 
   return (
@@ -54,7 +57,7 @@ export function ProductImageCarousel({
             style={[styles.slide, { width, height }]}
           >
             {Math.abs(index - current) <= drawnAround && (
-              <Medium slide={slide} isVisible={index === current} testID={testID} />
+              <Medium slide={slide} isVisible={isInFront && index === current} testID={testID} />
             )}
           </Pressable>
         ))}
