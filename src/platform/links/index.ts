@@ -11,13 +11,16 @@ export function subscribeToLinks(listener: (address: string) => void): Unsubscri
   return () => subscription.remove();
 }
 
+/** An iPhone's older systems know no address with a blank in it. */
+const written = (address: string) => address.replace(/\s/g, '%20');
+
 export const canOpenAddress = async (address: string): Promise<boolean> =>
-  isSafeAddress(address) && Linking.canOpenURL(address);
+  isSafeAddress(address) && Linking.canOpenURL(written(address));
 
 /** Hands an address to whatever the system opens it with. Fails when nothing does. */
 export async function openAddress(address: string): Promise<void> {
   requireSafeAddress(address);
-  await Linking.openURL(address);
+  await Linking.openURL(written(address));
 }
 
 /** Where the system's own map shows a place. */

@@ -1,5 +1,5 @@
-import { Platform } from 'react-native';
-import { mapAddress } from '.';
+import { Linking, Platform } from 'react-native';
+import { mapAddress, openAddress } from '.';
 import { isSafeAddress } from './safeAddress';
 
 it.each([
@@ -22,4 +22,10 @@ it.each([
   const system = jest.replaceProperty(Platform, 'OS', os);
   expect(mapAddress({ latitude: 25.0443, longitude: -77.3504 })).toBe(address);
   system.restore();
+});
+
+it('calls a number that is written with blanks', async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await openAddress('tel:+1 242 555\u00a00100');
+  expect(open).toHaveBeenCalledWith('tel:+1%20242%20555%200100');
 });
