@@ -8,6 +8,8 @@ import {
   type PickOptions,
 } from '@/platform/media';
 import { permissions } from '@/platform/permissions';
+import { translate } from '../texts';
+import { leadToSettings } from './askOnce';
 
 type Options = Partial<Omit<PickOptions, 'videoQuality'>>;
 
@@ -44,7 +46,13 @@ export const MediaPickerUtils = {
     keyboard.dismiss();
     if ((await permissions.request('camera')) !== 'granted')
       throw new Error('Have no permission to request camera');
-    return media.pickFromCamera(pickOptions(options));
+    const picked = await media.pickFromCamera(pickOptions(options));
+    if (picked.isStorageRefused)
+      leadToSettings('camera', {
+        title: translate('storageDenied'),
+        message: translate('storageNeeded'),
+      });
+    return picked;
   },
 
   compressVideo: async (asset: MediaAsset, megabytes = 5): Promise<MediaAsset> =>

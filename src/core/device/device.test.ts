@@ -6,6 +6,7 @@ import { getDeviceInfo } from './getDeviceInfo';
 import { getUrlFromString, getUrlType, openCallDial, openLink, openSMS } from './links';
 import { MediaPickerUtils } from './MediaPickerUtils';
 import { PermissionsManager } from './PermissionsManager';
+import { PopupManager } from '../popup/PopupManager';
 
 jest.mock('@/platform/media', () => ({
   media: {
@@ -87,6 +88,15 @@ describe('media', () => {
     simulate({ permissions: { camera: 'denied' }, permissionAnswers: { camera: 'granted' } });
     await MediaPickerUtils.launchCamera({ mediaType: 'photo' });
     expect(media.pickFromCamera).toHaveBeenCalled();
+  });
+
+  it('leads to the settings where the phone’s camera needs a storage that was refused', async () => {
+    jest.mocked(media.pickFromCamera).mockResolvedValueOnce({ isStorageRefused: true });
+    const show = jest.fn();
+    PopupManager.instance = { show } as never;
+    simulate({ permissions: { camera: 'granted' } });
+    await MediaPickerUtils.launchCamera();
+    expect(show.mock.lastCall).toMatchObject([{ title: 'Storage Access Denied' }]);
   });
 
   it('puts the compressed file in the place of the chosen one', async () => {

@@ -60,6 +60,9 @@ export const commonTexts = {
   free: 'Free',
   close: 'Close',
   openSettings: 'Open Settings',
+  storageDenied: 'Storage Access Denied',
+  storageNeeded:
+    'Please grant permission to access the storage, where the camera puts its pictures.',
   all: 'All',
   load: 'Load',
   loading: 'Loading',

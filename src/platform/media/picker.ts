@@ -35,6 +35,9 @@ const asset = (picked: ImagePickerAsset): MediaAsset => ({
   fileSize: picked.fileSize,
 });
 
+const isRefusal = (error: unknown) =>
+  (error as { code?: unknown }).code === 'ERR_USER_REJECTED_PERMISSIONS';
+
 type Shrink = MediaFacility['compressImage'];
 
 async function answer(
@@ -70,7 +73,12 @@ export const picker = (
   },
   async pickFromCamera(options) {
     const system = await load();
-    const result = await system.launchCameraAsync(pickerOptions(options, system));
-    return answer(result, options, shrink);
+    try {
+      const result = await system.launchCameraAsync(pickerOptions(options, system));
+      return await answer(result, options, shrink);
+    } catch (error) {
+      if (isRefusal(error)) return { isStorageRefused: true };
+      throw error;
+    }
   },
 });

@@ -8,7 +8,11 @@ export type MediaAsset = {
 };
 
 /** Without assets when the member chose nothing. */
-export type Picked = { assets?: MediaAsset[] };
+export type Picked = {
+  assets?: MediaAsset[];
+  /** An Android phone before the tenth version opens its camera only for who may write to the storage. */
+  isStorageRefused?: boolean;
+};
 
 export type PickOptions = {
   mediaType: 'photo' | 'video' | 'mixed';
