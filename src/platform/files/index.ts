@@ -4,12 +4,20 @@ import { os } from '@/platform/os';
 // Cameras and compressors give bare paths at times.
 export const openFile = (path: string) => new File(path.startsWith('/') ? `file://${path}` : path);
 
+/** An update gives an iPhone's application another folder: what waits to be sent still names the one before. */
+function find(path: string): File {
+  const file = openFile(path);
+  if (file.exists) return file;
+  const moved = new File(Paths.cache, file.name);
+  return moved.exists ? moved : file;
+}
+
 /** The whole content of a file on the device. */
-export const readAsBase64 = (path: string): Promise<string> => openFile(path).base64();
+export const readAsBase64 = async (path: string): Promise<string> => find(path).base64();
 
 /** In bytes. */
 export async function fileSize(path: string): Promise<number> {
-  const { exists, size } = openFile(path);
+  const { exists, size } = find(path);
   if (!exists) throw new Error('There is no such file.');
   return size ?? 0;
 }
