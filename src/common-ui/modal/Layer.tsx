@@ -9,6 +9,7 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { setAside } from '@/platform/focus';
+import { useLatest } from '../hooks/useLatest';
 import { noteTouch } from '../hooks/useTakesPresses';
 
 type Drawn = {
@@ -19,6 +20,9 @@ type Drawn = {
 type Host = { draw(id: string, drawn: Drawn): void; remove(id: string): void };
 
 const NearestHost = createContext<Host | undefined>(undefined);
+
+/** Tells what stands on a ground whether a layer lies above it now. */
+export const IsCovered = createContext<() => boolean>(() => false);
 
 /** Draws its children above every screen of the nearest `LayerHost`, wherever it stands itself. */
 export function Layer({ letsThrough, children }: Omit<Drawn, 'node'> & { children: ReactNode }) {
@@ -64,6 +68,7 @@ type GroundProps = Omit<Drawn, 'node'> & {
 function Ground({ isLayer, letsThrough, isCovered, children }: GroundProps) {
   const ground = useRef<View>(null);
   useLayoutEffect(() => setAside(ground.current, isCovered), [isCovered]);
+  const isCoveredNow = useLatest(() => isCovered);
   return (
     <View
       ref={ground}
@@ -72,7 +77,7 @@ function Ground({ isLayer, letsThrough, isCovered, children }: GroundProps) {
       onStartShouldSetResponderCapture={noteTouch}
       style={isLayer ? StyleSheet.absoluteFill : fill}
     >
-      {children}
+      <IsCovered value={isCoveredNow}>{children}</IsCovered>
     </View>
   );
 }

@@ -1,8 +1,11 @@
 import { use, useEffect, useRef, useState, type RefObject } from 'react';
 import type { BlurEvent, FocusEvent, TextInput, TextInputProps, View } from 'react-native';
+import { NavigationContext } from '@react-navigation/native';
+import { popupIsOpen } from '@/core';
 import { afterPress } from '@/platform/after-press';
 import { KeepInSight } from '../../frame/sight';
 import { useLatest } from '../../hooks/useLatest';
+import { IsCovered } from '../../modal/Layer';
 import { goTo } from './goTo';
 import type { FieldStatus } from './looks';
 import type { Focusable } from './types';
@@ -84,13 +87,20 @@ const afterTransition = 800;
 
 /**
  * Focuses a field a moment after it was asked for, and blurs it when it no longer is. A member who has
- * gone to another field in the meantime stays there.
+ * gone to another field in the meantime stays there, and nobody types unseen into a field that something
+ * covers: a phone lets it have the focus.
  */
 export function useAskedFocus(
   field: RefObject<TextInput | null>,
   isAsked: boolean,
   { isAtOnce = false, isAskedAgain = false } = {},
 ) {
+  const isCovered = use(IsCovered);
+  // What stands above the screens has none.
+  const navigation = use(NavigationContext);
+  const isInReach = useLatest(
+    () => !isCovered() && !popupIsOpen.get() && navigation?.isFocused() !== false,
+  );
   useEffect(() => {
     if (!isAsked) {
       field.current?.blur();
@@ -98,10 +108,11 @@ export function useAskedFocus(
     }
     const before = entered.field;
     const focus = () => {
-      if (!entered.field || entered.field === before) field.current?.focus();
+      const isElsewhere = entered.field && entered.field !== before;
+      if (!isElsewhere && isInReach()) field.current?.focus();
     };
     if (isAtOnce) return focus();
     const timer = setTimeout(focus, afterTransition);
     return () => clearTimeout(timer);
-  }, [field, isAsked, isAtOnce, isAskedAgain]);
+  }, [field, isAsked, isAtOnce, isAskedAgain, isInReach]);
 }

@@ -1,7 +1,16 @@
+import type { ReactNode } from 'react';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Layer, LayerHost } from '../../modal';
 import { TextInputBase, type FieldStatus, type NativeField, type TextInputBaseProps } from '.';
 
 const field = (testID = 'name') => screen.getByTestId(testID);
+function watchFocus() {
+  const focus = jest.fn();
+  const watch = (native: NativeField | null) => {
+    if (native) native.focus = focus;
+  };
+  return [focus, watch] as const;
+}
 const Named = (properties: TextInputBaseProps) => <TextInputBase testID="name" {...properties} />;
 
 it.each<[FieldStatus | 'ReadOnly', boolean]>([
@@ -70,10 +79,7 @@ it('gives a form no place to go to where nothing can be chosen', () => {
 
 it('takes the focus a moment after it was asked to, unless that has changed by then', () => {
   jest.useFakeTimers();
-  const focus = jest.fn();
-  const watch = (native: NativeField | null) => {
-    if (native) native.focus = focus;
-  };
+  const [focus, watch] = watchFocus();
   const form = (isAsked: boolean) => (
     <>
       <Named autoFocus={isAsked} getInputRef={watch} />
@@ -96,5 +102,21 @@ it('takes the focus a moment after it was asked to, unless that has changed by t
   fireEvent(field('other'), 'focus');
   act(() => void jest.advanceTimersByTime(800));
   expect(focus).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
+it('takes no focus where something has come to lie above it meanwhile', () => {
+  jest.useFakeTimers();
+  const [focus, watch] = watchFocus();
+  const form = (cover?: ReactNode) => (
+    <LayerHost>
+      <Named autoFocus getInputRef={watch} />
+      {cover}
+    </LayerHost>
+  );
+  const { rerender } = render(form());
+  rerender(form(<Layer>{null}</Layer>));
+  act(() => void jest.advanceTimersByTime(800));
+  expect(focus).not.toHaveBeenCalled();
   jest.useRealTimers();
 });
