@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { keyboard } from '@/platform/keyboard';
 import { simulate } from '@/platform/simulation';
 import { KeepInSight } from '../../frame/sight';
 import { TextInputBase } from '../text-input-base';
@@ -162,12 +163,15 @@ describe('a form whose owner learns more while it is filled', () => {
   it('goes to the first field that is wrong, and back to one that the server refuses', async () => {
     render(<Payments />);
     (['amount', 'memo', 'day'] as const).forEach(place);
+    const dismiss = jest.spyOn(keyboard, 'dismiss').mockImplementation(() => gone('out'));
     await act(async () => void (await payment.submit()));
-    expect(gone.mock.calls).toEqual([['day']]);
+    // Who is in that field already is led to it all the same.
+    expect(gone.mock.calls).toEqual([['out'], ['day']]);
+    dismiss.mockRestore();
     act(() => payment.set('day', 'Monday'));
     await act(async () => void (await payment.submit()));
     await act(() => new Promise((resolve) => setTimeout(resolve)));
-    expect(gone.mock.calls).toEqual([['day'], ['memo']]);
+    expect(gone.mock.calls.slice(2)).toEqual([['memo']]);
     // So it does where a popup has told of it first.
     act(() => payment.refuse('amount', 'Too much.'));
     await act(() => new Promise((resolve) => setTimeout(resolve)));

@@ -104,6 +104,8 @@ export function formStore<Values extends object>(firstOptions: FormOptions<Value
       change({ errors, touched: touched as FormState<Values>['touched'] });
       const wrong = names().filter((name) => errors[name]);
       if (wrong.length) {
+        // A phone does nothing for a field that has the focus already, however far out of sight it is.
+        keyboard.dismiss();
         goTo(wrong);
         options.onInvalid?.(errors);
         return false;
