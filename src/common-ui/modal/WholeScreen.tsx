@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { backButton } from '@/platform/back';
+import { keyboard } from '@/platform/keyboard';
 import { useScreenCovered } from '../hooks/useScreenCovered';
 import { useTakesFocus } from '../hooks/useTakesFocus';
 import { useTakesPresses } from '../hooks/useTakesPresses';
@@ -33,6 +34,10 @@ function Content({ label, onClose, style, children }: WholeScreenProps) {
     return true;
   });
   useEffect(() => backButton.subscribe(() => onBack()), []);
+  // It belongs to what is covered. A field in here asks for it later.
+  useEffect(() => {
+    if (keyboard.height()) keyboard.dismiss();
+  }, []);
   return (
     <View
       ref={dialog}
