@@ -102,6 +102,19 @@ describe('a credit card', () => {
     await act(async () => fireEvent.press(screen.getByText('OK')));
   }
 
+  it('keeps its number as it is corrected in the middle, and groups it once the field is left', async () => {
+    await open();
+    const number = () => screen.getByTestId('credit_card_number');
+    enter({ credit_card_number: '424242424' });
+    expect(number().props.value).toBe('4242 4242 4');
+    // A backspace behind the first gap.
+    enter({ credit_card_number: '42424242 4' });
+    expect(number().props.value).toBe('42424242 4');
+    enter({ credit_card_number: '4244242 4' });
+    await act(async () => fireEvent(number(), 'blur'));
+    expect(number().props.value).toBe('4244 2424');
+  });
+
   it('of a network that isn’t accepted is never sent, and its number says so', async () => {
     await open();
     enter({ ...card, credit_card_number: '6012 0000 0000 0000' });

@@ -13,8 +13,15 @@ type CardNumberFieldProps = ComponentProps<typeof TextInputBase.WithLabel> & {
   onChangeText: (text: string) => void;
 };
 
-/** Groups a number while it's typed or pasted, and shows its network. */
-export function CardNumberField({ onChangeText, getInputRef, ...field }: CardNumberFieldProps) {
+const isAtEnd = (before: string, after: string) =>
+  after.startsWith(before) || before.startsWith(after);
+
+/**
+ * Groups a number while it's typed or pasted, and shows its network. A phone doesn't tell where its caret is:
+ * there, a number that is corrected in its middle is grouped when the field is left.
+ */
+export function CardNumberField(props: CardNumberFieldProps) {
+  const { onChangeText, onBlur, getInputRef, ...field } = props;
   const { value } = field;
   const native = useRef<(NativeField & Browser) | null>(null);
   const digitsBehind = useRef(0);
@@ -37,9 +44,16 @@ export function CardNumberField({ onChangeText, getInputRef, ...field }: CardNum
         getInputRef?.(drawn);
       }}
       onChangeText={(text) => {
+        const isGrouped = native.current?.setSelectionRange || isAtEnd(value, text);
+        if (!isGrouped) return onChangeText(text.replace(/[^\d ]/g, ''));
         const caret = native.current?.selectionStart ?? text.length;
         digitsBehind.current = text.slice(caret).replace(/\D/g, '').length;
         onChangeText(formatCardNumber(text) ?? '');
+      }}
+      onBlur={(event) => {
+        const grouped = formatCardNumber(value) ?? '';
+        if (grouped !== value) onChangeText(grouped);
+        onBlur?.(event);
       }}
       InputRightElement={
         network && withIconResizeHOC(getBasicCardIcon(AccountType.CREDIT_CARD, network), { s: 32 })
