@@ -1,21 +1,35 @@
+import { Appearance } from 'react-native';
 import type { Outcome } from '@/api/withInvoke';
-import { store, walletActions, walletSelectors } from '@/core';
+import { logoutAction, store, walletActions, walletSelectors } from '@/core';
 import { getCardList } from '@/domain/cards/cardCases';
 import { getWalletCouponList } from '@/domain/coupons/couponCases';
 import { getCouponList } from '@/domain/discounts/discountCases';
+import { findMerchants } from '@/domain/merchants/nearbyCases';
+import { setMerchantList } from '@/domain/merchants/nearbySlice';
+import { getRecipientList } from '@/domain/recipients/recipientCases';
 import { getUserTransactions } from '@/domain/transactions/transactionCases';
 import { getOrderById } from '@/features/bills/court/courtCases';
 import { getWalletSubsectionList, WALLET_SUB_CAPACITY } from '@/features/bills/generic/billCases';
 import { getCashbackAmount } from '@/features/checkout/checkoutCases';
 import { getLocalizationByTenant } from '@/features/configuration/configurationCases';
 import { getSpecificConnectionGroup } from '@/features/connections/groups/connectionLists';
-import { getGiftCardRedemption } from '@/features/gift-cards/held/heldCases';
+import {
+  getGiftCardRedemption,
+  getListRedeemableLocations,
+} from '@/features/gift-cards/held/heldCases';
+import { setGiftCardsList } from '@/features/gift-cards/lists/giftCardsSlice';
 import { getDonationSummary } from '@/features/giving/givingCases';
+import { setServiceList } from '@/features/home/services/serviceSlice';
 import { processPaymentWithRavloMerchant } from '@/features/merchant-payment/merchantCases';
-import { requestJumio, verifyKYCDocument } from '@/features/identity/identityCases';
+import {
+  getCodeOptionDataByOptionType,
+  getCountryAndState,
+  requestJumio,
+  verifyKYCDocument,
+} from '@/features/identity/identityCases';
 import { createAccount } from '@/features/registration/registrationCases';
 import { getLoyaltyCards, punchCardQRCodeDetail } from '@/features/rewards/loyalty/loyaltyCases';
-import { getListEventTicket } from '@/features/wallet/tickets/ticketCases';
+import { getListEventTicket, loadTicketList } from '@/features/wallet/tickets/ticketCases';
 import { sendMoneyToExternalBySDQRCode } from '@/features/transfer/transferCases';
 import {
   ConfigAddCreditCard,
@@ -24,8 +38,9 @@ import {
   getConfigAddCreditCard,
   getSystemSettings,
 } from '@/features/wallet/walletCases';
+import { savedKeys } from './state';
 import { runSandbox, sandbox } from '../../tests/sandbox';
-import { setUpStore } from '../../tests/store';
+import { setUpStore, storeNow } from '../../tests/store';
 
 runSandbox();
 beforeEach(async () => {
@@ -49,12 +64,16 @@ const coupons = { ...page, keyword: 'coffee', filter: 2 };
 const payment = { amountOrigin: 5, fkMerchantId: 2001 };
 const others = { excludeCards: ['CC'], appPlatform: 'IOS' };
 
+const places = { ...page, idTransaction: 5, isGiftPlim: 1, redeemOption: 'ALL' };
+const here = { latitude: 25.07, longitude: -77.34 };
+const countries = [{ alpha2Code: 'BS' }, { alpha2Code: 'GY' }];
+
 const settings = { config: Object.values(ConfigAddCreditCard) };
 const english = { code: 'en', language: 'English', isBase: true };
 
 type Call = () => Promise<Outcome<unknown>>;
 
-// Nothing in the application calls these yet.
+// Nothing in the application calls these yet, or not for all that they can do.
 it.each<[operation: string, call: Call, sent: object, answered: unknown, given?: unknown]>([
   ['createNewAccount', () => createAccount(newcomer), newcomer, { idUsers: 9 }],
   ['requestKYC', () => requestJumio({}), {}, { message: 'Asked' }],
@@ -120,6 +139,14 @@ it.each<[operation: string, call: Call, sent: object, answered: unknown, given?:
   ['getSystemSettings', () => getSystemSettings({ code: 'KYC' }), { code: 'KYC' }, { status: 1 }],
   ['createSandDollar', () => createSandDollarCard({}), {}, { last4: '4242' }],
   ['getWalletCards', () => getCardList(others), others, undefined, []],
+  [
+    'getListRedeemableLocations',
+    () => getListRedeemableLocations({ ...places, ...here }),
+    here,
+    { data: [{ merchantName: 'Harbour Coffee' }] },
+    [{ merchantName: 'Harbour Coffee' }],
+  ],
+  ['findCountriesWithStatesAndCities', () => getCountryAndState(), {}, countries],
   ['getTicketEventforUser', () => getListEventTicket(page), page, [{ idTicket: 3 }]],
   ['getTicketEventforUser', () => getListEventTicket(page), page, null, []],
   [
@@ -136,6 +163,20 @@ it.each<[operation: string, call: Call, sent: object, answered: unknown, given?:
   expect(request?.variables).toMatchObject({ input: sent });
 });
 
+const tickets = { ...page, lang: 'en' };
+const question = { optionType: '7' };
+
+it.each<[operation: string, call: Call, sent: object]>([
+  ['loadTicketList', () => loadTicketList(tickets), tickets],
+  ['getRecipientList', () => getRecipientList(page), page],
+  ['getCodeOptionDataByOptionType', () => getCodeOptionDataByOptionType(question), question],
+])('sends with %s what it is given, and nothing else', async (operation, call, input) => {
+  await sandbox.change({ operation, answer: { result: null } });
+  expect(await call()).toMatchObject({ kind: 'accepted' });
+  const [request] = await sandbox.requests(operation);
+  expect(request?.variables).toEqual({ input });
+});
+
 it('has a use case of the wallet that asks nothing', async () => {
   expect(await getNoCards()).toEqual({ kind: 'accepted', result: {} });
   expect(await sandbox.requests('getWalletCards')).toEqual([]);
@@ -147,4 +188,37 @@ it('keeps cards for whoever finds them by their token', () => {
   expect(walletSelectors.selectCard(store.getState(), 'card-7')).toBe(card);
   store.dispatch(walletActions.clearAll());
   expect(walletSelectors.selectCards(store.getState())).toEqual([]);
+});
+
+it('keeps the newest of what is found and offered, until its member goes', async () => {
+  const lists = () => {
+    const state = storeNow().getState();
+    return [
+      state['home/service'].serviceList,
+      state['home/featuredMerchants'].merchantList,
+      state.giftCardsByMerchantId.giftCardsList,
+    ];
+  };
+  store.dispatch(setServiceList({ serviceList: [{ name: 'Old' }] }));
+  store.dispatch(setServiceList({ serviceList: [{ name: 'New' }] }));
+  await sandbox.change({ operation: 'getStoreNearBy', answer: { result: [{ plimName: 'Café' }] } });
+  const found = await findMerchants({ ...page, radius: 10, categoryId: -1 });
+  const [cafe = {}] = found.kind === 'accepted' ? found.result : [];
+  const dive = { plimName: 'Dive' };
+  store.dispatch(setMerchantList({ merchantList: [dive, cafe] }));
+  const cards = Array.from({ length: 70 }, (_, idGiftPlim) => ({ idGiftPlim }));
+  store.dispatch(setGiftCardsList({ giftCardsList: cards }));
+  store.dispatch(setGiftCardsList({ giftCardsList: cards }));
+  expect(lists()).toEqual([[{ name: 'New' }], [cafe, dive], [...cards.slice(40), ...cards]]);
+
+  expect(savedKeys).toEqual(expect.arrayContaining(['home/service', 'home/featuredMerchants']));
+  expect(savedKeys).not.toContain('giftCardsByMerchantId');
+  store.dispatch(logoutAction());
+  expect(lists()).toEqual([[], [], []]);
+});
+
+it('begins in the colours of the system', () => {
+  jest.spyOn(Appearance, 'getColorScheme').mockReturnValue('dark');
+  setUpStore();
+  expect(storeNow().getState().applicationReducer.isDarkMode).toBe(true);
 });

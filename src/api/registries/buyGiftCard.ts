@@ -4,7 +4,11 @@ import { wantedPage } from './records/lists';
 export const BuyGiftCardGQL = {
   GetRecipientList: query('getRecipientList', {
     input: 'GetRecipientListInput!',
-    inputFields: { ...wantedPage, ...numbers('fkUser', 'fkFriend', 'fkPlim'), keyword: 'text' },
+    inputFields: {
+      ...wantedPage,
+      ...numbers('fkUser?', 'fkFriend?', 'fkPlim?'),
+      'keyword?': 'text',
+    },
     envelope: ['clientMessage', 'countRecord', 'statusCode', 'status', 'trace'],
     result: [
       {

@@ -11,3 +11,6 @@ export { chatSlice } from '@/features/chat/chatSlice';
 export { outboxSlice } from '@/features/chat/outboxSlice';
 export { submissionSlice } from '@/features/identity/submissionSlice';
 export { friendsSlice } from '@/features/transfer/friendsSlice';
+export { nearbySlice } from '@/domain/merchants/nearbySlice';
+export { serviceSlice } from '@/features/home/services/serviceSlice';
+export { giftCardsSlice } from '@/features/gift-cards/lists/giftCardsSlice';

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { appLifecycle, type AppState } from '@/platform/app-lifecycle';
+import { display } from '@/platform/display';
 import type { Holding } from '../store/store';
 
 type ApplicationState = {
@@ -13,7 +14,7 @@ type ApplicationState = {
 };
 
 const initialState = (): ApplicationState => ({
-  isDarkMode: false,
+  isDarkMode: display.isDark(),
   isConnected: true,
   appState: appLifecycle.current(),
   currentLocation: undefined,

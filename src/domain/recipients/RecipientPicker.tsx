@@ -17,14 +17,14 @@ import {
   VerticalList,
 } from '@/common-ui';
 import { ownEntry, type RecipientRecord } from './recipient';
-import { getRecipientList, searchRecipients } from './recipientCases';
+import { searchFriends, searchRecipients } from './recipientCases';
 import { translate } from './texts';
 
 /** Whom a search finds: everybody, or those whom the member can buy a gift card for. */
 const flows = {
   TRANSFER: searchRecipients,
   MESSAGES: searchRecipients,
-  GIFT_CARD: getRecipientList,
+  GIFT_CARD: searchFriends,
 };
 
 type Choice = {

@@ -43,18 +43,13 @@ export const searchRecipients = defineCase(
   },
 );
 
-/** Those whom the member can buy a gift card for, without a search among everybody. */
+/** The friends of a member. */
 export const getRecipientList = defineCase(
   'recipient/getRecipientList',
   BuyGiftCardGQL.GetRecipientList,
-  {
-    input: ({ plimName, ...page }: PageAsked & { plimName: string }) => ({
-      ...page,
-      keyword: plimName,
-      fkUser: memberId(),
-      fkFriend: 0,
-      fkPlim: 0,
-    }),
-    takes: ({ result }) => result?.map(withPlainName) ?? [],
-  },
+  { takes: ({ result }) => result?.map(withPlainName) ?? [] },
 );
+
+/** Those whom the member can buy a gift card for, without a search among everybody. */
+export const searchFriends = ({ plimName, ...page }: PageAsked & { plimName: string }) =>
+  getRecipientList({ ...page, keyword: plimName, fkUser: memberId(), fkFriend: 0, fkPlim: 0 });

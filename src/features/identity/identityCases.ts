@@ -1,23 +1,16 @@
 import { AuthenticationGQL, defineCase, KycGQL } from '@/api';
 import type { ResultOf } from '@/api/registry';
-import { AppService, store, updateKycStatus } from '@/core';
+import { store, updateKycStatus } from '@/core';
 import { KYCStatus } from '@/domain/identity/status';
 
 /** What the server tells of the documents that were turned down. */
 export type EarlierSubmission = ResultOf<typeof KycGQL.InfoResubmitKycQuery>;
 
-/** The one country whose documents are accepted where members don't choose it, with its islands. */
+/** The countries whose documents are accepted, with their states or islands. */
 export const getCountryAndState = defineCase(
   'kyc/getCountryAndState',
   KycGQL.FindCountriesWithStatesAndCitiesQuery,
-  {
-    takes({ result }) {
-      const own = AppService.instance.moduleConfigs.kyc?.defaultLocaleAlpha2Code;
-      const country = result?.find(({ alpha2Code }) => alpha2Code === own);
-      if (!country) throw new Error('The country is not served');
-      return country;
-    },
-  },
+  { takes: ({ result }) => result ?? [] },
 );
 
 /** Sends who the member is, with the pictures of the document. */
@@ -38,18 +31,11 @@ export const getReasonKyc = defineCase('kyc/getReasonKyc', KycGQL.InfoReasonKycQ
 
 export const getInfoResubmitKyc = defineCase('kyc/getInfoResubmitKyc', KycGQL.InfoResubmitKycQuery);
 
-const ethnicGroups = { optionType: '100' };
-
-export const getEthnicGroups = defineCase(
+/** What there is to choose from, for a question that the platform knows by its number. */
+export const getCodeOptionDataByOptionType = defineCase(
   'kyc/getCodeOptionDataByOptionType',
   KycGQL.GetCodeOptionDataByOptionTypeQuery,
-  {
-    input: () => ethnicGroups,
-    takes: ({ result }) =>
-      [...(result ?? [])]
-        .sort((one, other) => Number(one.optionId) - Number(other.optionId))
-        .map(({ optionData }) => optionData ?? ''),
-  },
+  { takes: ({ result }) => result ?? [] },
 );
 
 /** Opens a session at the vendor. */

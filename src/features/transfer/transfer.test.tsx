@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService, type ParamsOf } from '@/core';
 import { getDefaultVelmoCard, refreshCardList } from '@/domain/cards/cardCases';
-import { getRecipientList } from '@/domain/recipients/recipientCases';
+import { searchFriends } from '@/domain/recipients/recipientCases';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore, storeNow } from '../../../tests/store';
@@ -243,7 +243,7 @@ it('knows friends with cards, who may be given a gift card, and whether a limit 
   await getFriendList({ ...page, pageIndex: 2, fkUser: 1001, fkPlimActive: 8001 });
   const { friendList } = storeNow().getState().transferMoney;
   expect(friendList.map(({ plimName }) => plimName)).toEqual(['Ben Knowles', 'Eve Moss']);
-  expect(await getRecipientList({ ...page, plimName: 'hector' })).toMatchObject({
+  expect(await searchFriends({ ...page, plimName: 'hector' })).toMatchObject({
     result: [{ name: 'Hector Ferguson' }],
   });
 

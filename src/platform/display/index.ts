@@ -1,4 +1,4 @@
-import { Dimensions } from 'react-native';
+import { Appearance, Dimensions } from 'react-native';
 import { DeviceType, deviceType } from 'expo-device';
 import type { Display, Size } from './types';
 
@@ -15,6 +15,7 @@ export const display: Display = {
   screen: () => upright(Dimensions.get('screen')),
   window: () => upright(Dimensions.get('window')),
   isTablet: () => deviceType === DeviceType.TABLET,
+  isDark: () => Appearance.getColorScheme() === 'dark',
   subscribe(listener) {
     const subscription = Dimensions.addEventListener('change', ({ screen }) =>
       listener(size(screen)),

@@ -1,4 +1,4 @@
-import { Dimensions } from 'react-native';
+import { Appearance, Dimensions } from 'react-native';
 import type { Display, Size } from './types';
 
 export type { Display, Size };
@@ -13,6 +13,7 @@ export const display: Display = {
   screen: frame,
   window: frame,
   isTablet: () => false,
+  isDark: () => Appearance.getColorScheme() === 'dark',
   subscribe(listener) {
     const subscription = Dimensions.addEventListener('change', () => listener(frame()));
     return () => subscription.remove();

@@ -8,5 +8,7 @@ export type Display = {
   /** The area that the application draws in. */
   window(): Size;
   isTablet(): boolean;
+  /** Whether the system shows the application in dark colours. */
+  isDark(): boolean;
   subscribe(listener: (screen: Size) => void): Unsubscribe;
 };

@@ -27,17 +27,24 @@ export const getNumberOfRedeemableLocations = defineCase(
   { isBackground: true, input: named, takes: ({ result }) => result ?? 0 },
 );
 
+type Wanted = Held &
+  PageAsked & {
+    /** What is near it comes first. */
+    latitude?: number;
+    longitude?: number;
+  };
+
 export const getListRedeemableLocations = defineCase(
   'giftCardDetail/getListRedeemableLocations',
   GetListRedeemableLocationsQuery,
   {
-    input: ({ pageIndex, pageSize, ...held }: Held & PageAsked) => ({
+    input: ({ pageIndex, pageSize, latitude = 0, longitude = 0, ...held }: Wanted) => ({
       ...named(held),
       // The server counts them from 0.
       pageIndex: pageIndex - 1,
       pageSize,
-      latitude: 0,
-      longitude: 0,
+      latitude,
+      longitude,
     }),
     takes: ({ result }) => result?.data ?? [],
   },

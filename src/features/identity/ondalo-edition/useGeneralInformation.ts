@@ -6,12 +6,12 @@ import { useDisAppear, useForm } from '@/common-ui';
 import { birthdayOf } from '@/domain/profile/birthday';
 import { Gender } from '@/domain/profile/GenderField';
 import { findKycStatusCase } from '@/features/sign-in/offers';
-import { getCountryAndState, updateKycLevel2 } from '../identityCases';
+import { updateKycLevel2 } from '../identityCases';
 import { isReceived, sendIfWanted, showReceived } from '../result/received';
 import { getSubmission, submissionActions, type SubmissionRoot } from '../submissionSlice';
 import { translate } from '../texts';
 import { accountModelOf, namesIn, problemsOf, type Person } from './account';
-import { useCountry } from './useCountry';
+import { askForCountry, useCountry } from './useCountry';
 
 const nobody: Person = {
   firstName: '',
@@ -60,7 +60,7 @@ export function useGeneralInformation() {
     async onSubmit(person) {
       const asked = country
         ? ({ kind: 'accepted', result: country } as const)
-        : await getCountryAndState();
+        : await askForCountry();
       if (asked.kind !== 'accepted') return showError(asked);
       const input = {
         userId: account?.idUsers ?? -1,

@@ -4,14 +4,14 @@ import { NavigationService, scaled } from '@/core';
 import { LightTheme, RefreshControl, useItemsList, VerticalList, WalletTabKeys } from '@/common-ui';
 import { membersOnly } from '../membersOnly';
 import { translate } from '../texts';
-import { loadTicketList } from './ticketCases';
+import { loadAllTickets } from './ticketCases';
 import { SkeletonTicketItem, TicketItem } from './TicketItem';
 
 /** The tickets that the member holds for what is still to come, and for what was. */
 function TicketsTab() {
   const list = useItemsList({
     threadId: WalletTabKeys.tickets,
-    ask: loadTicketList,
+    ask: loadAllTickets,
     filters: { pageSize: 20 },
     renewOn: ['return'],
     // Who is on the way to an event is to know that a ticket may have changed.
