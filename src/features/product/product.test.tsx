@@ -55,6 +55,15 @@ it('puts a line into the cart at the price of the choice that was made last', as
   ]);
 });
 
+it('takes no more for one less than a quantity that was emptied', async () => {
+  await sandbox.signIn();
+  await openDrawer();
+  const number = screen.getByTestId(`${drawer}_quantity_quantity_number`);
+  fireEvent.changeText(number, '');
+  step('quantity_minus_icon');
+  expect(number.props.value).toBe('0');
+});
+
 it('rounds what several come to, and leaves out what a product doesn’t tell', async () => {
   await sandbox.signIn();
   const result = {

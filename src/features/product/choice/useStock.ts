@@ -24,9 +24,9 @@ export function useStock(stock: number, onFocus?: () => void) {
     stepper: {
       quantity,
       editable: stock > 1,
-      isDisableMinus: quantity === 1 || stock === 0,
+      isDisableMinus: quantity <= 1 || stock === 0,
       isDisablePlus: stock <= 1 || isShort,
-      onMinusPress: () => (quantity > 0 && quantity <= stock ? set(quantity - 1) : takeAll()),
+      onMinusPress: () => (quantity <= stock ? set(quantity - 1) : takeAll()),
       onPlusPress: () => (quantity + 1 >= stock ? takeAll() : set(quantity + 1)),
       onChangeQuantity: (typed: number) => set(typed),
       onFocus,
