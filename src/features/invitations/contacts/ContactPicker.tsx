@@ -11,21 +11,24 @@ import { useContactBook } from './useContactBook';
 
 type Choice = {
   inviteType: InviteType;
+  /** Who is picked when it opens: nobody, unless it is said. */
+  selected?: ContactRecord[];
   /** Hears of those whom the member has picked. */
   onAdd: (contacts: ContactRecord[]) => void;
   onDismiss: () => void;
   testID: string;
 };
 
-/** Each opening starts with nobody picked. */
-function Picker({ inviteType, onAdd, onDismiss, testID }: Choice) {
+/** Each opening starts anew. */
+function Picker({ inviteType, selected = [], onAdd, onDismiss, testID }: Choice) {
   const { addressOf } = channels[inviteType];
   const book = useContactBook((contact) => !!addressOf(contact));
-  const [picked, setPicked] = useState<ContactRecord[]>([]);
+  const [picked, setPicked] = useState(selected);
   const all = book.contacts ?? [];
-  const isPicked = ({ recordID }: ContactRecord) =>
-    picked.some((contact) => contact.recordID === recordID);
-  const hasAll = picked.length > 0 && picked.length === all.length;
+  const ids = new Set(picked.map(({ recordID }) => recordID));
+  const isPicked = ({ recordID }: ContactRecord) => ids.has(recordID);
+  const others = all.filter((contact) => !isPicked(contact));
+  const hasAll = all.length > 0 && !others.length;
 
   return (
     <ContactBook
@@ -56,7 +59,7 @@ function Picker({ inviteType, onAdd, onDismiss, testID }: Choice) {
             type="linked"
             size="small"
             text={translate(`more.inviteFriends.${hasAll ? 'btnUnSelectAll' : 'btnSelectAll'}`)}
-            onPress={() => setPicked(hasAll ? [] : all)}
+            onPress={() => setPicked(hasAll ? [] : [...picked, ...others])}
             testID={`${testID}-button-select`}
           />
         </View>

@@ -1,23 +1,36 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
 import { LightTheme, Text, Touchable, withIconResizeHOC } from '@/common-ui';
-import { type InviteKind, inviteOptions } from '../invitation';
-import { translate } from '../texts';
+import type { InviteKind } from '../invitation';
+import { type TextKey, translate } from '../texts';
 
-type InviteOptionViewProps = { type: InviteKind; onPress?: (type: InviteKind) => void };
+type InviteOptionViewProps = {
+  /** Whose picture it has. */
+  type: InviteKind;
+  title: TextKey;
+  description: TextKey;
+  onPress?: (type: InviteKind) => void;
+  testID?: string;
+};
 
 /** One kind of invitation, as a card. */
-export const InviteOptionView = ({ type, onPress }: InviteOptionViewProps) => (
-  <Touchable onPress={() => onPress?.(type)} style={styles.card} testID={type}>
-    <View style={styles.top} testID={`${type}-image-${type}`}>
+export const InviteOptionView = ({
+  type,
+  title,
+  description,
+  onPress,
+  testID = type,
+}: InviteOptionViewProps) => (
+  <Touchable onPress={() => onPress?.(type)} style={styles.card} testID={testID}>
+    <View style={styles.top} testID={`${testID}-image-${type}`}>
       {withIconResizeHOC(pictures[type], { s: sizes[16], color: colors.primary })}
     </View>
     <View style={styles.texts}>
-      <Text variants="bodyLargeBold" numberOfLines={2} testID={`${type}-title`}>
-        {translate(inviteOptions[type].title)}
+      <Text variants="bodyLargeBold" numberOfLines={2} testID={`${testID}-title`}>
+        {translate(title)}
       </Text>
-      <Text variants="bodyLarge" numberOfLines={3} testID={`${type}-description`}>
-        {translate(inviteOptions[type].description)}
+      <Text variants="bodyLarge" numberOfLines={3} testID={`${testID}-description`}>
+        {translate(description)}
       </Text>
     </View>
   </Touchable>

@@ -46,9 +46,10 @@ export default function UserGroupListScreen() {
       HeaderComponentContainer={<Header title={translate('more.inviteFriends.title')} />}
     >
       <Content scrollEnabled contentContainerStyle={styles.cards}>
-        {kinds.map((type) => (
-          <InviteOptionView key={type} type={type} onPress={choose} />
-        ))}
+        {kinds.map((type) => {
+          const { title, description } = inviteOptions[type];
+          return <InviteOptionView key={type} {...{ type, title, description }} onPress={choose} />;
+        })}
       </Content>
       <ActionSheet
         ref={sheet}

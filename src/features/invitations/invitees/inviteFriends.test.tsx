@@ -1,7 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { simulate } from '@/platform/simulation';
 import { renderScreen } from '../../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../../tests/sandbox';
 import { setUpStore } from '../../../../tests/store';
+import { ContactPicker } from '../contacts/ContactPicker';
 
 runSandbox();
 
@@ -27,4 +29,30 @@ it('invites whoever is typed and not added yet, and nobody while that is no addr
   expect(asked.map(({ variables }) => variables)).toMatchObject([
     { input: { emails: 'kim@example.com;zoe@example.com' } },
   ]);
+});
+
+it('opens the contacts with those who are picked already, and adds all others to them', async () => {
+  const contactOf = (name: string) => ({
+    ...{ recordID: name, givenName: name, emailAddresses: [] },
+    phoneNumbers: [{ number: '+12425550100' }],
+  });
+  const [ann, ben, kim] = ['Ann', 'Ben', 'Kim'].map(contactOf);
+  simulate({ contacts: [ann!, ben!], permissions: { contacts: 'granted' } });
+  const onAdd = jest.fn();
+  setUpStore();
+  await renderScreen(() => (
+    <ContactPicker
+      visible
+      inviteType="PHONE"
+      selected={[kim!, ann!]}
+      onAdd={onAdd}
+      onDismiss={() => undefined}
+      testID="contacts"
+    />
+  ));
+  expect(await screen.findByTestId('contacts-item-Ann-selected')).toBeVisible();
+  expect(screen.getByTestId('contacts-item-Ben-unselected')).toBeVisible();
+  fireEvent.press(screen.getByText('Select All'));
+  fireEvent.press(await screen.findByText('Add (3)'));
+  expect(onAdd).toHaveBeenCalledWith([kim, ann, ben]);
 });
