@@ -76,6 +76,7 @@ export function DateTimePickerBottomSheet({
       scrolls={false}
       header={
         <SheetHeader
+          hasIconClose
           title={headerTxt}
           onClose={() => sheet.current?.close()}
           testIDs={{ close: part('close_button') }}

@@ -58,7 +58,12 @@ export function DrawerSheet({
       onClosed={onDismiss}
       header={
         <>
-          <SheetHeader title={title} onClose={() => sheet.current?.close()} testIDs={testIDs} />
+          <SheetHeader
+            hasIconClose
+            title={title}
+            onClose={() => sheet.current?.close()}
+            testIDs={testIDs}
+          />
           {underTitle}
         </>
       }

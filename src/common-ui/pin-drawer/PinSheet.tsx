@@ -85,6 +85,7 @@ export function PinSheet({ take, onLeft, asker, onGone, testID }: PinSheetProps)
       label={translate('pinDrawer.title')}
       header={
         <SheetHeader
+          hasIconClose
           title={translate('pinDrawer.title')}
           onClose={leave}
           testIDs={{ close: `${testID}_close_button` }}

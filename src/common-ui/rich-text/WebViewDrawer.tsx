@@ -51,7 +51,12 @@ export function WebViewDrawer({
       height={scaleByContentHeight && isNotScroll ? undefined : 'full'}
       header={
         title && (
-          <SheetHeader title={title} onClose={close} testIDs={{ row: 'content_drawer_header' }} />
+          <SheetHeader
+            hasIconClose
+            title={title}
+            onClose={close}
+            testIDs={{ row: 'content_drawer_header' }}
+          />
         )
       }
       // A page scrolls by itself, and no sheet can tell how far.

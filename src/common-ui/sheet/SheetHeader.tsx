@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled, scaledSize, translate } from '@/core';
+import { scaleXStyleRTL } from '../helpers/direction';
 import { makeTestAttributes } from '../helpers/testAttributes';
 import { IconButton } from '../icon-button';
 import { Text } from '../text';
@@ -8,6 +9,8 @@ import { LightTheme } from '../theme';
 
 export type SheetHeaderProps = {
   title?: string;
+  /** The button that closes it is a cross; an arrow back when left out. */
+  hasIconClose?: boolean;
   onClose: () => void;
   /** Across from the close button. */
   right?: ReactNode;
@@ -15,17 +18,24 @@ export type SheetHeaderProps = {
 };
 
 /** A sheet's first line: the button that closes it, and its title in the middle. */
-export function SheetHeader({ title, onClose, right, testIDs = {} }: SheetHeaderProps) {
+export function SheetHeader({
+  title,
+  hasIconClose = false,
+  onClose,
+  right,
+  testIDs = {},
+}: SheetHeaderProps) {
   return (
     <View style={styles.row} {...(testIDs.row && makeTestAttributes(testIDs.row))}>
       <View style={styles.side}>
         <IconButton
-          icon="close"
-          accessibilityLabel={translate('close')}
+          icon={hasIconClose ? 'close' : components.icons.backIcon}
+          accessibilityLabel={translate(hasIconClose ? 'close' : 'back')}
           size={24}
           isFixSize
           iconColor={colors.black87}
           onPress={onClose}
+          style={!hasIconClose && { transform: [{ scaleX: scaleXStyleRTL() }] }}
           testID={testIDs.close}
         />
       </View>
@@ -44,7 +54,7 @@ export function SheetHeader({ title, onClose, right, testIDs = {} }: SheetHeader
   );
 }
 
-const { colors, space } = LightTheme;
+const { colors, components, space } = LightTheme;
 
 const styles = StyleSheet.create({
   row: {

@@ -17,7 +17,10 @@ const Sheet = playable(PlainSheet, {
   actions: ['onOpened', 'onDismiss', 'onClosed'],
 });
 
-const SheetHeader = playable(PlainHeader, { controls: { title: '' }, actions: ['onClose'] });
+const SheetHeader = playable(PlainHeader, {
+  controls: { title: '', hasIconClose: false },
+  actions: ['onClose'],
+});
 
 function Sample(props: SheetProps) {
   const sheet = useRef<SheetHandle>(null);
@@ -27,7 +30,13 @@ function Sample(props: SheetProps) {
       <Sheet
         ref={sheet}
         label="Terms of the card"
-        header={<SheetHeader title="Terms of the card" onClose={() => sheet.current?.close()} />}
+        header={
+          <SheetHeader
+            hasIconClose
+            title="Terms of the card"
+            onClose={() => sheet.current?.close()}
+          />
+        }
         {...props}
       />
     </Box>
@@ -45,7 +54,12 @@ const paragraphs = (count: number) => (
   </Box>
 );
 
-export const Header = () => <SheetHeader title="Add cards" onClose={() => undefined} />;
+export const Header = () => (
+  <Box gap={16}>
+    <SheetHeader hasIconClose title="Add cards" onClose={() => undefined} />
+    <SheetHeader title="Terms of the card" onClose={() => undefined} />
+  </Box>
+);
 export const FitsItsContent = () => <Sample>{paragraphs(3)}</Sample>;
 export const Long = () => <Sample>{paragraphs(30)}</Sample>;
 export const WithFooter = () => (

@@ -42,6 +42,7 @@ export default function OfferSheet({ offer, onSuccess }: OfferSheetProps) {
       label={title}
       header={
         <SheetHeader
+          hasIconClose
           title={title}
           onClose={() => close(offer.onTouchCloseButton)}
           testIDs={{ close: 'biometrics-drawer_close_button' }}

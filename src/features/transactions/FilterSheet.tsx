@@ -54,7 +54,9 @@ export function FilterSheet({ ref, ...props }: FilterSheetProps & { ref: Ref<She
       ref={sheet}
       height="full"
       label={translate('transaction.lbFilter')}
-      header={<SheetHeader title={translate('transaction.lbFilter')} onClose={close} />}
+      header={
+        <SheetHeader hasIconClose title={translate('transaction.lbFilter')} onClose={close} />
+      }
       footer={
         <View style={styles.footer}>
           <Button

@@ -43,6 +43,7 @@ export function OneTimeCode({ code, testID }: OneTimeCodeProps) {
       label={title}
       header={
         <SheetHeader
+          hasIconClose
           title={title}
           onClose={close}
           testIDs={{ close: `${testID}_header_close_button`, title: `${testID}_header_title` }}

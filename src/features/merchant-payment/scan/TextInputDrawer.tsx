@@ -74,6 +74,7 @@ export function TextInputDrawer({ ref, onClosed }: TextInputDrawerProps) {
       label={title}
       header={
         <SheetHeader
+          hasIconClose
           title={title}
           onClose={() => {
             forget();
