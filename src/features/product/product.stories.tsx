@@ -29,12 +29,17 @@ const StoreInformation = playable(PlainStoreInformation, { controls: { isWaiting
 
 const none = () => undefined;
 
-const choose = (Drawer: typeof VariantDrawer | typeof OptionDrawer, product: object) => (
+const choose = (
+  Drawer: typeof VariantDrawer | typeof OptionDrawer,
+  product: object,
+  quantity?: number,
+) => (
   <OpenDrawer>
     {({ visible, onDismiss }) =>
       visible && (
         <Drawer
           product={product as ProductDetail}
+          quantity={quantity}
           media={[]}
           onBuyNow={none}
           onDismiss={onDismiss}
@@ -48,7 +53,7 @@ export const Variants = () => choose(VariantDrawer, productItemTypeProductMultip
 export const OneKindOfVariant = () => choose(VariantDrawer, productItemTypeProductSimpleVariant);
 export const WithoutVariants = () => choose(VariantDrawer, productItemSimple);
 export const Options = () => choose(OptionDrawer, selectAtributeOptionProduct.productItem);
-export const QuantityAlone = () => choose(OptionDrawer, productWithoutOption);
+export const QuantityAlone = () => choose(OptionDrawer, productWithoutOption, 2);
 
 export const Stars = () => (
   <Box gap={16} alignCenter>

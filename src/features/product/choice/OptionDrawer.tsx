@@ -18,10 +18,10 @@ export type ChosenOptions = {
 type OptionDrawerProps = ChoiceProps<ChosenOptions> & { product: ProductDetail };
 
 /** Chooses what goes with a product that has no variants. The server says what that comes to. */
-export function OptionDrawer({ product, ...rest }: OptionDrawerProps) {
+export function OptionDrawer({ product, quantity: first, ...rest }: OptionDrawerProps) {
   const [ticked, setTicked] = useState<Ticked>({});
   const stock = convertToNumberSafely(product.stockInUse ?? 1);
-  const taken = useStock(stock);
+  const taken = useStock(stock, { first });
   const { quantity } = taken;
   const groups = groupsOf(product.listAttribute);
   const listAttribute = chosenOptions(groups, ticked);

@@ -20,6 +20,8 @@ import type { useStock } from './useStock';
 
 /** What a drawer is opened with. */
 export type ChoiceProps<Chosen> = {
+  /** How many it starts with: one when left out. */
+  quantity?: number;
   media: CarouselMediaItem[];
   /** The member has chosen: the drawer closes at once. */
   onBuyNow: (chosen: Chosen) => void;
@@ -30,7 +32,7 @@ export type ChoiceProps<Chosen> = {
   testID: string;
 };
 
-type ProductDrawerProps<Chosen> = ChoiceProps<Chosen> & {
+type ProductDrawerProps<Chosen> = Omit<ChoiceProps<Chosen>, 'quantity'> & {
   title: string;
   locale: Product['locale'];
   picture: string;

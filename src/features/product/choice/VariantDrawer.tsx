@@ -18,14 +18,14 @@ export type ChosenVariant = {
 type VariantDrawerProps = ChoiceProps<ChosenVariant> & { product: ProductDetail };
 
 /** Chooses the variant of a product that has some: a value of each group makes one out. */
-export function VariantDrawer({ product, ...rest }: VariantDrawerProps) {
+export function VariantDrawer({ product, quantity: first, ...rest }: VariantDrawerProps) {
   const [choice, setChoice] = useState<Choice>({});
   const [showsMissing, setShowsMissing] = useState(false);
   const groups = product.options ?? [];
   const variant = chosenVariant(product, choice);
   const figures = figuresOf(product, variant);
   // How many there are depends on what is chosen.
-  const taken = useStock(figures.stock, () => setShowsMissing(true));
+  const taken = useStock(figures.stock, { first, onFocus: () => setShowsMissing(true) });
   const priceOfAll = (one: number) => roundMoney(one * taken.quantity);
   const isComplete = !groups.some(({ id }) => lacksValue(choice, id));
   // How many there are is a variant's to say. Where each two of the values go together, but nothing has all of

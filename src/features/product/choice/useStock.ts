@@ -1,8 +1,14 @@
 import { useState } from 'react';
 
+type StockOptions = {
+  /** How many the member starts with. */
+  first?: number;
+  onFocus?: () => void;
+};
+
 /** How many the member takes of what there is. */
-export function useStock(stock: number, onFocus?: () => void) {
-  const [quantity, setQuantity] = useState(1);
+export function useStock(stock: number, { first, onFocus }: StockOptions) {
+  const [quantity, setQuantity] = useState(first || 1);
   /** The member wants as many as there are, or more. */
   const [isShort, setShort] = useState(false);
 
