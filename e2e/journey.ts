@@ -194,7 +194,7 @@ export const pressOk = (page: Page) => at(page, 'popup_confirm_button').click();
 
 /** Types the wallet PIN as soon as it is asked for. */
 export async function enterPin(page: Page, pin = '1234') {
-  await expect(at(page, 'pin_drawer')).toBeVisible();
+  await expect(page.getByTestId(/pin_drawer$/)).toBeVisible();
   // For as long as it fades, a popup keeps the keys.
   await expect(popup(page)).toBeHidden();
   await page.keyboard.type(pin);

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { VideoView } from '@/platform/video';
 import { LightTheme } from '../theme';
 import { Loading } from '../loading/Loading';
@@ -28,7 +28,9 @@ export default function PlainVideo({ hasControls, testID, ...playback }: PlainVi
         testID={`${testID}_video_ios`}
       />
       {!isLoaded && (
-        <Loading absolute color={LightTheme.colors.white} testID={`${testID}_overlay_loading`} />
+        <View style={StyleSheet.absoluteFill} testID={`${testID}_overlay`}>
+          <Loading absolute color={LightTheme.colors.white} testID={`${testID}_overlay_loading`} />
+        </View>
       )}
     </>
   );

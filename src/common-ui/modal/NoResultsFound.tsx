@@ -9,6 +9,8 @@ type NoResultsFoundProps = {
   color?: string;
   hasPicture?: boolean;
   testID?: string;
+  /** Of the words alone. */
+  textID?: string;
 };
 
 /** Stands in the place of a list that holds nothing. */
@@ -17,10 +19,11 @@ export const NoResultsFound = ({
   color = colors.secondaryText,
   hasPicture = true,
   testID,
+  textID,
 }: NoResultsFoundProps) => (
   <View style={styles.area} testID={testID}>
     {hasPicture && withIconResizeHOC(components.icons.emptyData, { s: 120 })}
-    <Text role="alert" variants="bodyLarge" color={color} textAlignCenter>
+    <Text role="alert" variants="bodyLarge" color={color} textAlignCenter testID={textID}>
       {text}
     </Text>
   </View>

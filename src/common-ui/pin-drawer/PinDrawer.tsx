@@ -46,7 +46,7 @@ export function PinDrawer({ checkPin, testID = 'pin_drawer' }: PinDrawerProps) {
         setShown(undefined);
         pinIsAsked.set(false);
       }}
-      testID={testID}
+      testID={shown.opening.testID ?? testID}
     />
   );
 }

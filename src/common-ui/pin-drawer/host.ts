@@ -7,6 +7,8 @@ export type PinOpening = {
   take: (pin: string) => Promise<'done' | 'wrong'>;
   /** The drawer closes, whatever closes it. */
   onLeft: () => void;
+  /** What tests find it by, where it isn't the usual name. */
+  testID?: string;
 };
 
 /** Asks the server whether a PIN is the member's. */

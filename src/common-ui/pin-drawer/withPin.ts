@@ -24,6 +24,8 @@ type PinOptions = ErrorOptions & {
   first?: () => Promise<Outcome<unknown>>;
   /** Tells the member how the operation ended: of a failure in a popup when left out. What it awaits is awaited. */
   tell?: (outcome: Outcome<unknown>) => unknown;
+  /** Of the drawer, where it has a name of its own. */
+  testID?: string;
 };
 
 const wrongPinCodes: unknown[] = [INVALID_PIN_CODE, INVALID_PIN_LEGACY, 'invalid_pin'];
@@ -75,7 +77,7 @@ async function run<Result>(operation: Operation<Result>, pin: string): Promise<O
  */
 export function withPin<Result>(
   operation: Operation<Result>,
-  { isCheckedFirst = false, first, tell, ...options }: PinOptions = {},
+  { isCheckedFirst = false, first, tell, testID, ...options }: PinOptions = {},
 ): Promise<Outcome<Result> | Closed> {
   const host = pinHost.current;
   if (!host) return Promise.resolve({ kind: 'closed' });
@@ -125,6 +127,7 @@ export function withPin<Result>(
     }
 
     host.open({
+      testID,
       async take(pin) {
         // The keys still answer while the drawer slides away.
         if (!isOpen) return 'done';

@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { convertToNumberSafely, moneyOf, scaled, scaledSize } from '@/core';
-import { concatTestID, Image, LightTheme, OldPrice, Text } from '@/common-ui';
+import { Image, LightTheme, OldPrice, Text } from '@/common-ui';
 import { type Line, optionsOf, variantOf } from './line';
 import { LineQuantity, type LineQuantityProps } from './LineQuantity';
 import { translate } from './texts';
@@ -13,8 +13,8 @@ export type ProductInformationItemProps = LineQuantityProps & {
   /** Its quantity can be changed, and the line be taken out. Else it is there to be read. */
   isShoppingCartFlow?: boolean;
   testID?: string;
-  /** Names its parts, where their names don't follow from `testID`. */
-  idOf?: (part: string) => string;
+  /** Names its parts, where their names don't follow from `testID`. An option comes with the place of its group. */
+  idOf?: (part: string, group?: number) => string;
 };
 
 /** One product of a purchase: what it is, what was chosen of it, and what it costs. */
@@ -24,14 +24,13 @@ export const ProductInformationItem = memo(function ProductInformationItem({
   isGift = false,
   isShoppingCartFlow = false,
   testID = '',
-  idOf = (part) => concatTestID(testID, part),
+  idOf = (part, group) => [testID, part, group].filter((word) => word !== undefined).join('_'),
   ...cart
 }: ProductInformationItemProps) {
   const { title, imagePreview, urlImage, imageSource } = cartItem;
   const address = imagePreview || urlImage;
   const variant = !isGift && variantOf(cartItem);
   const options = isGift ? [] : optionsOf(cartItem);
-  const optionsID = idOf('selected_option');
 
   const price = convertToNumberSafely(cartItem.discountPrice);
   const fullPrice = convertToNumberSafely(cartItem.priceWithoutDiscount);
@@ -98,7 +97,7 @@ export const ProductInformationItem = memo(function ProductInformationItem({
               key={index}
               variants="body"
               color={colors.secondaryText}
-              testID={group === undefined ? optionsID : concatTestID(optionsID, String(group))}
+              testID={idOf('selected_option', group)}
             >
               {text}
             </Text>

@@ -59,7 +59,7 @@ export const MyOrderItem = memo(function MyOrderItem({
               discountPrice: product.unitPrice || product.price,
               quantity: product.quantity,
             }}
-            testID={testID}
+            idOf={(part) => `${testID}_${part}`}
           />
         )}
         <PanelLine />

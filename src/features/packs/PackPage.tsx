@@ -6,6 +6,7 @@ import {
   FloatingHeader,
   ImageBase,
   LightTheme,
+  NoResultsFound,
   Text,
   useStatusBar,
   VerticalList,
@@ -74,9 +75,15 @@ export function PackPage<Item>(props: PackPageProps<Item>) {
         renderSkeleton={(index) => <View style={columnOf(index)}>{renderSkeleton()}</View>}
         skeletonCount={6}
         ItemSeparatorComponent={undefined}
-        extensionProps={{ emptyString: translate('linqoZub.noZubFound') }}
+        ListEmptyComponent={
+          <NoResultsFound
+            text={translate('linqoZub.noZubFound')}
+            testID={`${testID}_not_found_image`}
+            textID={`${testID}_not_found_text`}
+          />
+        }
         onScroll={({ nativeEvent }) => offset.setValue(nativeEvent.contentOffset.y)}
-        testIDs={{ skeleton: `${testID}_skeleton`, empty: `${testID}_not_found_image` }}
+        testIDs={{ skeleton: `${testID}_skeleton` }}
         testID={testID}
       />
       {children}

@@ -39,6 +39,7 @@ export default function WithdrawRequestScreen() {
         label={translate('payment.paymentStatus.service')}
         value={translate('withdrawBankAccount.toBankAccount')}
         testID={`${testID}_info`}
+        labelID={`${testID}_service`}
       />
       <LastDetails fee={feeValue} memo={memoValue} testID={testID} />
     </ResultFrame>

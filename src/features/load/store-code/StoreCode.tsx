@@ -32,7 +32,7 @@ export function StoreCode({ title, ask, isKept = false, children, testID }: Stor
   }
   useAppear(renew);
   return (
-    <Container HeaderComponentContainer={<Header title={title} />} testID={testID}>
+    <Container HeaderComponentContainer={Header} headerComponentProps={{ title }} testID={testID}>
       <Content scrollEnabled contentContainerStyle={styles.body}>
         <Panel style={styles.panel}>
           <CashierCode

@@ -49,7 +49,7 @@ export default function NotificationListScreen() {
         ),
       }}
     >
-      <View style={styles.search}>
+      <View style={styles.search} testID="NotificationListScreen_filter_and_search_">
         <View style={styles.field}>
           <SearchBar
             editable

@@ -31,7 +31,8 @@ export default function WithdrawAmountScreen() {
   const isEmpty = useFormState(form, ({ values }) => !Number(values.amount));
   return (
     <Container
-      HeaderComponentContainer={<Header title={translate('payment.loadWithCard.title')} />}
+      HeaderComponentContainer={Header}
+      headerComponentProps={{ title: translate('payment.loadWithCard.title') }}
       testID="enter_amount"
     >
       <Content scrollEnabled contentContainerStyle={styles.body}>

@@ -39,7 +39,8 @@ export default function WithdrawToBankAccountScreen() {
       });
     },
     // The request itself carries no PIN.
-    confirm: withCheckedPin,
+    confirm: (operation, options) =>
+      withCheckedPin(operation, { ...options, testID: `${testID}_pin_drawer` }),
     telling: () => ({ useServerMessage: true }),
   };
 
