@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { scaled } from '@/core';
 import { Text } from '../../text';
 import { LightTheme } from '../../theme';
@@ -9,6 +9,13 @@ export type Messages = {
   messageDescription?: string;
 };
 
+/** Of a line's box, and of its words. */
+export type MessageStyles = {
+  [Kind in keyof Messages as `${Kind}ContentStyle`]?: StyleProp<ViewStyle>;
+} & {
+  [Kind in keyof Messages as `${Kind}TextStyle`]?: StyleProp<TextStyle>;
+};
+
 type FieldMessagesProps = Messages & {
   /** For the field to name as what describes it. */
   id?: string;
@@ -16,28 +23,31 @@ type FieldMessagesProps = Messages & {
   testIDOf?: (kind: string) => string;
   /** Some fields explain first, others say first what is wrong. */
   descriptionFirst?: boolean;
+  styles?: MessageStyles;
 };
 
 const errorFirst = ['messageError', 'messageSuccess', 'messageDescription'] as const;
 const explanationFirst = ['messageDescription', 'messageError', 'messageSuccess'] as const;
 
 /** The lines under a field. Whatever is given shows, whatever the field's status. */
-export function FieldMessages({ id, testIDOf, descriptionFirst, ...given }: FieldMessagesProps) {
+export function FieldMessages(props: FieldMessagesProps) {
+  const { id, testIDOf, descriptionFirst, styles = {}, ...given } = props;
   const lines = (descriptionFirst ? explanationFirst : errorFirst).filter((kind) => given[kind]);
   if (!lines.length) return null;
   return (
     <View id={id}>
       {lines.map((kind) => (
-        <Text
-          key={kind}
-          variants="body"
-          role={kind === 'messageError' ? 'alert' : undefined}
-          color={inks[kind]}
-          style={{ marginTop: gap }}
-          testID={testIDOf?.(words[kind])}
-        >
-          {given[kind]}
-        </Text>
+        <View key={kind} style={[{ marginTop: gap }, styles[`${kind}ContentStyle`]]}>
+          <Text
+            variants="body"
+            role={kind === 'messageError' ? 'alert' : undefined}
+            color={inks[kind]}
+            style={styles[`${kind}TextStyle`]}
+            testID={testIDOf?.(words[kind])}
+          >
+            {given[kind]}
+          </Text>
+        </View>
       ))}
     </View>
   );

@@ -147,6 +147,7 @@ export const TextInputBaseView = memo(function TextInputBaseView({
         id={messagesId}
         testIDOf={messageIDOf ?? ((kind) => `${testID}_message_${kind}`)}
         descriptionFirst={descriptionFirst}
+        styles={native}
         {...messages}
       />
     </View>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { TextInput as NativeField, TextInputProps as NativeFieldProps } from 'react-native';
-import type { Messages } from './FieldMessages';
+import type { Messages, MessageStyles } from './FieldMessages';
 import type { FieldConfig, FieldSize, FieldStatus, FieldStyle, FieldVariant } from './looks';
 
 export type { NativeField };
@@ -13,7 +13,8 @@ export type FieldIcon = ReactNode | ((look: FieldConfig['icon']) => ReactNode);
 type ClearButtonMode = 'always' | 'while-editing' | 'unless-editing' | 'never';
 
 export type FieldProps = Omit<NativeFieldProps, 'style' | 'clearButtonMode' | 'ref'> &
-  Messages & {
+  Messages &
+  MessageStyles & {
     /** Any other text behaves as "Normal". */
     status?: FieldStatus;
     variants?: FieldVariant;

@@ -83,6 +83,8 @@ export const States = () => (
       messageError="Says what is wrong and what to do, on as many lines as it takes to say so."
       messageSuccess="Says what is right."
       messageDescription="Says what the field is for."
+      messageDescriptionContentStyle={{ alignItems: 'flex-end' }}
+      messageDescriptionTextStyle={{ color: LightTheme.colors.primary }}
     />
   </Box>
 );

@@ -55,6 +55,21 @@ it('lets a screen reader say the label together with what is wrong', () => {
   expect(lines).toEqual(['Please enter your email.', 'We never share it.']);
 });
 
+it('styles the box and the words of each message on their own', () => {
+  const kinds = ['Error', 'Success', 'Description'] as const;
+  const styles = kinds.flatMap((kind, index) => [
+    [`message${kind}`, kind],
+    [`message${kind}ContentStyle`, { padding: index }],
+    [`message${kind}TextStyle`, { letterSpacing: index }],
+  ]);
+  render(<Named {...(Object.fromEntries(styles) as TextInputBaseProps)} />);
+  kinds.forEach((kind, index) => {
+    const words = screen.getByText(kind);
+    expect(words).toHaveStyle({ letterSpacing: index });
+    expect(words.parent?.parent?.parent).toHaveStyle({ padding: index });
+  });
+});
+
 it('opens a choice unless it is locked', () => {
   const open = jest.fn();
   const dropdown = (isLocked?: boolean) => (

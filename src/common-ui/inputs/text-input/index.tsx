@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { AppService } from '@/core';
 import { Text } from '../../text';
 import { LightTheme } from '../../theme';
@@ -73,7 +73,8 @@ export function TextInput({
   onClearButtonPress,
   ...rest
 }: TextInputProps) {
-  const { value, onChangeText, onBlur } = rest;
+  const { value, onChangeText, onFocus, onBlur } = rest;
+  const [isFocused, setFocused] = useState(false);
   const field: FieldProps = {
     status: statusOf(status, disabled),
     descriptionFirst: true,
@@ -130,11 +131,18 @@ export function TextInput({
       onBlur: finish(finishedAmount),
     });
   if (variant === 'pointInput')
-    Object.assign(own, {
+    Object.assign<FieldProps, FieldProps>(own, {
       keyboardType: allowDecimal ? 'decimal-pad' : 'number-pad',
       clearButtonMode: 'never',
-      InputRightElement: <MaxButton onPress={onMaxButtonPress} />,
-      onBlur: finish(finishedPoints),
+      InputRightElement: <MaxButton isFocused={isFocused} onPress={onMaxButtonPress} />,
+      onFocus(event) {
+        setFocused(true);
+        onFocus?.(event);
+      },
+      onBlur(event) {
+        setFocused(false);
+        finish(finishedPoints)(event);
+      },
     });
   return label ? <TextInputBase.WithLabel {...labelled} {...own} /> : <TextInputBase {...own} />;
 }
@@ -147,9 +155,9 @@ const Currency = () => (
   </Text>
 );
 
-const MaxButton = ({ onPress }: { onPress?: () => void }) => (
+const MaxButton = ({ isFocused, onPress }: { isFocused: boolean; onPress?: () => void }) => (
   <Touchable onPress={onPress} reach={12}>
-    <Text variants="bodyLarge" color={colors.primary}>
+    <Text variants="bodyLarge" color={isFocused ? colors.primary : colors.black60}>
       {translate('inputs.max')}
     </Text>
   </Touchable>

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { LightTheme } from '../../theme';
 import { TextInput, type TextInputProps } from '.';
 import { finishedAmount, finishedPoints, typedAmount } from './entries';
 
@@ -50,4 +51,16 @@ it('reports the value of a field that is chosen in, unless it is disabled', () =
   rerender(<TextInput {...handlers} variant="datePicker" disabled />);
   fireEvent.press(screen.getByTestId('field_button'));
   expect(given.mock.calls).toEqual([['press', '03/25/1990']]);
+});
+
+it('offers the most in the colour of its field’s focus', () => {
+  render(<TextInput {...handlers} variant="pointInput" value="150" />);
+  const { colors } = LightTheme;
+  for (const [event, color] of [
+    ['focus', colors.primary],
+    ['blur', colors.black60],
+  ] as const) {
+    fireEvent(screen.getByTestId('field'), event);
+    expect(screen.getByText('MAX')).toHaveStyle({ color });
+  }
 });
