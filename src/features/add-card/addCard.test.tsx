@@ -36,6 +36,9 @@ describe('a bank account', () => {
   it('is sent as it was copied, without the blanks between its groups, and leads to the wallet', async () => {
     await renderScreen('addBankAccountScreen');
     enter({ ...account, add_bank_account_iban: 'gb29 NWBK 6016 1331' });
+    // Typed in and emptied again. The routing number is never touched.
+    enter({ add_bank_account_swiftCode: 'NWBK' });
+    enter({ add_bank_account_swiftCode: '' });
     await submit();
     await isAdded();
     await isInWallet();
@@ -47,6 +50,7 @@ describe('a bank account', () => {
         cardHolderName: 'Ann Rolle',
         address: '12 Bay Street',
         iban: 'GB29NWBK60161331',
+        swiftCode: '',
         paymentMethod: 'BANK_TRANSFER',
       },
     });

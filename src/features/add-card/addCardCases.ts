@@ -2,10 +2,8 @@ import { CardGQL, defineCase, WalletGQL } from '@/api';
 import { AccountType } from '@/domain/cards/vocabulary';
 import type { BankAccount } from './bank-account/bankAccount';
 
-const trimmed = <Fields extends object>(fields: Fields) =>
-  Object.fromEntries(
-    Object.entries(fields).map(([name, text]) => [name, String(text).trim()]),
-  ) as Record<keyof Fields, string>;
+const trimmed = <Fields extends Record<string, string | undefined>>(fields: Fields) =>
+  Object.fromEntries(Object.entries(fields).map(([name, text]) => [name, text?.trim()])) as Fields;
 
 /** Enters a bank account of the member's as a card of the wallet. */
 export const createBankCard = defineCase(
@@ -14,16 +12,10 @@ export const createBankCard = defineCase(
   {
     isSecret: true,
     changes: 'cardAdded',
-    input(account: BankAccount) {
-      const { routingNumber, swiftCode, iban, ...rest } = trimmed(account);
-      return {
-        ...rest,
-        routingNumber: routingNumber || undefined,
-        swiftCode: swiftCode || undefined,
-        iban: iban || undefined,
-        paymentMethod: AccountType.BANK_TRANSFER,
-      };
-    },
+    input: (account: BankAccount) => ({
+      ...trimmed(account),
+      paymentMethod: AccountType.BANK_TRANSFER,
+    }),
   },
 );
 

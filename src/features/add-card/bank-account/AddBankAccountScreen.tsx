@@ -80,6 +80,7 @@ export default function AddBankAccountScreen() {
           <TextInputBase.WithLabel
             {...own}
             {...input}
+            value={input.value ?? ''}
             {...(refused && { status: 'Error', messageError: refused })}
             onChangeText={(text) => {
               if (name === 'cardNumber') forgetRefusal();

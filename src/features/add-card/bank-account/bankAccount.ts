@@ -1,12 +1,15 @@
 import { malformed, required, translate } from '../texts';
 
+/** What may be left out, until it is typed in. Emptied again, it is told to the server as that. */
+const untyped = undefined as string | undefined;
+
 export const noBankAccount = {
   bankName: '',
   cardNumber: '',
   cardHolderName: '',
-  routingNumber: '',
-  swiftCode: '',
-  iban: '',
+  routingNumber: untyped,
+  swiftCode: untyped,
+  iban: untyped,
   address: '',
 };
 export type BankAccount = typeof noBankAccount;

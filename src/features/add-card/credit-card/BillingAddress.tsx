@@ -75,6 +75,7 @@ export function BillingAddress(props: BillingAddressProps) {
           <TextInputBase.WithLabel
             autoCapitalize="words"
             {...input}
+            value={input.value ?? ''}
             label={translate('cardInformation.titleCity')}
             placeholder={translate('cardInformation.plCity')}
             isShowOptional

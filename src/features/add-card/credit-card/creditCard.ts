@@ -13,7 +13,8 @@ export const noCard = {
   country: '',
   area: '',
   zipCode: '',
-  city: '',
+  /** Nothing until it is typed in. */
+  city: undefined as string | undefined,
   address1: '',
 };
 export type CreditCard = typeof noCard;
@@ -66,7 +67,7 @@ export function problemsOf(card: CreditCard) {
     country: !country && required(translate('cardInformation.titleCountry')),
     area: variant === InputVariants.DROPDOWN && !area && errorMessage,
     zipCode: country !== 'BS' && zipCode.length > 10 && tooLong(10),
-    city: city.length > 50 && tooLong(50),
+    city: !!city && city.length > 50 && tooLong(50),
     address1: !address1
       ? required(translate('cardInformation.titleStreet'))
       : address1.length > 250 && tooLong(250),

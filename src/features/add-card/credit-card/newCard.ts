@@ -39,7 +39,7 @@ export function newCard(card: CreditCard, { stateCode, sessionId, read }: Circum
     address1,
     zipCode: zipCode.replace(/-/g, ''),
     stateAbbr: (country === 'US' && stateCode) || '',
-    city: city || undefined,
+    city,
     countryAbbr: country,
     island: country === 'BS' ? area : '',
     region: country === 'GY' ? area : '',
