@@ -21,7 +21,7 @@ it.each<[string, Partial<Person>, object]>([
   [
     'the United States with a number from elsewhere',
     { ...inUS, ssn: '123-45-67' },
-    { ssn: 'Identity Number is in an invalid format.' },
+    { ssn: 'identity number is in an invalid format.' },
   ],
   [
     'the United States without a state or code',

@@ -39,7 +39,7 @@ function zipProblem({ country, zipCode }: Person) {
 function numberProblem({ country, ssn }: Person) {
   const name = `${label}.lblIdentityInformation` as const;
   if (!ssn.trim()) return textProblem(name, ssn);
-  return country === 'US' && !/^\d{9,10}$/.test(ssn) && malformed(translate(name));
+  return country === 'US' && !/^\d{9,10}$/.test(ssn) && malformed(translate(name).toLowerCase());
 }
 
 export const problemsOf = (person: Person) => ({
