@@ -32,6 +32,12 @@ it.each<[kind: object, typed: string | undefined, problem: string | undefined, s
   [{ titleIndex: 'PHONE', type: 'PHONE' }, '', required, ''],
   [{ titleIndex: 'PHONE', type: 'PHONE' }, '555', invalid, '+1555'],
   [{ titleIndex: 'PHONE', type: 'PHONE' }, '02425551001', undefined, '+12425551001'],
+  [
+    { label: 'userInformationBuyTicket.title', require: true },
+    '',
+    'User Information is required.',
+    '',
+  ],
   // A second number may be left out, and is none then.
   [{ titleIndex: 'EMERGENCY', type: 'PHONE' }, '', undefined, ''],
   ...[

@@ -4,6 +4,7 @@ import { type AccountInfo, PhoneUtils } from '@/core';
 import { isValidEmail } from '@/common-ui';
 import { ownPhone } from '@/domain/profile/ownPhone';
 import type { VisitorField } from '../order';
+import { translate } from '../texts';
 
 /** Something that the server wants to know of a buyer. */
 export type BuyerField = ResultOf<typeof TicketGQL.GetTicketSettingFieldList>[number];
@@ -46,7 +47,7 @@ export function knownAnswers(fields: readonly BuyerField[], account: AccountInfo
 
 /** What is wrong with an answer, if something is. */
 export function problemOf(field: BuyerField, answers: Answers): string | undefined {
-  const fieldName = field.label ?? '';
+  const fieldName = translate.any(field.label);
   const text = answers[nameOf(field)]?.trim() ?? '';
   const wrong = () => getInlineMessage('standard002', { fieldName });
   // The buyer's own number is always asked for.
