@@ -46,7 +46,7 @@ export const HomeGQL = {
       input: 'GetAllPointUser1Input!',
       inputFields: { fkUser: 'number' },
       envelope: ['statusCode', 'status', 'clientMessage', 'countRecord', 'trace'],
-      result: [values('totalPoint', 'currentPoint', 'levelUser', 'ranks')],
+      result: [{ ...money('totalPoint', 'currentPoint'), ...values('levelUser', 'ranks') }],
     }),
   },
   Services: {
@@ -74,7 +74,8 @@ export const HomeGQL = {
         {
           ...texts('kzImg', 'plimName', 'address', 'kzName', 'kzCode', 'nameCategory'),
           ...values('distanceUser', 'starRank', 'storeDiscount', 'idZoneG', 'latitude'),
-          ...values('longitude', 'idPlims', 'cashbackMax', 'fkUser'),
+          ...values('longitude', 'idPlims', 'fkUser'),
+          cashbackMax: 'money',
         },
       ],
     }),
@@ -126,9 +127,9 @@ export const HomeGQL = {
         data: [
           {
             ...texts('nameGiftCard', 'imageGiftCard', 'termandCondition', 'brand', 'description'),
-            ...values('minValue', 'maxValue', 'minPoint', 'maxPoint', 'storeDiscount'),
+            ...values('minValue', 'maxValue', 'storeDiscount'),
             ...values('idGiftPlim', 'merchantId', 'isPointRedeem'),
-            ...money('price'),
+            ...money('price', 'minPoint', 'maxPoint'),
             locale,
           },
         ],
@@ -199,7 +200,8 @@ export const HomeGQL = {
           ...values('longitude', 'idLinqos', 'isTraded', 'approved', 'isOnline', 'countRating'),
           ...values('starRank', 'icons', 'isMute', 'lastUpdate', 'timeServer', 'categoryId'),
           ...values('countSpecial', 'storeDiscount', 'taxPercent', 'isKnZone', 'idZoneG'),
-          ...values('openHour', 'closeHour', 'categoryType', 'cashbackMax'),
+          ...values('openHour', 'closeHour', 'categoryType'),
+          cashbackMax: 'money',
         },
       ],
     }),

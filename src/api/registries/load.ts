@@ -48,7 +48,7 @@ export const LoadGQL = {
   }),
   GetMinPointToConvert: query('getMinPointToConvert', {
     envelope: ['statusCode', 'status', 'message', 'trace'],
-    result: values('min'),
+    result: money('min'),
   }),
   FundCashCardByPoint: mutation('fundCashCardByPoint', {
     movesMoney: true,

@@ -6,8 +6,8 @@ import { cardHolder, externalTransfer, paymentReceipt } from './records/payments
 /** What a payment to a scanned code comes to. */
 const paymentForm = {
   ...texts('businessName', 'businessLogo'),
-  ...values('discountRate', 'rewardedAmount', 'withdrawFee'),
-  ...money('paymentAmount', 'grandTotal'),
+  ...values('discountRate', 'withdrawFee'),
+  ...money('paymentAmount', 'grandTotal', 'rewardedAmount'),
   supportedPaymentMethods: ['text'],
 } as const;
 
@@ -86,8 +86,8 @@ export const PaymentGQL = {
     envelope: ['statusCode', 'status', 'message', 'code'],
     result: {
       ...money('originalAmount', 'giftCardTotal', 'redeemablePointAmount', 'grandTotal'),
-      ...money('pointAmountTotal', 'couponTotal'),
-      ...values('isAcceptPointRedemption', 'cashBackPoint', 'pointUse', 'discountRate'),
+      ...money('pointAmountTotal', 'couponTotal', 'cashBackPoint', 'pointUse'),
+      ...values('isAcceptPointRedemption', 'discountRate'),
       giftCards: [{ ...texts('name', 'image'), ...values('id', 'typeGift'), ...money('balance') }],
       coupon: {
         ...texts('image', 'couponName', 'couponCode'),

@@ -28,8 +28,9 @@ export const RewardsAccountInfoGQL = {
           {
             ...texts('pointTypeName', 'pointTypeImage', 'cardImage', 'pointTypeNameLocale'),
             timeZone: 'text',
-            ...values('id', 'userId', 'point', 'pointType', 'money', 'moneyUnit', 'merchant'),
+            ...values('id', 'userId', 'pointType', 'money', 'moneyUnit', 'merchant'),
             ...values('createdDate', 'status'),
+            point: 'money',
           },
         ],
       },
@@ -42,7 +43,8 @@ export const RewardsAccountInfoGQL = {
     result: [
       {
         ...texts('name', 'description', 'descriptionLocale', 'nameLocale'),
-        ...values('id', 'type', 'points', 'enable', 'maxAction', 'images'),
+        ...values('id', 'type', 'enable', 'maxAction', 'images'),
+        points: 'money',
       },
     ],
   }),

@@ -126,7 +126,7 @@ export const ScanQrGQL = {
     input: 'CashbackAmountByMerchantIdInput',
     inputFields: { merchantId: 'number', amount: 'money' },
     envelope: ['status', 'statusCode'],
-    result: 'number',
+    result: 'money',
   }),
   ravloV27ByTerminalMutation: mutation('ravloV27ByTerminal', {
     movesMoney: true,

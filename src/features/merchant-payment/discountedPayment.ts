@@ -53,18 +53,15 @@ export const discountedPayment: Generation = {
     if (outcome.kind !== 'accepted') return outcome;
     const form = outcome.result ?? {};
     const subTotal = toldPrice(form.originalAmount) || amount;
-    const pointUse = number(form.pointUse);
+    const pointUse = form.pointUse ?? 0;
     const takenOff = {
       couponDiscount: toldPrice(form.couponTotal) ?? 0,
       giftCardDiscount: toldPrice(form.giftCardTotal) ?? 0,
       pointDiscount: toldPrice(form.pointAmountTotal) ?? 0,
     };
     const grandTotal = toldPrice(form.grandTotal);
-    const percent = form.discountRate ?? storeInfo.storeDiscount;
-    const isFree = coversPrice(
-      takenOff,
-      subTotal - calculateMerchantDiscountAmount(percent, subTotal),
-    );
+    const ownDiscount = calculateMerchantDiscountAmount(storeInfo.storeDiscount, subTotal);
+    const isFree = coversPrice(takenOff, subTotal - ownDiscount);
     if (grandTotal === undefined || (!grandTotal && !isFree)) return untold;
     return accepted({
       choices: { ...choices, amount: subTotal, points: pointUse },
@@ -74,9 +71,9 @@ export const discountedPayment: Generation = {
         subTotal,
         grandTotal,
         fee: 0,
-        cashback: number(form.cashBackPoint),
+        cashback: form.cashBackPoint ?? 0,
         isAcceptPointRedemption: !!form.isAcceptPointRedemption,
-        isDisabledPointRedemption: !number(form.redeemablePointAmount) && !pointUse,
+        isDisabledPointRedemption: !form.redeemablePointAmount && !pointUse,
       },
     });
   },

@@ -1,4 +1,3 @@
-import { convertToNumberSafely as number } from '@/core';
 import { getWalletSubsectionId } from '@/domain/cards/cardCases';
 import { toldPrice } from '@/domain/paying/figures';
 import { payByCode, paymentForms } from './merchantCases';
@@ -17,7 +16,8 @@ export const plainPayment: Generation = {
     ]);
     if (form.kind !== 'accepted') return form;
     if (subsection.kind !== 'accepted') return subsection;
-    const { paymentAmount, rewardedAmount, supportedPaymentMethods } = form.result ?? {};
+    const { paymentAmount, rewardedAmount, supportedPaymentMethods, withdrawFee } =
+      form.result ?? {};
     const grandTotal = toldPrice(form.result?.grandTotal);
     // Nothing is taken off that could have left 0.
     if (!grandTotal) return untold;
@@ -28,10 +28,11 @@ export const plainPayment: Generation = {
         subTotal: toldPrice(paymentAmount) || amount,
         grandTotal,
         fee: 0,
+        feeWithin: toldPrice(withdrawFee),
         couponDiscount: 0,
         giftCardDiscount: 0,
         pointDiscount: 0,
-        cashback: number(rewardedAmount),
+        cashback: rewardedAmount ?? 0,
         isAcceptPointRedemption: !!supportedPaymentMethods?.includes('REWARD_ACCOUNT'),
         isDisabledPointRedemption: false,
         walletSubsectionId: subsection.result,

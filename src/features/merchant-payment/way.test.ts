@@ -232,6 +232,22 @@ it('spends no more points than the server lets, and none where that leaves none'
   expect(plain).toMatchObject({ choices: { points: 0 }, figures: { version: 2, grandTotal: 2 } });
 });
 
+it('takes the points of a quote without their tail', async () => {
+  const form = { originalAmount: 40, pointUse: 118.99999999999999, grandTotal: 38.81 };
+  await sandbox.change({ operation: 'getConsumerPaymentTransaction', answer: { result: form } });
+  const way = payMerchant(await find('merchant', 'HARBOURCOFFEE0001'));
+  const choices = { card: await cardOf('cash'), amount: 40, points: 119, pointRate: 0.01 };
+  expect(await accepted(way.quote(choices))).toMatchObject({ choices: { points: 119 } });
+});
+
+it('takes a fee within the total for no part of the merchant’s discount', async () => {
+  const form = { paymentAmount: 100, grandTotal: 91, withdrawFee: '1.00' };
+  await sandbox.change({ operation: 'getMerchantQrCodePaymentForm', answer: { result: form } });
+  const way = payMerchant(await find('merchant'));
+  const { figures } = await accepted(way.quote({ card: await cardOf('cash'), amount }));
+  expect(figures).toMatchObject({ merchantDiscount: 10, fee: 0, grandTotal: 91 });
+});
+
 it.each(['cash', 'credit'] as const)('spends a tenth of a point with a %s card', async (kind) => {
   const way = payMerchant(await find('merchant', 'HARBOURCOFFEE0001'));
   const choices = { card: await cardOf(kind), amount: 40, points: 12.5, pointRate: 0.01 };
@@ -267,7 +283,7 @@ it.each<[Extras, unknown, number | undefined]>([
 ])('with %j, a form’s total of %p is %p', async (extras, grandTotal, total) => {
   const way = payMerchant(await find('merchant'));
   const form = { paymentAmount: 25, originalAmount: 25, couponTotal: 5, grandTotal };
-  const result = { ...form, giftCardTotal: extras.giftCards ? 22.5 : 0, discountRate: 10 };
+  const result = { ...form, giftCardTotal: extras.giftCards ? 22.5 : 0, discountRate: 0.1 };
   for (const operation of ['getMerchantQrCodePaymentForm', 'getConsumerPaymentTransaction'])
     await sandbox.change({ operation, answer: { result } });
   const outcome = await way.quote({ card: await cardOf('cash'), amount: 25, ...extras });

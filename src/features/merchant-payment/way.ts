@@ -27,6 +27,8 @@ export type MerchantFigures = {
   grandTotal: number;
   /** Of a credit card. */
   fee: number;
+  /** The server's own, which is part of the total and has no line. */
+  feeWithin?: number;
   /** What the merchant takes off by itself: the difference of all the others. */
   merchantDiscount: number;
   couponDiscount: number;
@@ -61,11 +63,11 @@ const generations: Record<PaymentVersion, Generation> = {
   2: plainPayment,
 };
 
-/** So that the figures that are shown add up, whoever has rounded them. */
-function merchantDiscountOf({ subTotal, fee, grandTotal, ...figures }: Figures): number {
-  const { couponDiscount, giftCardDiscount, pointDiscount } = figures;
+/** So that the figures add up, whoever has rounded them. */
+function merchantDiscountOf({ subTotal, fee, feeWithin = 0, ...figures }: Figures): number {
+  const { grandTotal, couponDiscount, giftCardDiscount, pointDiscount } = figures;
   const others = couponDiscount + giftCardDiscount + pointDiscount;
-  return Math.max(0, roundMoney(subTotal + fee - grandTotal - others));
+  return Math.max(0, roundMoney(subTotal + fee + feeWithin - grandTotal - others));
 }
 
 /** Pays a merchant, whichever of the server's payments the card and the extras call for. */

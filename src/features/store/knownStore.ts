@@ -42,5 +42,5 @@ export const storeOf = (known: KnownStore): StoreInfo => ({
   kzImg: known.kzImg,
   cityName: known.cityName,
   starRank: known.starRank,
-  cashbackMax: known.cashbackMax,
+  cashbackMax: numberIn(known.cashbackMax),
 });

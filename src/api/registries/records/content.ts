@@ -22,8 +22,9 @@ export const wantedContent = {
 
 export const contentGiftCard = {
   ...texts('displayName', 'imgThumbnail', 'imgCard'),
-  ...values('discount', 'prices', 'cashbackMax', 'isPointRedeem'),
+  ...values('discount', 'prices', 'isPointRedeem'),
   ...money('discountPrice', 'orig_price', 'price', 'minPrice', 'minValue', 'maxPrice', 'maxValue'),
+  cashbackMax: 'money',
   locale,
 } as const;
 

@@ -20,9 +20,12 @@ export const store = {
   ...numbers('fkUser', 'idPlims', 'latitude', 'longitude', 'storeDiscount', 'idZoneG'),
   ...values('layer3', 'linqoLabel', 'fkPlimType', 'distanceUser', 'starRank', 'knZone'),
   ...values('taxPercent', 'isTraded', 'defaultIdZoneG', 'idLinqos', 'openHour', 'closeHour'),
-  ...values('type', 'cashbackMax', 'classification', 'enableRavlo'),
+  ...values('type', 'classification', 'enableRavlo'),
+  cashbackMax: 'money',
   connectZoneAddresses: [storeAddress],
-  cashbackConfigs: [values('id', 'merchantId', 'amount', 'cashbackAmount', 'enabled')],
+  cashbackConfigs: [
+    { ...values('id', 'merchantId', 'amount', 'enabled'), cashbackAmount: 'money' },
+  ],
   locale,
   ticketConfig: { currency: 'text', exchangeRate: 'value' },
 } as const;

@@ -30,7 +30,7 @@ export const productExtras = {
   variants: 'whole',
   options: 'whole',
   tags: 'whole',
-  cashbackPoint: 'value',
+  cashbackPoint: 'money',
 } as const;
 
 const oneValue = { id: 'value', value: 'text' } as const;

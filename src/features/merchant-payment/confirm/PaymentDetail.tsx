@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { AppService } from '@/core';
 import { isCreditCard } from '@/domain/cards/cardRecord';
 import type { Discount } from '@/domain/discounts/DiscountDrawers';
-import { hasCoupon } from '@/domain/paying/amounts';
 import { OrderItemSelect } from '@/domain/paying/OrderItemSelect';
 import { LightTheme, Panel, PanelLine } from '@/common-ui';
 import { translate } from '@/domain/paying/texts';
@@ -38,7 +37,7 @@ export function PaymentDetail(props: PaymentDetailProps) {
     extra: Discount,
     name: 'coupon' | 'gift_card' | 'point',
     discount = 0,
-    more: { isChosen?: boolean; disabled?: boolean } = {},
+    disabled?: boolean,
   ) => (
     <OrderItemSelect
       hasSelect
@@ -46,9 +45,7 @@ export function PaymentDetail(props: PaymentDetailProps) {
       amount={discount}
       hasDecimals
       maxValueSelect={choices.amount}
-      // One that takes no amount off is a choice all the same.
-      isCouponBuyXGetX={more.isChosen && !discount}
-      disabled={more.disabled}
+      disabled={disabled}
       loading={isAsking}
       onPress={() => onChoose(extra)}
       titleTestID={`${testID}_${name}_title`}
@@ -75,17 +72,9 @@ export function PaymentDetail(props: PaymentDetailProps) {
             titleTestID: `${testID}_merchant_discount_percent`,
           },
         )}
-      {choice('coupons', 'coupon', figures?.couponDiscount, {
-        isChosen: hasCoupon(choices.coupon),
-      })}
-      {choice('giftCards', 'gift_card', figures?.giftCardDiscount, {
-        isChosen: Object.keys(choices.giftCards ?? {}).length > 0,
-      })}
-      {points.isAccepted &&
-        choice('points', 'point', figures?.pointDiscount, {
-          isChosen: !!choices.points,
-          disabled: points.isDisabled,
-        })}
+      {choice('coupons', 'coupon', figures?.couponDiscount)}
+      {choice('giftCards', 'gift_card', figures?.giftCardDiscount)}
+      {points.isAccepted && choice('points', 'point', figures?.pointDiscount, points.isDisabled)}
       {hasFigures && <PanelLine />}
       {hasFee && line('fee', translate('payment.paymentConfirm.fee'), figures?.fee)}
       {hasFigures &&
