@@ -35,6 +35,8 @@ export type ErrorOptions = {
   isPaymentFlow?: boolean;
   /** For a failure without a text of its own: the server's in place of the general one. */
   useServerMessage?: boolean;
+  /** No other popup takes its place before it was read. */
+  isToBeRead?: boolean;
 };
 
 const failureTitle = 'payment.paymentStatus.titleFailed';
@@ -119,6 +121,7 @@ export function showError(outcome: Outcome<unknown>, options: ErrorOptions = {})
     confirmButton: { text: translate('ok'), onPress: goOn },
     cancelButton: codeLine ? copyButton(failure, options.onCallback) : undefined,
     onBack: goOn,
+    isToBeRead: options.isToBeRead,
     onGone: options.onGone,
   });
 }

@@ -47,6 +47,8 @@ export function useMoveMoney<Moved>(way: MoveWay<Moved>, source: CardRecord) {
     {
       ...way,
       settles: ({ total, arrives }) => [total, arrives],
+      isGain: (now, shown) =>
+        now.total === shown.total && (now.arrives ?? 0) > (shown.arrives ?? Infinity),
       quoteAnew: way.quote,
       async quote(wanted) {
         const isLast = rests();

@@ -1,5 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { answers, changed, type ErrorOptions, type Outcome, showError, tellNotDone } from '@/api';
+import {
+  answers,
+  changed,
+  type ErrorOptions,
+  isOffline,
+  type Outcome,
+  showError,
+  tellNotDone,
+} from '@/api';
 import { roundMoney } from '@/core';
 import { withPin } from '@/common-ui';
 import { askOnceMore } from './askOnceMore';
@@ -23,6 +31,8 @@ export type PaymentWay<Choices, Figures, Paid> = {
    * that is shown and nothing is sent.
    */
   settles?(figures: Figures, choices: Choices): readonly (number | undefined)[];
+  /** Whether a change is to the member's advantage alone: then it is paid, and the result tells of it. */
+  isGain?(now: Figures, shown: Figures): boolean;
   /** That quote, where reading anew what the figures are worked out from takes more than `quote` does. */
   quoteAnew?(choices: Choices): Promise<Outcome<Quote<Choices, Figures>>>;
 };
@@ -31,12 +41,12 @@ const toCents = (figure: number | undefined) => figure && roundMoney(figure);
 
 /**
  * Sees to it that what was shown is paid, or nothing: `onAsked` hears what it comes to by then, and whether
- * that is the same. Nothing is looked at where the server is told what was agreed.
+ * that holds. Nothing is looked at where the server is told what was agreed.
  */
 function holdAsAgreed<Choices, Figures>(
-  { settles, quote, quoteAnew = quote }: PaymentWay<Choices, Figures, unknown>,
+  { settles, isGain, quote, quoteAnew = quote }: PaymentWay<Choices, Figures, unknown>,
   shown: Quote<Choices, Figures>,
-  onAsked: (now: Quote<Choices, Figures>, isAsShown: boolean) => void,
+  onAsked: (now: Quote<Choices, Figures>, holds: boolean) => void,
 ): (() => Promise<Outcome<unknown>>) | undefined {
   if (!settles) return undefined;
   const askAnew = askOnceMore(() => quoteAnew(shown.choices));
@@ -49,8 +59,9 @@ function holdAsAgreed<Choices, Figures>(
     const isAsShown = settles(shown.figures, shown.choices).every(
       (figure, at) => toCents(figure) === toCents(asked[at]),
     );
-    onAsked(now.result, isAsShown);
-    return isAsShown ? now : priceChanged;
+    const holds = isAsShown || !!isGain?.(now.result.figures, shown.figures);
+    onAsked(now.result, holds);
+    return holds ? now : priceChanged;
   };
 }
 
@@ -125,8 +136,9 @@ export function usePaying<Choices extends object, Figures, Paid>(
     let agreed = shown;
     const outcome = await confirm((pin) => way.pay(agreed, pin), {
       ...way.telling?.(shown),
-      first: holdAsAgreed(way, shown, (now, isAsShown) => {
-        if (isAsShown) agreed = now;
+      isToBeRead: true,
+      first: holdAsAgreed(way, shown, (now, holds) => {
+        if (holds) agreed = now;
         else changedTo = now;
       }),
     });
@@ -137,7 +149,8 @@ export function usePaying<Choices extends object, Figures, Paid>(
       // Balances, prices and discounts may not be what they were.
       changed('getCardList');
       if (changedTo) setStand({ choices: changedTo.choices, quote: changedTo, isAsking: false });
-      // What the member is reading about the payment stays.
+      // What the member is reading about the payment stays: without a connection the next press asks.
+      else if (isOffline()) setStand({ choices, isAsking: false });
       else ask(choices, () => undefined);
     }
     return undefined;

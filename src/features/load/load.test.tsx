@@ -189,6 +189,20 @@ it('keeps no PIN until there is a connection again', async () => {
   expect(await sandbox.ledger()).toEqual([]);
 });
 
+it('leaves the reason of a refusal to be read where the connection goes with it', async () => {
+  await open(sand, cash, '40.00', 'BSD 40.25');
+  const answer = { statusCode: 'not_enough_money' };
+  const load = await sandbox.hold({ operation: 'loadMoneyFromCard', answer });
+  await press();
+  await enterPin('1234');
+  await load.asked();
+  await act(async () => connect(false));
+  await load.comes();
+  await screen.findByText(/Insufficient fund/);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Load' })).toBeEnabled());
+  expect(screen.getByText(/Insufficient fund/)).toBeOnTheScreen();
+});
+
 it('shows the card that is loaded as long as the PIN is asked for, though it was replaced', async () => {
   const email = 'ann@example.com';
   await refreshCardList();
@@ -270,4 +284,18 @@ it('exchanges no more than the saving card holds, at the rate of its newest esti
   await screen.findByText('PIN is invalid.');
   await enterPin('1234');
   expect(await expectTrueResult()).toMatchObject({ to: cash.tokenValue, left: 3_025 });
+});
+
+it('exchanges at a rate that has moved in the member’s favour, and tells what arrived', async () => {
+  await sandbox.changeMember({ email: 'ann@example.com', savingCard: 4_000 });
+  await refreshCardList({});
+  await renderScreen('loadWithSavingCardScreen', { targetCard: cash });
+  await screen.findByText('Exchange rate: 1');
+  type('30.00');
+  await waitFor(() => expect(total()).toHaveTextContent('BSD 30.25'));
+  const result = { estimatedFee: 0.25, youPay: 30.25, youGet: 33 };
+  await sandbox.change({ operation: 'getEstimateLoad', answer: { result } });
+  await press();
+  await enterPin('1234');
+  expect(await screen.findByTestId('payment_amount')).toHaveTextContent(/33.00/);
 });
