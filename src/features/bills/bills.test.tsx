@@ -206,6 +206,18 @@ it.each<[card: string, item: number, operation: string, dearer: object]>([
   await waitFor(() => expect(at(foot)).toHaveTextContent('BSD 21.90'));
 });
 
+it('pays a bill whose second quote leaves out the amount that was typed', async () => {
+  await confirm('generic');
+  const foot = `${billers.generic.pay}_total_value`;
+  await waitFor(() => expect(at(foot)).toHaveTextContent('BSD 20.50'));
+  const result = { fee: 0.5, grandTotal: 20.5, currency: 'BSD' };
+  await sandbox.change({ operation: 'getConfirmationTransferFormForBillPay', answer: { result } });
+  await pay('generic');
+  await enterPin();
+  await reach('payBillSuccessScreen');
+  expect(await sandbox.ledger()).toHaveLength(1);
+});
+
 it('takes all of a balance and of a bill, whatever tail their figures have', async () => {
   const { open, steps, amount, next, pay: foot } = billers.cable;
   const order = { name: 'Ann Rolle', amount: 45.29999999999999, order_number: '100200' };

@@ -116,13 +116,13 @@ it('leads through the plans with one question, and sells none at a price that is
 });
 
 it('sells a plan for what was shown, and tells that in the currency of its price to the end', async () => {
-  const setPrice = (price: number) =>
+  const setPrice = (price: number, currency?: string) =>
     sandbox.change({
       operation: 'createMobilePlanTransferForm',
-      answer: { result: { mobilePlanPayment: { price, currency: 'USD' } } },
+      answer: { result: { mobilePlanPayment: { price, currency } } },
       times: 'every',
     });
-  await setPrice(2);
+  await setPrice(2, 'USD');
   await renderScreen('phoneTopUpConfirmationScreen', {
     phoneServiceType: 'MOBILE_PLAN',
     provider: {

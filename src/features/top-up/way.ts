@@ -39,7 +39,8 @@ async function figuresOf(topUp: TopUp, card: CardRecord): Promise<Outcome<Figure
     ...productOf(topUp),
   });
   if (form.kind !== 'accepted') return form;
-  return accepted({ ...form.result, walletSubsection });
+  const currency = form.result.currency ?? topUp.plan?.currency ?? undefined;
+  return accepted({ ...form.result, currency, walletSubsection });
 }
 
 /** Buys airtime or a plan for a phone. Gives what was charged. */

@@ -62,9 +62,9 @@ export async function addCreditCard(isStillHere: () => boolean) {
     if (kyc.result !== KYCStatus.APPROVED_VERIFIED) return askForVerification(kyc.result);
   }
 
-  const limit = configuration.limitCreditCard ?? 0;
-  if (getCardListState(root()).filter(isCreditCard).length >= limit)
-    return tell(translate('validationMessages.standard084', { numberCards: limit || 1 }));
+  const limit = configuration.limitCreditCard;
+  if (getCardListState(root()).filter(isCreditCard).length >= (limit ?? 0))
+    return tell(translate('validationMessages.standard084', { numberCards: limit ?? 1 }));
 
   const isRead =
     configuration.creditCardVerificationMethod === CreditCardVerificationMethodEnum.OCR;

@@ -96,6 +96,7 @@ describe('another credit card', () => {
   it.each([
     ['the service rests', { isCreditCardSupported: false }, /under maintenance/],
     ['there are enough', { limitCreditCard: 1 }, /maximum of 1 can be added/],
+    ['there may be none', { limitCreditCard: 0 }, /maximum of 0 can be added/],
     ['the member isn’t verified', { kycLevelRequired: 'LEVEL2' }, /need to get KYC verified/],
   ])('isn’t added while %s', async (_reason, configuration, said) => {
     await configure(configuration);

@@ -16,7 +16,7 @@ export const generic: BillFlow = {
     const wayOf = ({ card }: { card: CardRecord }) => (isCashCard(card) ? cashCard : otherCard);
     return {
       quote: (choices) => wayOf(choices).quote(choices),
-      settles: ({ subtotal, total }) => [subtotal, total],
+      settles: ({ subtotal = payment.amount, total }) => [subtotal, total],
       pay: (quote, pin) => wayOf(quote.choices).pay(quote, pin),
       telling: (quote) => wayOf(quote.choices).telling?.(quote) ?? {},
     };
