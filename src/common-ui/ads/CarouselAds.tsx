@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { logger, scaled } from '@/core';
-import { type BannerAdProps, BannerAd, hasBannerAds } from '@/platform/banner-ad';
+import { type AdSize, type BannerAdProps, BannerAd, hasBannerAds } from '@/platform/banner-ad';
 import { LightTheme } from '../theme';
 
 export type AdUnitEntry = {
@@ -10,12 +10,13 @@ export type AdUnitEntry = {
   customTargeting?: Record<string, string>;
 };
 
-type AdEvents = Pick<BannerAdProps, 'onSizeChange' | 'onAppEvent' | 'onPaid'> & {
-  onAdLoaded?: (entry: AdUnitEntry) => void;
+type Shared = 'manualImpressionsEnabled' | 'onSizeChange' | 'onAppEvent' | 'onPaid';
+type AdProps = Pick<BannerAdProps, Shared> & {
+  onAdLoaded?: (size: AdSize, entry: AdUnitEntry) => void;
   onAdFailedToLoad?: (error: Error, entry: AdUnitEntry) => void;
 };
 
-type CarouselAdsProps = AdEvents & {
+type CarouselAdsProps = AdProps & {
   data: readonly AdUnitEntry[];
   itemWidth?: number;
   /** Stops where an ad begins. */
@@ -30,7 +31,7 @@ export function CarouselAds({
   itemWidth,
   scrollItemByItem = false,
   keepsPlaces = false,
-  ...events
+  ...ad
 }: CarouselAdsProps) {
   const { width: whole } = useWindowDimensions();
   const width = itemWidth ?? 0.8 * whole;
@@ -52,14 +53,14 @@ export function CarouselAds({
           width={width}
           hasPlace={keepsPlaces}
           testID={`_${index}`}
-          {...events}
+          {...ad}
         />
       ))}
     </ScrollView>
   );
 }
 
-type AdsItemProps = AdEvents & {
+type AdsItemProps = AdProps & {
   entry: AdUnitEntry;
   width: number;
   hasPlace: boolean;
@@ -73,7 +74,7 @@ function AdsItem({
   testID,
   onAdLoaded,
   onAdFailedToLoad,
-  ...events
+  ...ad
 }: AdsItemProps) {
   const [isLoaded, setLoaded] = useState(false);
   return (
@@ -82,15 +83,15 @@ function AdsItem({
         unitId={entry.adsUnit}
         width={width}
         customTargeting={entry.customTargeting}
-        onLoaded={() => {
+        onLoaded={(size) => {
           setLoaded(true);
-          onAdLoaded?.(entry);
+          onAdLoaded?.(size, entry);
         }}
         onFailed={(error) => {
           logger.error('No ad:', error.message);
           onAdFailedToLoad?.(error, entry);
         }}
-        {...events}
+        {...ad}
       />
     </View>
   );

@@ -10,7 +10,7 @@ export default {
 
 const AdsView = playable(PlainAdsView, { controls: { script: '' } });
 const CarouselAds = playable(PlainCarouselAds, {
-  controls: { itemWidth: 0, scrollItemByItem: false },
+  controls: { itemWidth: 0, scrollItemByItem: false, manualImpressionsEnabled: false },
   actions: ['onAdLoaded', 'onAdFailedToLoad', 'onSizeChange', 'onAppEvent', 'onPaid'],
 });
 

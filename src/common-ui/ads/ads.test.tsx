@@ -17,16 +17,17 @@ const banner = (unitId: string) => mockBanners.get(unitId)!;
 const noAd = new Error('None left');
 
 it('gives an ad its room once it is there', () => {
-  const onAdFailedToLoad = jest.fn();
+  const [onAdLoaded, onAdFailedToLoad] = [jest.fn(), jest.fn()];
   const data = ['/1/a', '/1/b', ''].map((adsUnit) => ({ adsUnit }));
-  render(<CarouselAds data={data} onAdFailedToLoad={onAdFailedToLoad} />);
+  render(<CarouselAds data={data} {...{ onAdLoaded, onAdFailedToLoad }} />);
   expect([...mockBanners.keys()]).toEqual(['/1/a', '/1/b']);
   act(() => {
     banner('/1/a').onFailed(noAd);
-    banner('/1/b').onLoaded();
+    banner('/1/b').onLoaded({ width: 300, height: 250 });
   });
   expect(screen.getByText('/1/a', { includeHiddenElements: true })).not.toBeVisible();
   expect(screen.getByText('/1/b')).toBeVisible();
+  expect(onAdLoaded).toHaveBeenCalledWith({ width: 300, height: 250 }, data[1]);
   expect(onAdFailedToLoad).toHaveBeenCalledWith(noAd, data[0]);
 });
 

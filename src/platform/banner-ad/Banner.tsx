@@ -20,6 +20,7 @@ export default function Banner({
   unitId,
   width,
   customTargeting,
+  manualImpressionsEnabled = false,
   onLoaded,
   onFailed,
   onSizeChange,
@@ -38,10 +39,10 @@ export default function Banner({
         sizes={sizes}
         width={width}
         requestOptions={{ requestNonPersonalizedAdsOnly: true, customTargeting }}
-        manualImpressionsEnabled
+        manualImpressionsEnabled={manualImpressionsEnabled}
         onAdLoaded={({ width: ownWidth, height }) => {
-          banner.current?.recordManualImpression();
-          onLoaded();
+          if (manualImpressionsEnabled) banner.current?.recordManualImpression();
+          onLoaded({ width: ownWidth, height });
           // Android tells a true size only afterwards.
           if (isIos) onSizeChange?.({ width: ownWidth, height });
         }}

@@ -24,7 +24,7 @@ export function BannerAd({ unitId, width, onLoaded, onFailed, onSizeChange }: Ba
       srcDoc={page}
       style={{ width, height, border: 0 }}
       onLoad={() => {
-        onLoaded();
+        onLoaded({ width, height });
         onSizeChange?.({ width, height });
       }}
     />

@@ -9,7 +9,10 @@ export type BannerAdProps = {
   width: number;
   /** What the service may choose the ad by. */
   customTargeting?: Record<string, string>;
-  onLoaded: () => void;
+  /** Counts an ad as seen once it is loaded, in place of the service's own judgement. */
+  manualImpressionsEnabled?: boolean;
+  /** Android may correct the size right afterwards. */
+  onLoaded: (size: AdSize) => void;
   onFailed: (error: Error) => void;
   /** How large the ad is, as soon as that holds, and whenever it changes. */
   onSizeChange?: (size: AdSize) => void;

@@ -41,6 +41,7 @@ function Ads({ unitId, width }: AdsProps) {
         itemWidth={width}
         scrollItemByItem
         keepsPlaces
+        manualImpressionsEnabled
         onAdLoaded={() => setHasAd(true)}
         onAdFailedToLoad={(_, entry) => setFailed((before) => new Set(before).add(entry))}
       />

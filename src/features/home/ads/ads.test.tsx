@@ -70,7 +70,7 @@ it('shows what comes, closes when nothing does, and asks anew when the screen is
   await pull(true);
   await pull(false);
   expect([mockBanners.length, isWaiting()]).toEqual([others.length + 1, true]);
-  await act(async () => mockBanners[0]!.onLoaded());
+  await act(async () => mockBanners[0]!.onLoaded({ width: 300, height: 250 }));
   await fail(...mockBanners);
   expect([screen.queryByTestId('ads') !== null, isWaiting()]).toEqual([true, false]);
 });
