@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
 import { LightTheme, Text, withIconResizeHOC } from '@/common-ui';
@@ -7,6 +8,9 @@ import { translate } from './texts';
 type PaymentMethodItemExchangeProps = {
   onPress: () => void;
   disabled?: boolean;
+  title?: string;
+  icon?: Parameters<typeof withIconResizeHOC>[0];
+  backgroundImage?: ComponentProps<typeof PictureTile>['ground'];
   fromCurrency?: string;
   toCurrency?: string;
   testID: string;
@@ -14,22 +18,25 @@ type PaymentMethodItemExchangeProps = {
 
 /** A wide tile for changing money from one currency into another. */
 export function PaymentMethodItemExchange({
+  title = translate('payment.paymentMethodQWV.exchange'),
+  icon = components.icons.paymentMethodExchange,
+  backgroundImage = 'bg-payment-method-exchange',
   fromCurrency = 'COP',
   toCurrency = 'USD',
   testID,
   ...press
 }: PaymentMethodItemExchangeProps) {
-  const text = (content: string, id?: string) => (
-    <Text variants="bodyLargeBold" color={colors.white} testID={id}>
+  const text = (content: string) => (
+    <Text variants="bodyLargeBold" color={colors.white} testID={`${testID}_title`}>
       {content}
     </Text>
   );
   return (
-    <PictureTile {...press} ground="bg-payment-method-exchange" testID={`${testID}_pressable`}>
-      {text(translate('payment.paymentMethodQWV.exchange'), `${testID}_title`)}
+    <PictureTile {...press} ground={backgroundImage} testID={`${testID}_pressable`}>
+      {text(title)}
       <View style={styles.row}>
         {text(fromCurrency)}
-        {withIconResizeHOC(components.icons.paymentMethodExchange, {
+        {withIconResizeHOC(icon, {
           w: 116,
           h: 51,
           color: colors.white,

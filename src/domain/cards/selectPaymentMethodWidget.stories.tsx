@@ -7,7 +7,7 @@ import { SelectPaymentMethodWidget as PlainWidget } from './SelectPaymentMethodW
 export default { title: 'Paying/SelectPaymentMethodWidget' };
 
 const SelectPaymentMethodWidget = playable(PlainWidget, {
-  controls: { touchable: true, isShowSeparator: false },
+  controls: { touchable: true, isShowSeparator: true },
 });
 
 function Choosing({ cards }: { cards: CardRecord[] }) {
@@ -15,6 +15,18 @@ function Choosing({ cards }: { cards: CardRecord[] }) {
   return <SelectPaymentMethodWidget cardList={cards} itemSelected={card} onSelected={setCard} />;
 }
 
+/** The mark waits until it is known that the card may pay. */
+function Checking() {
+  return (
+    <SelectPaymentMethodWidget
+      cardList={sampleCards}
+      itemSelected={0}
+      customHandleSelectCard={({ card, onSuccess }) => setTimeout(() => onSuccess(card), 500)}
+    />
+  );
+}
+
 export const PaymentMethod = () => <Choosing cards={sampleCards.slice(0, 2)} />;
 export const OneCard = () => <Choosing cards={sampleCards.slice(0, 1)} />;
+export const CheckedFirst = () => <Checking />;
 export const NoCard = () => <Choosing cards={[]} />;

@@ -36,6 +36,7 @@ export function CouponChoice({ list, ...options }: CouponChoiceProps) {
             placeholder={translate('payment.paymentConfirm.enterCoupon')}
             autoCapitalize="characters"
             returnKeyType="done"
+            returnKeyLabel={translate('apply')}
             status={codeError ? 'Error' : 'Normal'}
             messageError={codeError}
             messageIDOf={() => 'enter_coupon_text_message'}

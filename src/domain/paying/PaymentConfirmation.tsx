@@ -34,6 +34,8 @@ type PaymentConfirmationProps = {
   /** The card that pays. */
   itemSelected?: CardRecord | null;
   onSelected?: (card: CardRecord) => void;
+  /** Draws a line above the cards. */
+  isShowSeparator?: boolean;
   /** Each in the currency of all, unless it has one of its own. */
   summary?: { title: string; amount: number; currency?: string }[];
   currency?: string;
@@ -161,6 +163,7 @@ export const PaymentConfirmation = memo(function PaymentConfirmation(
             itemSelected={props.itemSelected}
             onSelected={props.onSelected}
             touchable={!isPay}
+            isShowSeparator={props.isShowSeparator ?? false}
             testID={ids.cards}
           />
           {props.isAsking ? (

@@ -60,6 +60,7 @@ function Confirmation(payer: Payer) {
           : []),
       ]}
       currency={currency}
+      isShowSeparator
       testIDs={testIDs}
     />
   );

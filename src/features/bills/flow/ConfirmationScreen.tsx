@@ -53,6 +53,7 @@ function Confirmation(payer: Payer) {
       currency={currency}
       hasDecimals={!flows[payment.bill.kind].writesAsTenant || undefined}
       memoText={payment.memo}
+      isShowSeparator
       testIDs={usePartIDs()}
     />
   );

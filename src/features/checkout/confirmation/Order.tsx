@@ -42,6 +42,7 @@ export function Order(given: Parameters<typeof useOrder>[0]) {
           itemSelected={choices.card}
           onSelected={(card) => order.choose({ card })}
           touchable={!isPaying}
+          isShowSeparator={false}
           testID={`${testID}_payment_method`}
         />
         <OrderSummary

@@ -40,6 +40,7 @@ export function AmountScreen({ title, hasPicker, testID, ...entry }: AmountScree
             itemSelected={card}
             onSelected={chooseCard}
             touchable={!isAsking}
+            isShowSeparator={false}
             testID="enter_amount_screen_card_list"
           />
         )}

@@ -45,6 +45,7 @@ export default function ConfirmScreen() {
             itemSelected={choices.card}
             onSelected={payment.chooseCard}
             touchable={!isPaying}
+            isShowSeparator={false}
             testID="enter_amount_screen_card_list"
           />
         )}
