@@ -12,7 +12,8 @@ import {
   Text,
 } from '@/common-ui';
 import type { CardRecord } from '@/domain/cards/cardRecord';
-import { getBasicCardTitleWithLast4 } from '@/domain/cards/titles';
+import { getBasicCardTitle, getBasicCardTitleWithLast4 } from '@/domain/cards/titles';
+import { AccountType } from '@/domain/cards/vocabulary';
 import { translate } from './texts';
 import { MonthHeader, monthOf, TransactionItem, TransactionSkeleton } from './TransactionItem';
 import { useTransactions } from './useTransactions';
@@ -29,6 +30,12 @@ export const useLatestTransactions = ({ tokenValue }: CardRecord) =>
       },
     },
   );
+
+/** Elsewhere a Master cash card stands for cash at a store; among its own transactions it is a card. */
+const titleOf = (card: CardRecord) =>
+  card.accountType === AccountType.MASTER_CASH_CARD
+    ? `${getBasicCardTitle(card.accountType)} *${card.last4 ?? ''}`
+    : getBasicCardTitleWithLast4(card);
 
 type TransactionListProps = {
   list: ReturnType<typeof useLatestTransactions>;
@@ -71,11 +78,7 @@ export function TransactionList({ list, cardInfo }: TransactionListProps) {
         return (
           <Fragment key={`${row.tranasctionId} ${index}`}>
             {(!before || monthOf(before) !== month) && <MonthHeader month={month} />}
-            <TransactionItem
-              data={row}
-              cardToken={cardToken}
-              cardTitle={getBasicCardTitleWithLast4(cardInfo)}
-            />
+            <TransactionItem data={row} cardToken={cardToken} cardTitle={titleOf(cardInfo)} />
           </Fragment>
         );
       })}

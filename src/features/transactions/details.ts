@@ -16,8 +16,11 @@ type Field =
   | 'service'
   | 'orderId'
   | 'accountNumber'
+  | 'to'
+  | 'from'
   | 'merchant'
   | 'storeLocation'
+  | 'phoneNumber'
   | 'orderNumber'
   | 'caseNumber';
 

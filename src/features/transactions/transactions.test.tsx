@@ -160,6 +160,13 @@ it('fills the page of a card again that was open when a payment was lost', async
   await screen.findByText('Load from Cash Card *5526');
 });
 
+it('names a Master cash card by its digits among its latest transactions', async () => {
+  await sandbox.change({ operation, answer: { result: { content: [row('Ben')] } } });
+  const card = { tokenValue: 'card-9', accountType: 'MASTER_VP', last4: '1234' };
+  await renderScreen('cashCardDetailScreen', { card });
+  await screen.findByText('Credit/Debit Card *1234');
+});
+
 describe('a transaction in full', () => {
   const tell = (result: object) =>
     sandbox.change({ operation: 'getTransactionById2', answer: { result } });
