@@ -36,6 +36,7 @@ export function PullControl({
   refreshing,
   onRefresh,
   enabled = true,
+  progressViewOffset = 0,
   testID,
   children,
 }: PropsWithChildren<RefreshControlProps>) {
@@ -46,6 +47,7 @@ export function PullControl({
   const lowered = refreshing || isFocused ? resting : Math.min(pulled / 2, resting * 1.5);
   const isReady = lowered >= resting;
   const look: ViewStyle = {
+    top: progressViewOffset - side - 4,
     opacity: isReady ? 1 : lowered && 0.6,
     transform: [{ translateY: lowered }, { rotate: `${refreshing ? 0 : pulled * 2}deg` }],
   };
@@ -88,7 +90,6 @@ const styles = StyleSheet.create({
   area: { flexGrow: 1, flexShrink: 1, overflow: 'hidden', userSelect: 'none' },
   badge: {
     position: 'absolute',
-    top: -side - 4,
     alignSelf: 'center',
     zIndex: 1,
     width: side,

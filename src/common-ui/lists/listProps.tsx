@@ -11,11 +11,14 @@ export type ListProps<Item> = FlashListProps<Item> & { ref?: Ref<ListRef<Item>> 
 export const prepared = <Item,>({
   onRefresh,
   refreshing,
+  progressViewOffset,
   keyExtractor,
   ...rest
 }: ListProps<Item>) => ({
   ...(onRefresh && {
-    refreshControl: <RefreshControl refreshing={!!refreshing} onRefresh={onRefresh} />,
+    refreshControl: (
+      <RefreshControl {...{ onRefresh, progressViewOffset }} refreshing={!!refreshing} />
+    ),
   }),
   ...(keyExtractor && { keyExtractor: ownKeys(rest.data, keyExtractor) }),
   CellRendererComponent: Row,

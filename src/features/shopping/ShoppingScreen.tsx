@@ -9,6 +9,7 @@ import {
   LightTheme,
   TabItem,
   useAppear,
+  useInsets,
   useStatusBar,
 } from '@/common-ui';
 import { GiftCardsTab } from '@/domain/gift-cards/GiftCardsTab';
@@ -28,6 +29,7 @@ const tabHeight = 56;
 export default function ShoppingScreen({ asTabLayout }: Partial<TabScreenProps>) {
   const [tab, setTab] = useShoppingTab();
   const header = useFoldingHeader(tab, headerHeight + tabHeight);
+  const { top } = useInsets();
   const isLoggedIn = useSelector(authSelectors.isLoggedIn);
   // What the tabs show stays while another one is in front.
   const nearby = useNearby();
@@ -58,7 +60,7 @@ export default function ShoppingScreen({ asTabLayout }: Partial<TabScreenProps>)
           ))}
         </View>
       </Animated.View>
-      <Animated.View style={[styles.content, header.contentStyle]}>
+      <View style={[styles.content, { marginTop: top }]}>
         {tab === 'nearby' && <NearbyTab nearby={nearby} {...header.underHeader} />}
         {tab === 'giftCards' && (
           <GiftCardsTab
@@ -68,7 +70,7 @@ export default function ShoppingScreen({ asTabLayout }: Partial<TabScreenProps>)
           />
         )}
         {tab === 'products' && <ProductsTab products={products} {...header.underHeader} />}
-      </Animated.View>
+      </View>
     </Container>
   );
 }
@@ -77,6 +79,6 @@ const { colors } = LightTheme;
 
 const styles = StyleSheet.create({
   page: { overflow: 'hidden', backgroundColor: colors.white },
-  tabs: { flexDirection: 'row' },
+  tabs: { flexDirection: 'row', backgroundColor: colors.white },
   content: { flex: 1, backgroundColor: colors.white },
 });

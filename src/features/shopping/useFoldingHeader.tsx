@@ -1,33 +1,38 @@
-import { useEffect, useState, type Ref } from 'react';
+import { useEffect, useState, type ReactNode, type Ref } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type ScrollView,
   type ScrollViewProps,
+  StyleSheet,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { scaledSize } from '@/core';
-import { type ListProps, useLatest, useNativeDriver } from '@/common-ui';
+import { LightTheme, type ListProps, useLatest, useNativeDriver } from '@/common-ui';
 
 type ScrollerProps = ScrollViewProps & { ref?: Ref<ScrollView> };
 type FoldingScrollerProps = ScrollerProps & {
   offset: Animated.Value;
-  /** How much of it lies below the screen as long as the header stands. */
-  below: number;
+  /** How much of it is covered as long as the header stands. Not known before that was drawn. */
+  covered?: number;
   onFold: (isFolded: boolean) => void;
 };
 
-/** What a list below the header is given. */
+/** What a tab below the header is given. Its list lies under the header, and never moves itself. */
 export type UnderHeader = Pick<
   ListProps<unknown>,
-  'renderScrollComponent' | 'contentContainerStyle'
->;
+  'renderScrollComponent' | 'ListHeaderComponent' | 'progressViewOffset'
+> & {
+  /** Lays what stands above the list, such as its search, over it. */
+  renderAbove: (rows: ReactNode) => ReactNode;
+};
 
 /** A list's scroll area that tells `offset` how far it is scrolled. */
 function FoldingScroller({
   offset,
-  below,
+  covered,
   onFold,
   onScroll,
   style,
@@ -46,8 +51,8 @@ function FoldingScroller({
   return (
     <Animated.ScrollView
       {...rest}
-      // Else a browser that brings a row into sight for a keyboard moves the header away to show it.
-      style={[style, { scrollPaddingBottom: below } as ViewStyle]}
+      // Else a browser brings a row into sight for a keyboard behind what covers it.
+      style={[style, { scrollPaddingTop: covered, opacity: covered ? 1 : 0 } as ViewStyle]}
       // A browser tells what it has left out 100 ms later, and moves the list under the next touch.
       scrollEventThrottle={1}
       onScroll={tell}
@@ -56,12 +61,13 @@ function FoldingScroller({
 }
 
 /**
- * A header that goes as the list of the tab below it is scrolled, which gains its `height`. On phones the
- * system itself moves it, however busy the program is.
+ * A header of this `height` that goes, with what stands above the list of the tab below it, as that is scrolled.
+ * On phones the system itself moves it, however busy the program is.
  */
 export function useFoldingHeader(tab: string, height: number) {
   const [offset] = useState(() => new Animated.Value(0));
   const [foldedTab, setFoldedTab] = useState<string>();
+  const [heights, setHeights] = useState<Record<string, number>>({});
   useEffect(() => offset.setValue(0), [offset, tab]);
 
   const follow = (end: number, from: number, to: number) =>
@@ -70,25 +76,48 @@ export function useFoldingHeader(tab: string, height: number) {
       outputRange: [from, to],
       extrapolate: 'clamp',
     });
+  const transform = [{ translateY: follow(144, 0, -height) }];
+  const above = heights[tab];
+  const covered = above && height + above;
   const renderScrollComponent = useLatest((scroller: ScrollerProps) => (
     <FoldingScroller
       {...scroller}
       offset={offset}
-      below={height}
+      covered={covered}
       onFold={(isFolded) => setFoldedTab(isFolded ? tab : undefined)}
     />
   ));
-  // As long as the header stands, so much of the list lies below the screen.
   const underHeader: UnderHeader = {
     renderScrollComponent,
-    contentContainerStyle: { paddingBottom: height },
+    ListHeaderComponent: <View style={{ height: covered }} />,
+    progressViewOffset: covered,
+    renderAbove: (rows) => (
+      <Animated.View
+        onLayout={({ nativeEvent: { layout } }) =>
+          setHeights((known) => ({ ...known, [tab]: layout.height }))
+        }
+        style={[styles.above, { top: height, transform }]}
+      >
+        {rows}
+      </Animated.View>
+    ),
   };
   return {
     isFolded: foldedTab === tab,
     /** For a keyboard that comes back to a header that has gone. */
     unfold: () => offset.setValue(0),
-    headerStyle: { opacity: follow(94, 1, 0) },
-    contentStyle: { marginBottom: -height, transform: [{ translateY: follow(144, 0, -height) }] },
+    headerStyle: [styles.header, { opacity: follow(94, 1, 0), transform }],
     underHeader,
   };
 }
+
+const styles = StyleSheet.create({
+  header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
+  above: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    zIndex: 1,
+    backgroundColor: LightTheme.colors.white,
+  },
+});

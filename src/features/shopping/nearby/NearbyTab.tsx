@@ -15,19 +15,23 @@ const openStore = (merchant: MerchantNearby) =>
   NavigationService.navigateWithoutAuthentication('storeDetailScreen', merchant);
 
 /** Merchants around a place. */
-export function NearbyTab({ nearby, ...underHeader }: NearbyTabProps) {
+export function NearbyTab({ nearby, renderAbove, ...underHeader }: NearbyTabProps) {
   const { list, place } = nearby;
   return (
     <>
-      <SearchRow
-        {...nearby.search}
-        placeholder={translate('shopping.searchByBrand')}
-        renderRightActionButton={() => <CategoryFilter {...nearby} />}
-        testID="nearby_search"
-      />
-      <PlaceRow place={place} testID="nearby_location" />
+      {renderAbove(
+        <>
+          <SearchRow
+            {...nearby.search}
+            placeholder={translate('shopping.searchByBrand')}
+            renderRightActionButton={() => <CategoryFilter {...nearby} />}
+            testID="nearby_search"
+          />
+          <PlaceRow place={place} testID="nearby_location" />
+        </>,
+      )}
       {nearby.needsPermission ? (
-        <PermissionNotice style={underHeader.contentContainerStyle} />
+        <PermissionNotice style={{ paddingTop: underHeader.progressViewOffset }} />
       ) : (
         <VerticalList
           list={list}

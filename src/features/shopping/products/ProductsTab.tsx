@@ -12,36 +12,48 @@ type ProductsTabProps = UnderHeader & {
 };
 
 /** What all merchants sell, to be searched and sorted. */
-export function ProductsTab({ products, testID = '', ...underHeader }: ProductsTabProps) {
+export function ProductsTab({
+  products,
+  testID = '',
+  renderAbove,
+  ...underHeader
+}: ProductsTabProps) {
   const { list, search, sort, setSort } = products;
   return (
     <>
-      <SearchRow {...search} testIDs={{ field: `${testID}_search`, cancel: `${testID}_cancel` }} />
-      <View style={styles.sorts}>
-        <SelectionChip
-          text={translate('shopping.price')}
-          focused={sort === 'PRICE_DESC' || sort === 'PRICE_ASC'}
-          icon={priceIcon(sort)}
-          iconCustom
-          onPress={() => setSort(sort === 'PRICE_DESC' ? 'PRICE_ASC' : 'PRICE_DESC')}
-          style={styles.sort}
-          testID={`${testID}_price`}
-        />
-        <SelectionChip
-          text={translate('shopping.newest')}
-          focused={sort === 'NEWEST'}
-          onPress={() => setSort('NEWEST')}
-          style={styles.sort}
-          testID={`${testID}_newest`}
-        />
-        <SelectionChip
-          text={translate('shopping.discount')}
-          focused={sort === 'DISCOUNT'}
-          onPress={() => setSort('DISCOUNT')}
-          style={styles.sort}
-          testID={`${testID}_discount`}
-        />
-      </View>
+      {renderAbove(
+        <>
+          <SearchRow
+            {...search}
+            testIDs={{ field: `${testID}_search`, cancel: `${testID}_cancel` }}
+          />
+          <View style={styles.sorts}>
+            <SelectionChip
+              text={translate('shopping.price')}
+              focused={sort === 'PRICE_DESC' || sort === 'PRICE_ASC'}
+              icon={priceIcon(sort)}
+              iconCustom
+              onPress={() => setSort(sort === 'PRICE_DESC' ? 'PRICE_ASC' : 'PRICE_DESC')}
+              style={styles.sort}
+              testID={`${testID}_price`}
+            />
+            <SelectionChip
+              text={translate('shopping.newest')}
+              focused={sort === 'NEWEST'}
+              onPress={() => setSort('NEWEST')}
+              style={styles.sort}
+              testID={`${testID}_newest`}
+            />
+            <SelectionChip
+              text={translate('shopping.discount')}
+              focused={sort === 'DISCOUNT'}
+              onPress={() => setSort('DISCOUNT')}
+              style={styles.sort}
+              testID={`${testID}_discount`}
+            />
+          </View>
+        </>,
+      )}
       <ProductListing list={list} {...underHeader} testID={testID} />
     </>
   );
