@@ -5,6 +5,7 @@ import { getCardList, getDefaultVelmoCard } from '@/domain/cards/cardCases';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
+import { PaymentDetail } from './confirm/PaymentDetail';
 import { readCode } from './scan/readCode';
 
 runSandbox();
@@ -105,6 +106,20 @@ it('pays with the gift cards that are left, where they come to the same without 
   await pay();
   const paid = (await sandbox.ledger()).filter(({ what }) => what === 'payment');
   expect(paid.map(({ left }) => left)).toEqual([0, 2_800]);
+});
+
+it('offers a coupon and gift cards that take nothing off like those that aren’t chosen', async () => {
+  const choices = { amount: 40, coupon: { idCoupon: 1 }, giftCards: { 2: { id: 2 } } };
+  await renderScreen(() => (
+    <PaymentDetail
+      choices={choices}
+      isAsking={false}
+      points={{ isAccepted: false, isDisabled: false }}
+      onChoose={jest.fn()}
+      testID="detail"
+    />
+  ));
+  expect(screen.getAllByText('Select')).toHaveLength(2);
 });
 
 it('pays at the till that was scanned, though its code is good for one look-up', async () => {
