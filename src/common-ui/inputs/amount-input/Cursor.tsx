@@ -7,8 +7,6 @@ export function Cursor({ isShown, color }: CursorProps) {
   const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {
     if (!isShown) return;
-    // A phone would go on from where the last fading was stopped.
-    opacity.setValue(1);
     const fade = Animated.timing(opacity, { toValue: 0, duration: fadesIn, useNativeDriver: true });
     const blinking = Animated.loop(fade);
     // A phone's loop begins, each time, where it was stopped.
