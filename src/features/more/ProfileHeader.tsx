@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppConfig, scaled } from '@/core';
-import { Button, Image, LightTheme, Text, Touchable } from '@/common-ui';
+import { Button, Image, LightTheme, Loading, Text, Touchable } from '@/common-ui';
 import { KycBadge, KycNote } from '@/domain/identity/KycMarks';
 import type { useMoreScreen } from './useMoreScreen';
 import { translate } from './texts';
@@ -9,7 +9,7 @@ type More = ReturnType<typeof useMoreScreen>;
 
 /** Who is signed in, and how far the member's identity is verified. */
 export function ProfileHeader({ more }: { more: More }) {
-  const { isLoggedIn, avatar, name, kyc, openKyc } = more;
+  const { isLoggedIn, avatar, name, kyc, isKycToCome, openKyc } = more;
   return (
     <View style={styles.card}>
       <View style={styles.row}>
@@ -27,11 +27,22 @@ export function ProfileHeader({ more }: { more: More }) {
           {isLoggedIn ? (
             <Touchable
               reach={10}
+              disabled={isKycToCome}
               onPress={openKyc}
               style={styles.badge}
               testID="more-screen_kyc_badge"
             >
-              <KycBadge kyc={kyc} />
+              <View style={isKycToCome && styles.toCome} aria-hidden={isKycToCome}>
+                <KycBadge kyc={kyc} />
+              </View>
+              {isKycToCome && (
+                <Loading
+                  absolute
+                  size="small"
+                  style={styles.spinner}
+                  testID="more-screen_kyc_loading"
+                />
+              )}
             </Touchable>
           ) : (
             <Button
@@ -66,5 +77,8 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   avatar: { width: avatarSide, height: avatarSide },
   badge: { alignSelf: 'flex-start', marginTop: scaled(space[2]) },
+  // The badge has its place already.
+  toCome: { opacity: 0 },
+  spinner: { alignItems: 'flex-start' },
   signIn: { alignSelf: 'flex-start', marginTop: scaled(space[2]) },
 });

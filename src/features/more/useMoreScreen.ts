@@ -1,7 +1,15 @@
+import { useState } from 'react';
 import { useNavigation } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 import { signOut } from '@/api';
-import { authSelectors, NavigationService, PopupManager, store, type AuthRoot } from '@/core';
+import {
+  AppService,
+  authSelectors,
+  NavigationService,
+  PopupManager,
+  store,
+  type AuthRoot,
+} from '@/core';
 import { useAppear, useAppStateChange, useStatusBar } from '@/common-ui';
 import { kycLook } from '@/domain/identity/look';
 import { openKyc } from '@/domain/identity/openKyc';
@@ -18,12 +26,21 @@ import { translate } from './texts';
 const root = () => store.getState<AuthRoot>();
 
 /** Asks for what may have changed while the member was elsewhere. A failure leaves what is known. */
-function refresh() {
-  const id = authSelectors.getAccountInformation(root())?.idUsers;
-  if (!id || !authSelectors.isLoggedIn(root())) return;
-  void renewOwnRecord();
-  void getAvatarByIdCase({ fkUserId: id });
-  void getKycStatusCase({ userId: id });
+function useRefresh() {
+  const [isCheckingKyc, setCheckingKyc] = useState(true);
+  async function refresh() {
+    const id = authSelectors.getAccountInformation(root())?.idUsers;
+    if (!id || !authSelectors.isLoggedIn(root())) return;
+    void renewOwnRecord();
+    void getAvatarByIdCase({ fkUserId: id });
+    setCheckingKyc(true);
+    await getKycStatusCase({ userId: id });
+    setCheckingKyc(false);
+  }
+  useAppear(refresh);
+  const navigation = useNavigation();
+  useAppStateChange((next) => next === 'active' && navigation.isFocused() && void refresh());
+  return { isCheckingKyc };
 }
 
 const tellServer = () =>
@@ -70,9 +87,7 @@ export function useMoreScreen() {
   const kycStatus = account?.status || 'LV1';
   const kyc = kycLook(kycStatus);
   useStatusBar('dark');
-  useAppear(refresh);
-  const navigation = useNavigation();
-  useAppStateChange((next) => next === 'active' && navigation.isFocused() && refresh());
+  const { isCheckingKyc } = useRefresh();
 
   return {
     isLoggedIn,
@@ -80,6 +95,8 @@ export function useMoreScreen() {
     avatar: isLoggedIn ? avatar : undefined,
     name: `${account?.fname ?? ''} ${account?.lname ?? ''}`.trim(),
     kyc,
+    /** Nothing has told the status since the start, and an answer is on its way. */
+    isKycToCome: isCheckingKyc && !AppService.instance.hasFirstCheckKycStatus,
     openKyc: () => openKyc(kycStatus, kyc),
     openItem,
     signIn,
