@@ -6,13 +6,14 @@ import { useWay } from './ways';
 
 /** The last step: the new password. */
 export default function NewPasswordScreen() {
-  const { ground, hasLogo, button } = useWay();
+  const { ground, hasLogo, onBack, button } = useWay();
   return (
     <View style={styles.screen} testID="reset-password-container">
       <AuthPasswordScreen
         form={useNewPassword()}
         ground={ground}
         hasLogo={hasLogo}
+        onBack={onBack}
         title={translate('forgotPassword.resetPassword.title')}
         description={translate('forgotPassword.resetPassword.content')}
         button={{ text: translate(button), testID: 'btn-reset-password' }}

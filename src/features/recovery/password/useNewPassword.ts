@@ -1,7 +1,8 @@
 import { useRef } from 'react';
-import { ErrorCodeString, type Outcome, showError } from '@/api';
+import { ErrorCodeString, getInlineMessage, type Outcome, showError } from '@/api';
 import { NavigationService, PopupManager, useHandedOver } from '@/core';
 import { sayUntilSignIn, useDisAppear, useForm } from '@/common-ui';
+import { reasonOf } from '@/features/sign-in/offers';
 import { resetPassword } from '../resetCases';
 import { translate } from '../texts';
 import { earnedProof } from './earnedProof';
@@ -20,7 +21,7 @@ export function useNewPassword() {
   const proof = useHandedOver('newPassword');
   const isAnswerLost = useRef(false);
   useDisAppear(undefined, [resetPassword]);
-  const { ground, problemOf } = useWay();
+  const { ground, problemOf, saysAtField } = useWay();
   const form = useForm({
     initial: { password: '' },
     validate: ({ password }) => ({ password: problemOf(password) }),
@@ -44,6 +45,10 @@ export function useNewPassword() {
         NavigationService.endAtSignIn();
         const message = translate('forgotPassword.resetPassword.maybeDone');
         PopupManager.instance?.show({ message });
+        return;
+      }
+      if (outcome.kind === 'refused' && saysAtField) {
+        ground.refuse(form, 'password', reasonOf(outcome, getInlineMessage('standard007')));
         return;
       }
       isAnswerLost.current ||= outcome.kind === 'unknown';
