@@ -59,24 +59,27 @@ export function codeAsked(outcome: Outcome<unknown>, usualTime = untilNextCode):
 }
 
 type Deliver = (proof: CaptchaProof) => Promise<Outcome<Delivery>>;
+type Count = (type: CaptchaType, action: string) => void;
+
+const count: Count = (type, action) => report('action', type, { action });
 
 /** A server may go on wanting the second version, which can pass without a task that ends the tries. */
 const mostSimpleTries = 2;
 
 /** By the version that may set the member a task. */
-function askAgain(deliver: Deliver, simpleTries: number) {
-  report('action', 'SIMPLE', { action: 'Fallback Recaptcha V2' });
-  return ask(deliver, simpleTries);
+function askAgain(deliver: Deliver, counts: Count, simpleTries: number) {
+  counts('SIMPLE', 'Fallback Recaptcha V2');
+  return ask(deliver, counts, simpleTries);
 }
 
-async function ask(deliver: Deliver, simpleTries = 0): Promise<CodeAsked> {
+async function ask(deliver: Deliver, counts: Count, simpleTries = 0): Promise<CodeAsked> {
   const captchaType: CaptchaType = simpleTries ? 'SIMPLE' : 'ADVANCED';
-  report('action', captchaType, { action: 'on request Recaptcha' });
+  counts(captchaType, 'on request Recaptcha');
   const solved = await solveCaptcha({ type: captchaType });
-  if (solved.kind === 'refused' && !simpleTries) return askAgain(deliver, 1);
+  if (solved.kind === 'refused' && !simpleTries) return askAgain(deliver, counts, 1);
   if (solved.kind === 'refused') return { kind: 'refused', outcome: solved };
   if (solved.kind !== 'accepted' || !solved.result) return { kind: 'givenUp' };
-  report('action', captchaType, { action: 'request Recaptcha Success' });
+  counts(captchaType, 'request Recaptcha Success');
 
   const outcome = await deliver({ captcha: solved.result, captchaType });
   if (outcome.kind === 'accepted')
@@ -84,7 +87,7 @@ async function ask(deliver: Deliver, simpleTries = 0): Promise<CodeAsked> {
   if (outcome.kind === 'notSent' || outcome.kind === 'overtaken') return { kind: 'givenUp' };
   const { wantsSimpleCaptcha, hasValidCode, remainingTime } = readRefusal(outcome);
   if (wantsSimpleCaptcha && simpleTries < mostSimpleTries)
-    return askAgain(deliver, simpleTries + 1);
+    return askAgain(deliver, counts, simpleTries + 1);
   if (!hasValidCode) return { kind: 'refused', outcome };
   const message = 'message' in outcome.failure ? (outcome.failure.message ?? '') : '';
   return { kind: 'stillValid', remainingTime, message: String(message) };
@@ -95,4 +98,7 @@ async function ask(deliver: Deliver, simpleTries = 0): Promise<CodeAsked> {
  *
  *   const asked = await askForCode((proof) => deliverOtp({ email, ...proof }));
  */
-export const askForCode = (deliver: Deliver) => ask(deliver);
+export const askForCode = (deliver: Deliver) => ask(deliver, count);
+
+/** The same where its steps are not counted. */
+export const askUncounted = (deliver: Deliver) => ask(deliver, () => undefined);

@@ -1,8 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { handOver, initMixpanel } from '@/core';
 import { runningCheck } from '@/domain/one-time-codes/captcha';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
+
+const mockTrack = jest.fn();
+jest.mock('@/platform/analytics', () => ({ createAnalytics: () => ({ track: mockTrack }) }));
 
 runSandbox();
 
@@ -73,4 +77,37 @@ it('says at the field why no code was sent, and leads back to the sign-in', asyn
   stop();
   fireEvent.press(screen.getByTestId('reset-password-contact_back_icon'));
   await waitFor(() => expect(openRoute()).toBe('signInScreen'));
+});
+
+it('says under the new password whatever the server refuses, and leads back to the sign-in', async () => {
+  setUpStore();
+  const answer = { statusCode: 'expired', message: 'This code was for yesterday.' };
+  await sandbox.change({ operation: 'resetPassword', answer });
+  handOver('newPassword', { email: 'ann@example.com', nonce: 'n1' });
+  await renderScreen('forgotPasswordResetPasswordScreen');
+  const field = await screen.findByTestId('reset-password_text_input_password');
+  fireEvent.changeText(field, 'Sunny-day1');
+  fireEvent.press(screen.getByTestId('btn-reset-password_button'));
+  await screen.findByText('This code was for yesterday.');
+  expect(screen.queryByTestId('popup_options_message')).toBeNull();
+  fireEvent.press(screen.getByTestId('reset-password-header_back_icon'));
+  await waitFor(() => expect(openRoute()).toBe('signInScreen'));
+});
+
+it.each([
+  ['forgotPasswordVerifyCodeScreen', 2],
+  ['ondaloEnterVerificationCodeScreen', 0],
+] as const)('another code on %s is counted in %i steps', async (route, steps) => {
+  initMixpanel('project');
+  setUpStore();
+  const stop = runningCheck.subscribe((check) => check?.onSolved('token'));
+  const answer = { result: { remainingTime: 60 } };
+  await sandbox.change({ operation: 'verifyEmailResetPassword', answer });
+  await renderScreen(route, { contact: { email: 'ann@example.com' }, remainingTime: 0 });
+  const resend = await screen.findByText('Resend');
+  mockTrack.mockClear();
+  fireEvent.press(resend);
+  await screen.findByText(/^Resend code in:/);
+  stop();
+  expect(mockTrack.mock.calls.filter(([event]) => event === 'Action')).toHaveLength(steps);
 });

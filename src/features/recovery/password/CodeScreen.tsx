@@ -1,6 +1,5 @@
 import { handOver, NavigationService, useRouteParams } from '@/core';
 import { AuthScreen, Text } from '@/common-ui';
-import { askForCode } from '@/domain/one-time-codes/askForCode';
 import { CodeEntry } from '@/domain/one-time-codes/CodeEntry';
 import { useCodeEntry } from '@/domain/one-time-codes/useCodeEntry';
 import { deliverResetCode, verifyResetCode } from '../resetCases';
@@ -11,12 +10,12 @@ import { useWay } from './ways';
 /** The second step: the code that came by e-mail or as a text message. */
 export default function CodeScreen() {
   const { contact, remainingTime } = useRouteParams<'forgotPasswordVerifyCodeScreen'>();
-  const { ground, hasLogo, early, newPassword } = useWay();
+  const { ground, hasLogo, early, askAgain, newPassword } = useWay();
   const entry = useCodeEntry({
     remainingTime,
     isOnColor: ground.isOnColor,
     early,
-    send: () => askForCode((proof) => deliverResetCode({ ...contact, ...proof })),
+    send: () => askAgain((proof) => deliverResetCode({ ...contact, ...proof })),
     check: (otp) => verifyResetCode({ ...contact, otp }),
     onRight(nonce) {
       const proof = { ...contact, nonce };

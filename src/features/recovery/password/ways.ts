@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { getInlineMessage } from '@/api';
 import { NavigationService, type RouteKey } from '@/core';
 import { authGround, colorfulGround, MIN_LENGTH_PASSWORD, newPasswordProblem } from '@/common-ui';
+import { askForCode, askUncounted } from '@/domain/one-time-codes/askForCode';
 import type { Contact } from '../resetCases';
 
 export type Channel = 'email' | 'phone';
@@ -19,11 +20,12 @@ const byEmail = {
   newPassword: 'forgotPasswordResetPasswordScreen',
   /** Another code can be had at any time. */
   early: 'sends',
+  askAgain: askForCode,
   /** A right code is good until the password is set, also for whoever goes back. */
   keepsProof: true,
   placeholder: 'forgotPassword.verifyEmail.placeholder',
   emailID: 'verify-email-input',
-  /** Under its field stands whatever keeps a code from being sent. */
+  /** Under its field stands whatever the server refuses. */
   saysAtField: true,
   /** A code without any time was never sent: nobody has registered with this address. */
   isNobodyWithoutTime: true,
@@ -42,6 +44,7 @@ const byChannel = {
   code: 'ondaloEnterVerificationCodeScreen',
   newPassword: 'ondaloEnterNewPasswordScreen',
   early: undefined,
+  askAgain: askUncounted,
   keepsProof: false,
   placeholder: 'forgotPassword.enterEmail',
   emailID: 'text_input_username',

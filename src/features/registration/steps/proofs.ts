@@ -1,6 +1,6 @@
 import type { Outcome } from '@/api';
 import { NavigationService, PhoneUtils, type RouteKey } from '@/core';
-import { type CodeAsked, askForCode, untilNextCode } from '@/domain/one-time-codes/askForCode';
+import { type CodeAsked, askUncounted, untilNextCode } from '@/domain/one-time-codes/askForCode';
 import { newcomer } from '../newcomer';
 import { reDeliverOtp, reDeliverSmsOtp, verifyOtp, verifySmsOtp } from '../registrationCases';
 
@@ -29,7 +29,7 @@ export const proofs = {
       // A right code is spent: back from what comes next leads to the contacts.
       NavigationService.replace('confirmOtpOfPhoneScreen', { remainingTime });
     },
-    send: () => askForCode((proof) => reDeliverOtp({ email: addresses().email, ...proof })),
+    send: () => askUncounted((proof) => reDeliverOtp({ email: addresses().email, ...proof })),
   },
   confirmOtpOfPhoneScreen: {
     check: (otp) => verifySmsOtp({ phoneNumber: addresses().phoneNumber, otp }),
@@ -38,6 +38,6 @@ export const proofs = {
       NavigationService.replace('setYourPasswordScreen');
     },
     send: () =>
-      askForCode((proof) => reDeliverSmsOtp({ phoneNumber: addresses().phoneNumber, ...proof })),
+      askUncounted((proof) => reDeliverSmsOtp({ phoneNumber: addresses().phoneNumber, ...proof })),
   },
 } as const satisfies Partial<Record<RouteKey, Proof>>;
