@@ -8,10 +8,12 @@ type ConsentProps = {
   /** The words before the two texts. */
   agreement: string;
   linkColor?: string;
+  /** The sheet of the terms is titled as the link that opens it. */
+  isTitledAsLink?: boolean;
 };
 
 /** What a step agrees to, with the two texts to read. */
-export function Consent({ agreement, linkColor = authLook.link }: ConsentProps) {
+export function Consent({ agreement, linkColor = authLook.link, isTitledAsLink }: ConsentProps) {
   const legal = useLegalText();
   const link = (kind: LegalText, text: string, testID: string) => (
     <Text
@@ -32,7 +34,10 @@ export function Consent({ agreement, linkColor = authLook.link }: ConsentProps) 
         {` ${translate('consent.and')} `}
         {link('privacyPolicy', translate('about.privacyPolicy'), 'text_privacy_policy')}
       </Text>
-      <LegalSheet legal={legal} />
+      <LegalSheet
+        legal={legal}
+        termsTitle={isTitledAsLink ? translate('consent.terms') : undefined}
+      />
     </>
   );
 }

@@ -5,12 +5,16 @@ import type { useLegalText } from './useLegalText';
 /** Terms or privacy policy, to read above the screen that asks for consent. */
 export const LegalSheet = ({
   legal: { sheet, shown },
+  termsTitle = translate('about.termsAndConditions'),
 }: {
   legal: ReturnType<typeof useLegalText>;
+  termsTitle?: string;
 }) => (
   <WebViewDrawer
     ref={sheet}
-    title={shown && translate(`about.${shown.kind}`)}
+    title={
+      shown && (shown.kind === 'privacyPolicy' ? translate('about.privacyPolicy') : termsTitle)
+    }
     htmlString={shown?.text}
     useLoading
     isLoading={!shown?.text}

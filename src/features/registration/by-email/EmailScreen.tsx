@@ -95,7 +95,7 @@ export default function EmailScreen() {
         )}
       </FormField>
       {previousScreen && <LeadsBack to={previousScreen} />}
-      <Consent agreement={translate('getStarted.remind')} />
+      <Consent agreement={translate('getStarted.remind')} isTitledAsLink />
     </AuthScreen>
   );
 }
