@@ -95,15 +95,19 @@ export function SignInScreen() {
       <Content
         scrollEnabled
         testID="auth-sign-in-screen_content"
-        contentContainerStyle={[styles.content, isColorful && styles.roomy]}
+        contentContainerStyle={styles.content}
       >
-        {isColorful && <View style={styles.above} />}
-        <Image
-          source={authLook.logo}
-          resizeMode="contain"
-          accessibilityLabel={AppConfig.APP_NAME}
-          style={styles.logo}
-        />
+        {isColorful && (
+          <>
+            <View style={styles.above} />
+            <Image
+              source={authLook.logo}
+              resizeMode="contain"
+              accessibilityLabel={AppConfig.APP_NAME}
+              style={styles.logo}
+            />
+          </>
+        )}
         <Text variants="h3" role="heading" textAlignCenter color={authLook.text}>
           {translate('signIn.largeTitle')}
         </Text>
@@ -154,8 +158,12 @@ const gap = scaled(space[4]);
 
 const styles = StyleSheet.create({
   header: { backgroundColor: isColorful ? colors.transparent : colors.gray },
-  content: { flexGrow: 1, paddingHorizontal: scaled(space[6]), paddingBottom: 0 },
-  roomy: { paddingTop: gap },
+  content: {
+    flexGrow: 1,
+    paddingTop: isColorful ? gap : scaled(space[8]),
+    paddingHorizontal: scaled(space[6]),
+    paddingBottom: 0,
+  },
   above: { flexGrow: 3 },
   below: { flexGrow: 1 },
   logo: {
