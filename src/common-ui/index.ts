@@ -23,6 +23,7 @@ export {
   refuseOnAuthGround,
   sayOnColor,
   sayUntilSignIn,
+  whiteGround,
 } from './auth-screen';
 export { AuthPasswordScreen } from './auth-screen/AuthPasswordScreen';
 export { BadgeNumber } from './badge';

@@ -22,6 +22,7 @@ export {
   refuseOnAuthGround,
   sayOnColor,
   sayUntilSignIn,
+  whiteGround,
 } from './look';
 
 type AuthScreenProps = {
@@ -68,12 +69,13 @@ export function AuthScreen({
   useFocusEffect(useCallback(() => sayOnColor, []));
   return (
     <Container
+      style={{ backgroundColor: look.page }}
       testID={headerID}
       HeaderComponentContainer={Header}
       headerComponentProps={{
         title: '',
         hasLinearBackgroundColor: false,
-        style: { backgroundColor: isOnColor ? colors.transparent : colors.gray },
+        style: { backgroundColor: look.page },
         showBackButton: hasBackButton,
         backButtonOnPress: onBack,
         isDark: isOnColor,
@@ -107,7 +109,7 @@ export function AuthScreen({
   );
 }
 
-const { colors, space } = LightTheme;
+const { space } = LightTheme;
 
 const styles = StyleSheet.create({
   content: {

@@ -1,6 +1,7 @@
 import { AppConfig, loginSuccessAction, startTask } from '@/core';
-import { configurableField, fieldOnColor } from '../helpers/tenantLook';
+import { fieldOnColor } from '../helpers/tenantLook';
 import type { FieldProps } from '../inputs/field';
+import { fieldConfig } from '../inputs/field/looks';
 import type { Form, FormErrors } from '../inputs/form';
 import { LightTheme } from '../theme';
 import { Toast, toastDanger, toastSuccess } from '../toast';
@@ -28,6 +29,7 @@ export function sayUntilSignIn(message: string) {
 }
 
 const white = {
+  page: colors.transparent,
   logo: images.logoWhite,
   text: colors.white,
   // Anything fainter could not be read on the ground's red.
@@ -39,6 +41,7 @@ const white = {
   other: 'outline',
 } as const;
 const dark = {
+  page: colors.gray,
   logo: images.logo,
   text: colors.black87,
   quiet: colors.black60,
@@ -50,14 +53,14 @@ const dark = {
 } as const;
 
 /** How the screens around signing in look on a ground, and how they say there what is wrong. */
-const groundOf = (isOnColor: boolean) => ({
+const groundOf = (isOnColor: boolean, look = isOnColor ? white : dark) => ({
   isOnColor,
-  look: isOnColor ? white : dark,
+  look,
 
   /** A form's field there. On the coloured ground it keeps its look, and what is wrong is said in toasts. */
   field: <Input extends Pick<FieldProps, 'status' | 'messageError'>>(input: Input) => ({
     ...input,
-    themeConfigs: isOnColor ? fieldOnColor : configurableField,
+    themeConfigs: isOnColor ? fieldOnColor : fieldConfig,
     ...(isOnColor && {
       status: 'Normal' as const,
       messageError: undefined,
@@ -88,6 +91,8 @@ export type AuthGround = ReturnType<typeof groundOf>;
 export const authGround = groundOf(AppConfig.HAS_COLORFUL_BACKGROUND);
 /** The coloured one, whoever's application it is. */
 export const colorfulGround = groundOf(true);
+/** A white one, likewise. */
+export const whiteGround = groundOf(false, { ...dark, page: colors.white });
 
 export const {
   /** Whether the tenant's screens around signing in stand on colours. */

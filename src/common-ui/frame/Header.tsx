@@ -38,7 +38,7 @@ export type HeaderProps = {
   rightActionIcon?: IconPicture | IconBuilder;
   /** Lies over the screen, which shows through. */
   translucent?: boolean;
-  /** White on dark. */
+  /** White on dark: on the colourful tenant's ground when left out. */
   isDark?: boolean;
   shadow?: keyof typeof LightTheme.shadows | boolean;
   /** Whether it has the tenant's own ground: a gradient for the colourful one, else white. */
@@ -63,7 +63,7 @@ export function Header(props: HeaderProps) {
   } = props;
   const { hasLinearBackgroundColor = true, useNestedModal = false } = props;
   // Laid over a screen, it follows what it lies on, not the tenant.
-  const isDark = props.isDark || (HAS_COLORFUL_BACKGROUND && !translucent);
+  const isDark = props.isDark ?? (HAS_COLORFUL_BACKGROUND && !translucent);
   const insets = useInsets();
   const { width } = useWindowDimensions();
 

@@ -5,6 +5,7 @@ type LinkProps = Omit<TouchableProps, 'children'> & {
   text: string;
   variants?: TextVariant;
   isUnderlined?: boolean;
+  color?: string;
   textID?: string;
 };
 
@@ -13,13 +14,14 @@ export const Link = ({
   text,
   variants = 'bodyBold',
   isUnderlined = true,
+  color = authLook.link,
   textID,
   ...rest
 }: LinkProps) => (
   <Touchable role="link" reach={12} {...rest}>
     <Text
       variants={variants}
-      color={authLook.link}
+      color={color}
       style={isUnderlined && styles.underlined}
       testID={textID}
     >

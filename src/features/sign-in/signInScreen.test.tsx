@@ -57,3 +57,12 @@ it('has a way back where it was opened from the main screens', async () => {
   fireEvent.press(screen.getByRole('button', { name: 'auth-sign-in-screen_back_icon' }));
   await waitFor(() => expect(openRoute()).toBe('bottomTabNavigator'));
 });
+
+it('tells a member who comes back under the field that the password is wrong', async () => {
+  setUpStore();
+  await renderScreen('welcomeBackScreen', { username: 'ann@example.com' });
+  fireEvent.changeText(await screen.findByTestId('text_input_password'), 'wrong');
+  fireEvent.press(screen.getByTestId('button_login_button'));
+  const message = await screen.findByTestId(/^text_input_password_message/);
+  expect(message).toHaveTextContent('Invalid username or password.');
+});

@@ -3,14 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { scaled } from '@/core';
 import {
   authFoot,
-  authLook,
   AuthScreen,
   Footer,
   FormButton,
   FormField,
   LightTheme,
-  onAuthGround,
   PasswordCheckList,
+  whiteGround,
   ShowPasswordButton,
   Text,
   Touchable,
@@ -23,6 +22,7 @@ import { useWelcomeBack } from './useWelcomeBack';
 
 const { components, space } = LightTheme;
 const { icons } = components;
+const { look } = whiteGround;
 
 /** Asks a member whose name is known for the password alone. */
 export default function WelcomeBackScreen() {
@@ -33,12 +33,14 @@ export default function WelcomeBackScreen() {
     <AuthScreen
       title={translate('welcomeBack.title')}
       description={translate('welcomeBack.subTitle')}
+      ground={whiteGround}
       testID="welcome_back"
       footer={
-        <Footer {...authFoot}>
+        <Footer {...authFoot} backgroundColor={look.footer}>
           <Link
             variants="bodyLargeBold"
             isUnderlined={false}
+            color={look.link}
             text={translate('welcomeBack.loginWithAnotherAccount')}
             onPress={useAnother}
             style={styles.another}
@@ -48,7 +50,7 @@ export default function WelcomeBackScreen() {
             <View style={styles.button}>
               <FormButton
                 form={form}
-                type={authLook.main}
+                type={look.main}
                 text={translate('welcomeBack.loginBtn')}
                 loadingText={translate('verifying')}
                 testID="button_login"
@@ -61,7 +63,7 @@ export default function WelcomeBackScreen() {
                 onPress={() => void biometric.start()}
                 testID="button_login_biometric"
               >
-                {withIconResizeHOC(icon, { s: 44, color: authLook.link })}
+                {withIconResizeHOC(icon, { s: 44, color: look.link })}
               </Touchable>
             )}
           </View>
@@ -71,14 +73,14 @@ export default function WelcomeBackScreen() {
       <FormField form={form} name="password">
         {({ input }) => (
           <PasswordCheckList
-            {...onAuthGround(input)}
+            {...whiteGround.field(input)}
             autoFocus
             placeholder={translate('welcomeBack.passwordPlaceholder')}
             secure={secure}
             right={
               <ShowPasswordButton
                 secure={secure}
-                color={authLook.quiet}
+                color={look.quiet}
                 onPress={() => setSecure(!secure)}
                 testID="welcome_back_eye"
               />
@@ -88,11 +90,12 @@ export default function WelcomeBackScreen() {
         )}
       </FormField>
       <View style={styles.forgotten}>
-        <Text variants="body" color={authLook.quiet}>
+        <Text variants="body" color={look.quiet}>
           {`${translate('welcomeBack.forgotPassword')} `}
         </Text>
         <Link
           text={translate('welcomeBack.reset')}
+          color={look.link}
           onPress={reset}
           testID="button_reset_password"
           textID="text_reset_password"

@@ -8,7 +8,7 @@ import {
   NavigationService,
   useRouteParams,
 } from '@/core';
-import { authTells, refuseOnAuthGround, useForm, useIsMounted } from '@/common-ui';
+import { useForm, useIsMounted } from '@/common-ui';
 import { Biometrics } from '@/features/biometrics/offers';
 import { loginCase } from '../accountCases';
 import { giveUpSession, openSession } from '../openSession';
@@ -36,7 +36,7 @@ export function useWelcomeBack() {
   const username = useRouteParams<'welcomeBackScreen'>().username || remembered;
   const isMounted = useIsMounted();
   const say = (message: string) => {
-    if (message) refuseOnAuthGround(form, 'password', message);
+    if (message) form.refuse('password', message);
   };
   const form = useForm<Credentials>({
     initial: { email: username, password: '' },
@@ -47,7 +47,6 @@ export function useWelcomeBack() {
           fieldName: translate('welcomeBack.passwordPlaceholder'),
         }),
     }),
-    ...authTells,
     async onSubmit({ password }) {
       const outcome = await loginCase({ username, password });
       // Who has left the screen may have signed in as somebody else since.
