@@ -68,8 +68,7 @@ test('a code that has died, or another card, asks for the PIN; a wrong one chang
   await page.clock.install();
   const first = await showCode(page);
   await page.clock.fastForward(121_000);
-  await expect(page.getByText('Expired', { exact: true })).toBeVisible();
-  await page.getByText('Get a new code').click();
+  await page.getByText('Expired', { exact: true }).click();
   await enterPin(page, '0000');
   await expect(page.getByText('PIN is invalid.')).toBeVisible();
   await enterPin(page, '1234');

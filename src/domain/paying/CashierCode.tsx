@@ -80,9 +80,16 @@ export function CashierCode({
       {(code ? !!code.endsAt : !isToBeRead) && (
         <View style={styles.term}>
           {isDead && (
-            <Text variants="bodyLarge" color={colors.error} testID={`${testID}_expired`}>
-              {translate('payment.paymentQr.expired')}
-            </Text>
+            <Touchable
+              onPress={onAskAgain}
+              disabled={!onAskAgain}
+              style={styles.again}
+              testID={`${testID}_expired`}
+            >
+              <Text variants="bodyLarge" color={colors.error}>
+                {translate('payment.paymentQr.expired')}
+              </Text>
+            </Touchable>
           )}
           {statusCountdown === 'STARTING' && (
             <Text variants="bodyLarge" testID={`${testID}_timer`}>
