@@ -1,15 +1,19 @@
 import { endOfDay, formatDate } from '@/core';
 
-/** A stretch of time in milliseconds. Without a start it goes back a year, without an end up to now. */
+/** A stretch of time in milliseconds. Without a start it goes back a year, without an end up to now, by any clock. */
 export type Period = { from?: number; to?: number };
 
 const startOfMonth = (date: Date, monthsBack = 0) =>
   new Date(date.getFullYear(), date.getMonth() - monthsBack, 1);
 
-/** The same with both ends. The year starts with its month. */
+/**
+ * The same with both ends. The year starts with its month. Where this device's clock is behind, the newest
+ * transactions are still to come by it: the end is that of tomorrow.
+ */
 export function boundsOf({ from, to }: Period, now = new Date()) {
   const yearBefore = (date: Date) => startOfMonth(date, 12).getTime();
-  const end = to ?? now.getTime();
+  const tomorrow = new Date(now.getFullYear(), now.getMonth(), now.getDate() + 1);
+  const end = to ?? endOfDay(tomorrow).getTime();
   const start = yearBefore(now);
   return { from: from ?? (start < end ? start : yearBefore(new Date(end))), to: end };
 }

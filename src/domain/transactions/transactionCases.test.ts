@@ -10,9 +10,8 @@ it('asks for all kinds by the name that the server has for them', async () => {
   const operation = 'getTransactionCategoryList';
   await sandbox.change({ operation, status: 500 });
   await sandbox.change({ operation, answer: { result: [{ title: 'All', type: 'EVERYTHING' }] } });
-  const page = { pageIndex: 1, pageSize: 15 };
-  for (const type of [undefined, undefined, 'BillPayTransaction', undefined])
-    await getUserTransactionsV2({ ...page, type });
+  for (const [index, type] of [undefined, undefined, 'BillPayTransaction', undefined].entries())
+    await getUserTransactionsV2({ pageIndex: index + 1, pageSize: 15, type });
   const asked = await sandbox.requests('getUserTransactions2');
   expect(asked.map(({ variables }) => variables)).toMatchObject(
     ['', 'EVERYTHING', 'BillPayTransaction', 'EVERYTHING'].map((type) => ({ input: { type } })),

@@ -55,7 +55,13 @@ it.each([
 const at = (text: string) => new Date(text).getTime();
 
 it.each([
-  ['a year back to now', '2026-12-17T10:00', {}, '2025-12-01T00:00', '2026-12-17T10:00'],
+  [
+    'from a year back to what a clock that is behind takes for tomorrow',
+    '2026-12-31T10:00',
+    {},
+    '2025-12-01T00:00',
+    '2027-01-01T23:59:59.999',
+  ],
   [
     'a day alone',
     '2026-03-31T10:00',
