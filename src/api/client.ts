@@ -1,4 +1,5 @@
 import { AppConfig, type AuthRoot, authSelectors, store } from '@/core';
+import { hearServerTime, steadyNow } from '@/platform/clock';
 import { preferredLanguages } from '@/platform/locale';
 import { BrokenOff, HttpStatusCode, NoAnswer } from './errors';
 import { withoutValues } from './withoutValues';
@@ -62,8 +63,10 @@ export async function exchange(
   let timer = setTimeout(() => {
     timer = setTimeout(() => timeout.abort(), lastLook);
   }, longestWait - lastLook);
+  const askedAt = steadyNow();
   try {
     const response = await ask(address, { ...options, signal: timeout.signal });
+    hearServerTime(response.headers.get('Date'), askedAt);
     const { status, statusText } = response;
     return { status, statusText, text: await response.text() };
   } catch (error) {

@@ -1,4 +1,5 @@
 import { deregisterAction, loginSuccessAction, logoutAction, memberId, startTask } from '@/core';
+import { onServersClock, serverNow } from '@/platform/clock';
 import { keyValueStore } from '@/platform/key-value';
 import type { PushMessage } from '@/platform/push';
 
@@ -6,7 +7,7 @@ const key = 'push-member';
 
 /**
  * Whose phone this is, since when, the latest sign-in, and whether that member has signed out. One whose
- * account was deleted has no id.
+ * account was deleted has no id. Its moments are the servers': this device's clock may be put right later.
  */
 type Arrival = { id?: number; since: number; signedIn?: number; hasLeft?: boolean };
 
@@ -23,20 +24,21 @@ const write = (arrival: Arrival) => keyValueStore.set(key, JSON.stringify(arriva
 /** Whoever has signed out wants to hear nothing more. Whose session ran out, or was ended elsewhere, does. */
 export const hasLeft = () => !!read().hasLeft;
 
-/** Messages carry no member. What came before this one was here was for somebody else. */
-export const isOfFormerMember = ({ at = Date.now() }: PushMessage) => at < read().since;
+const cameAt = ({ at }: PushMessage) => (at === undefined ? serverNow() : onServersClock(at));
 
-/** In milliseconds: by how much the clocks of a phone and of a server may differ. */
+/** Messages carry no member. What came before this one was here was for somebody else. */
+export const isOfFormerMember = (message: PushMessage) => cameAt(message) < read().since;
+
+/** In milliseconds: by how much the clocks of two servers may differ. */
 const clocksDiffer = 600_000;
 
-/** Whether it was sent long before. Where nobody tells when that was, it counts as new. */
+/** Whether it was sent long before a moment of the servers' time. Where nobody tells when that was, it counts as new. */
 export const wasSentBefore = ({ sentAt = Infinity }: PushMessage, moment: number) =>
   sentAt < moment - clocksDiffer;
 
 export function isOfFormerSession(message: PushMessage) {
   const { signedIn = 0 } = read();
-  const { sentAt, at = Date.now() } = message;
-  return sentAt ? wasSentBefore(message, signedIn) : at < signedIn;
+  return message.sentAt ? wasSentBefore(message, signedIn) : cameAt(message) < signedIn;
 }
 
 /** Notes when another member takes the phone over, and when one signs out. */
@@ -47,7 +49,7 @@ export function noteArrivals() {
       const { id: former, since, hasLeft: isGone } = read();
       const id = memberId();
       const isAnother = id !== former && (former !== undefined || !!isGone);
-      const signedIn = Date.now();
+      const signedIn = serverNow();
       write({ id, since: isAnother ? signedIn : since, signedIn });
     },
   });

@@ -14,6 +14,7 @@ import { getNumberUnreadMessage } from '@/domain/notifications/notificationCases
 import { afterPayment } from '@/domain/paying/endPayment';
 import { isChatPush } from '@/features/chat/offers';
 import { appLifecycle } from '@/platform/app-lifecycle';
+import { onServersClock, serverNow } from '@/platform/clock';
 import { push, type PushMessage } from '@/platform/push';
 import { isOfFormerMember, isOfFormerSession, wasSentBefore } from './arrival';
 import { pushes, textOf } from './pushes';
@@ -44,7 +45,7 @@ let openedAt = 0;
 
 /** An old message has nothing to do with the code that is shown now: it opens when it is pressed. */
 const isLate = (known: Known, message: PushMessage) =>
-  !!known.awaitedOn && wasSentBefore(message, isAwaited(known) ? openedAt : Date.now());
+  !!known.awaitedOn && wasSentBefore(message, isAwaited(known) ? openedAt : serverNow());
 
 /** Opens it at once, or as soon as nothing else is being read. The session may end before that. */
 function openInTurn(known: Known, data: PushMessage['data'], isPressed: boolean) {
@@ -92,14 +93,14 @@ function hear(message: PushMessage, isPressed: boolean): boolean {
 function openMissed() {
   let since: number | undefined;
   appLifecycle.subscribe(async (state) => {
-    if (state !== 'active') return void (since ??= Date.now());
+    if (state !== 'active') return void (since ??= serverNow());
     const leftAt = since ?? Infinity;
     since = undefined;
     if (!Object.values(pushes).some((known) => known && isAwaited(known))) return;
     for (const message of await push.shown()) {
-      const { data, at = 0 } = message;
+      const { data, at = -Infinity } = message;
       const known = pushes[typeOf(data)];
-      if (at >= leftAt && known && isAwaited(known) && !isLate(known, message))
+      if (onServersClock(at) >= leftAt && known && isAwaited(known) && !isLate(known, message))
         return openInTurn(known, data, false);
     }
   });
@@ -107,7 +108,7 @@ function openMissed() {
 
 export function hearPushes() {
   appEvents.addListener('currentRouteName', ({ name }: { name: string }) => {
-    if (name !== routeNameRef.current) openedAt = Date.now();
+    if (name !== routeNameRef.current) openedAt = serverNow();
   });
   openMissed();
   push.onMessage((message) => hear(message, false));

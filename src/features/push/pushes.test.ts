@@ -8,6 +8,7 @@ import {
   routeNameRef,
   store,
 } from '@/core';
+import { getNumberUnreadMessage } from '@/domain/notifications/notificationCases';
 import { deliverPush, simulate, simulated } from '@/platform/simulation';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { popups, setUpStore } from '../../../tests/store';
@@ -94,6 +95,28 @@ it.each(['29', '33'])('opens a late payment by code (%s) only when it is pressed
   simulate({ notification: undefined });
   deliverPush({ data, sentAt: Date.now() - 1 });
   expect(simulated.get().notification).toBeUndefined();
+});
+
+it('goes by the servers’ time where the phone’s clock is ahead, and when it is right again', async () => {
+  setUpStore();
+  const real = Date.now.bind(Date);
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => real() + hour / 3);
+  await sandbox.signIn('ben@example.com');
+  await getNumberUnreadMessage();
+  await sandbox.signIn();
+  stand('HomeTab');
+  stand('paymentQRCode');
+  const data = { pushType: '29', moneySpent: '12.5' };
+  const isDealtWith = (sentAt: number) => {
+    simulate({ notification: undefined });
+    deliverPush({ data, sentAt });
+    return !simulated.get().notification;
+  };
+  expect([real() - hour, real()].map(isDealtWith)).toEqual([false, true]);
+  clock.mockRestore();
+  const opened = jest.spyOn(NavigationService, 'navigate').mockClear();
+  press(data, Date.now());
+  expect(opened).toHaveBeenCalledTimes(1);
 });
 
 it('tells a member later of a payment that came while the session was ending', async () => {

@@ -1,3 +1,4 @@
+import { serverNow } from '@/platform/clock';
 import { prepareEndSession } from '../requests/endSession';
 import { identifyAuthenticationRequest } from '../requests/identifyFlow';
 import {
@@ -112,7 +113,7 @@ export class OidcClient {
   /** Whether the application has to make itself known again. One that came with its name never has to. */
   isClientExpired(): boolean {
     const { client_secret_expires_at: end } = this.config.registration_info ?? {};
-    return !!end && end < Date.now() / 1_000;
+    return !!end && end < serverNow() / 1_000;
   }
 
   private get tokenKey(): string {

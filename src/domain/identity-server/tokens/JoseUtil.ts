@@ -1,5 +1,6 @@
 import { hmac } from '@noble/hashes/hmac.js';
 import { bytesToHex, hexToBytes, utf8ToBytes } from '@noble/hashes/utils.js';
+import { serverNow } from '@/platform/clock';
 import { failure, Log } from '../client/Log';
 import { toBase64Url } from './base64Url';
 import { getKey, hashes, type Jwk } from './keys';
@@ -49,7 +50,7 @@ export const JoseUtil = {
     issuer: string,
     audience?: string,
     clockSkew = 0,
-    now = Math.floor(Date.now() / 1_000),
+    now = Math.floor(serverNow() / 1_000),
   ): Promise<void> {
     const parsed = parseJwt(token);
     let key;

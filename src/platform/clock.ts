@@ -1,0 +1,40 @@
+let latest = { moment: Date.now(), ran: performance.now() };
+/** By how much the device's time has been put back. */
+let putBack = 0;
+
+/** In milliseconds. Below that, two clocks only tick differently. */
+const tick = 1_000;
+
+/**
+ * The time for whatever lives or lasts a while, in milliseconds. It never goes back: of the device's time, which
+ * can be set, and the time that the program has run, which stands still while a phone sleeps, the one counts that
+ * has moved on further.
+ */
+export function steadyNow(): number {
+  const ran = performance.now();
+  const least = latest.moment + ran - latest.ran;
+  const behind = least - (Date.now() + putBack);
+  if (behind > tick) putBack += behind;
+  latest = { moment: Math.max(least, Date.now() + putBack), ran };
+  return latest.moment;
+}
+
+/** By how much the servers' time is ahead of the steady one; nothing while the device's own is right. */
+let lead: number | undefined;
+
+/** In milliseconds: a device's time that differs by less is right. */
+const accuracy = 60_000;
+
+/** The time by the servers' clocks, for what is compared with a moment of theirs. */
+export const serverNow = () => (lead === undefined ? Date.now() : steadyNow() + lead);
+
+/** The same for a moment of a while ago, told by the device's clock. */
+export const onServersClock = (moment: number) => serverNow() + moment - Date.now();
+
+/** Takes the `Date` of an answer. A browser hides it from pages of another origin. */
+export function hearServerTime(date: string | null, askedAt: number) {
+  const told = Date.parse(date ?? '');
+  // One that has waited for a phone that slept is old.
+  const isNew = steadyNow() - askedAt < accuracy;
+  if (isNew && Math.abs(told - serverNow()) > accuracy) lead = told - steadyNow();
+}
