@@ -1,4 +1,4 @@
-import { isExpired } from './expiry';
+import { hasRunOut, isExpired, withCredibleEnd } from './expiry';
 
 const now = Date.UTC(2026, 0, 5, 12);
 beforeEach(() => jest.spyOn(Date, 'now').mockReturnValue(now));
@@ -15,4 +15,28 @@ it.each([
   ['an unreadable one', 'soon', false],
 ])('judges a session’s end by %s', (_form, time, expected) => {
   expect(isExpired(time)).toBe(expected);
+});
+
+const hour = 3_600_000;
+
+it.each([
+  ['right', 0],
+  ['ahead', 0.5 * hour],
+  ['far ahead', 24 * hour],
+])('lets a session last its hour on a phone whose clock is %s', (_how, ahead) => {
+  const session = withCredibleEnd({
+    loginTime: now - ahead,
+    expireTime: new Date(now - ahead + hour).toISOString(),
+  });
+  const isOverAfter = (passed: number) => {
+    jest.spyOn(Date, 'now').mockReturnValue(now + passed);
+    return hasRunOut(session);
+  };
+  expect([hour - 1, hour + 1_000].map(isOverAfter)).toEqual([false, true]);
+});
+
+it('leaves the end to the server where a clock that is ahead can’t be told from a late answer', () => {
+  const session = withCredibleEnd({ expireTime: now - hour });
+  jest.spyOn(Date, 'now').mockReturnValue(now + 24 * hour);
+  expect(hasRunOut(session)).toBe(false);
 });

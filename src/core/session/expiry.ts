@@ -23,9 +23,15 @@ export function isExpired(expireTime: string | number | null | undefined): boole
   return moment !== undefined && moment - Date.now() <= -1000;
 }
 
+/** Where this device's clock is ahead of the server's, a session lasts as long as the server has meant it to. */
+function endOf({ expireTime, loginExpiry, loginTime, arrivedAt }: LoginInformation) {
+  const [start, end] = [readMoment(loginTime), readMoment(expireTime ?? loginExpiry)];
+  if (!arrivedAt || !start || !end || start >= end) return end;
+  return Math.max(end, arrivedAt + end - start);
+}
+
 /** Whether a session has run out. Without a time in its record, only the server ends it. */
-export const hasRunOut = ({ expireTime, loginExpiry }: LoginInformation = {}) =>
-  isExpired(expireTime ?? loginExpiry);
+export const hasRunOut = (session: LoginInformation = {}) => isExpired(endOf(session));
 
 /** Whether the member's own has. */
 export const isSessionExpired = ({ auth }: AuthRoot): boolean =>
@@ -35,7 +41,8 @@ export const isSessionExpired = ({ auth }: AuthRoot): boolean =>
  * A session as it arrives from the server. Where its end seems to have passed by then, this device's clock
  * is wrong, and its times are of no use.
  */
-export function withCredibleEnd(session: LoginInformation): LoginInformation {
+export function withCredibleEnd(opened: LoginInformation): LoginInformation {
+  const session = { ...opened, arrivedAt: Date.now() };
   if (!hasRunOut(session)) return session;
   const { expireTime, loginExpiry, ...timeless } = session;
   return timeless;

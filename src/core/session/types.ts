@@ -7,6 +7,8 @@ export type LoginInformation = {
   loginExpiry?: string | number | null;
   expireTime?: string | number | null;
   loginTime?: string | number | null;
+  /** When it came, by this device's clock. */
+  arrivedAt?: number;
   loginTimeDate?: string | number | null;
   times?: string | number | null;
   roles?: unknown;

@@ -2,7 +2,7 @@ import { createElement } from 'react';
 import {
   AppConfig,
   authSelectors,
-  isExpired,
+  hasRunOut,
   logger,
   PopupManager,
   setEnableBiometric,
@@ -120,7 +120,7 @@ export const Biometrics = {
     ),
 
   /** Whether the session that the profile holds is over. Without a time in it, it isn't. */
-  checkExpiredTime: (): boolean => isExpired(authSelectors.getLoginInformation(root())?.expireTime),
+  checkExpiredTime: (): boolean => hasRunOut(authSelectors.getLoginInformation(root())),
 
   /** Checks a member who is signed out, and has a session that isn't over. */
   async checkAndRequestBiometricsForLogin(): Promise<boolean> {
