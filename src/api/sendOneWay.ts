@@ -1,4 +1,5 @@
 import { type AuthRoot, authSelectors, memberId, store } from '@/core';
+import { appLifecycle, type AppState } from '@/platform/app-lifecycle';
 import { type Failure, instanceOfErrorGraphQL, NotSent } from './errors';
 import { isRefusal, isUnclear } from './invoke';
 import { isSessionOver } from './session';
@@ -6,6 +7,21 @@ import { type Note, type OneWay, untold } from './untold';
 
 /** In milliseconds: by then the member has read what the screen says of it. */
 const readingTime = 1_000;
+
+/** Runs it once the application has been in front for as long as a member takes to read. */
+function whenRead(run: () => void) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  function wait(state: AppState | undefined) {
+    clearTimeout(timer);
+    if (state === 'active') timer = setTimeout(end, readingTime);
+  }
+  const stop = appLifecycle.subscribe(wait);
+  function end() {
+    stop();
+    run();
+  }
+  wait(appLifecycle.current());
+}
 
 /** Whether the server may have done it, though nothing that could be read says so. */
 function leavesDoubt(failure: Failure): boolean {
@@ -39,8 +55,7 @@ export async function sendOneWay<Result>({
   const username = authSelectors.getUsername(store.getState<AuthRoot>());
   const note = untold.leaves(what, { id: memberId(), username, email });
   // Its caller tells the member, who takes a moment to read it.
-  const tellNow = () =>
-    void setTimeout(() => isSessionOver(session) || untold.isTold(note), readingTime);
+  const tellNow = () => whenRead(() => isSessionOver(session) || untold.isTold(note));
   let mayBeDone = true;
   const end = await send().then(
     (result) => {

@@ -1,5 +1,6 @@
 import { forgetFormerMember, memberId, setUsername, store } from '@/core';
 import { keyValueStore } from '@/platform/key-value';
+import { simulate } from '@/platform/simulation';
 import { runSandbox, sandbox } from '../../tests/sandbox';
 import { popups, setUpStore } from '../../tests/store';
 import {
@@ -14,6 +15,7 @@ import {
   tellUntold,
   withHandleSessionTimeOut,
 } from '.';
+import { untold } from './untold';
 
 const pay = defineMoneyCase('test/pay', PaymentGQL.PayWithMerchantQrCode, {
   async input(given: { amount: number }) {
@@ -91,6 +93,20 @@ it('sends nothing once a session is about to end, however far a payment has come
   expect(await outcome).toEqual(sessionOver);
   expect(await sandbox.requests(payment)).toEqual([]);
   expect(localStorage).toHaveLength(0);
+});
+
+it('keeps a payment’s note until its result was in front of the member for a second', async () => {
+  simulate({ appState: 'background' });
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  const notes = () => untold.of(memberId()).length;
+  expect(await pay({ amount: 10 })).toMatchObject({ kind: 'accepted' });
+  jest.advanceTimersByTime(60_000);
+  simulate({ appState: 'active' });
+  jest.advanceTimersByTime(900);
+  expect(notes()).toBe(1);
+  jest.advanceTimersByTime(100);
+  expect(notes()).toBe(0);
+  jest.useRealTimers();
 });
 
 it('lets a member go whose note can’t be read', async () => {
