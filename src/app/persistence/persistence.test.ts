@@ -155,6 +155,29 @@ it('loses no more than the slice that can’t be read', async () => {
   expect(next.appCounterReducer.notificationUnread).toBe(0);
 });
 
+it.each([
+  ['as a whole', { root: 'null' }],
+  ['in the remembered address', { username: { name: 'ann' } }],
+  ['in the permissions', { profile: { ...profile, permissions: 'all' } }],
+])('starts with a record that is damaged %s', async (_where, damage) => {
+  await signIn(profile);
+  const { compressToUTF16 } = require('lz-string') as typeof import('lz-string');
+  const { store } = await launch();
+  const auth = compressToUTF16(JSON.stringify({ ...store.getState().auth, ...damage }));
+  const damaged = JSON.stringify({ ...JSON.parse(record()), auth });
+  tabStore.set('root', 'root' in damage ? damage.root : damaged);
+  const next = (await launch()).store.getState().auth;
+  expect(next).toMatchObject({ isLoggedIn: !('root' in damage), username: '' });
+  expect(next.profile?.permissions).toBeUndefined();
+});
+
+it('signs out who comes back with a secret that can’t be read, and asks for it once', async () => {
+  await signIn(profile);
+  const read = jest.fn(async () => ({ account: 'session', secret: '{' }));
+  expect((await launch(read)).store.getState().auth.isLoggedIn).toBe(false);
+  expect(read).toHaveBeenCalledTimes(1);
+});
+
 it('starts without the record that could not be drawn, but for the session', async () => {
   const start = async () => {
     const { core, store } = await launch();
@@ -175,6 +198,7 @@ it('starts without the record that could not be drawn, but for the session', asy
   record().doubtStart();
   expect(await start()).toEqual([true, 0]);
   record().doubtStart();
+  record().doubtRecord();
   expect(await start()).toEqual([false, 0]);
 });
 

@@ -37,7 +37,7 @@ export function readRecord(): Partial<RootState> {
   const restored: Partial<Record<SliceKey, unknown>> = {};
   let record: SavedRecord;
   try {
-    record = JSON.parse(tabStore.getString(recordName) ?? '{}') as SavedRecord;
+    record = (JSON.parse(tabStore.getString(recordName) ?? '{}') as SavedRecord | null) ?? {};
   } catch {
     logger.warn('The saved record could not be read');
     return {};
@@ -67,6 +67,6 @@ function doubt(times: number) {
   writeRecord();
 }
 /** A screen could not be drawn: the next start does without what the server tells again. */
-export const doubtRecord = () => doubt(1);
+export const doubtRecord = () => doubt(packed.doubt ?? 1);
 /** Nothing could be drawn. */
 export const doubtStart = () => doubt(doubtBefore + 1);

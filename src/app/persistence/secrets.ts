@@ -7,8 +7,14 @@ const service = () => `${os() === 'ios' ? AppConfig.IOS_APP_ID : AppConfig.ANDRO
 
 /** The session's secrets. A store that fails tells its caller: it may have some. */
 export async function readSecrets(): Promise<SessionSecrets | undefined> {
-  const credential = await secureStore.get(service());
-  return credential && (JSON.parse(credential.secret) as SessionSecrets);
+  try {
+    const credential = await secureStore.get(service());
+    return (credential && (JSON.parse(credential.secret) as SessionSecrets | null)) ?? undefined;
+  } catch (error) {
+    // The store has answered: what can't be read is none.
+    if (error instanceof SyntaxError) return undefined;
+    throw error;
+  }
 }
 
 /** Whether there is a session whose secrets the device hasn't given yet. */

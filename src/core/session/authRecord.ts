@@ -40,23 +40,61 @@ export function fromAuthState(state: AuthState): Partial<AuthState> {
   return { ...kept, profile: profile && withoutSecrets(profile) };
 }
 
+/** One of each kind that a saved field can have. */
+const modelOfProfile = {
+  loginInformation: {},
+  accountInfo: {},
+  email: '',
+  role: '',
+  phoneNumber: '',
+} satisfies AuthProfile;
+const model: Required<AuthState> = {
+  ...initialAuthState,
+  profile: modelOfProfile,
+  profileToCome: modelOfProfile,
+  usernameOf: 0,
+  isNewcomer: false,
+  isLeaving: false,
+  lastLocation: { lat: 0, lng: 0 },
+  avatarBase64Uri: '',
+  autoRequestBiometric: false,
+  autoRequestBiometricOnExpiredSession: false,
+};
+
+const kindOf = (value: unknown) =>
+  Array.isArray(value) ? 'list' : value === null ? 'nothing' : typeof value;
+
+/** Without what a damaged record holds in another kind than the model. */
+const sound = <Stored extends object>(stored: Stored, of: object): Stored =>
+  Object.fromEntries(
+    Object.entries(stored).filter(
+      ([name, value]) => !(name in of) || kindOf(value) === kindOf(of[name as never]),
+    ),
+  ) as Stored;
+
+function soundProfile(stored: AuthProfile | undefined): AuthProfile | undefined {
+  // Everything or nothing, or a record of modules.
+  const permissions = typeof stored?.permissions === 'boolean' ? true : {};
+  return stored && sound(stored, { ...modelOfProfile, permissions });
+}
+
 /**
  * After a cold start the sign-in screen may offer biometric sign-in once, if it is switched on.
  * Older records name the member before this one, who is nobody's business.
  */
-export const toAuthState = ({
-  prevUserName: _another,
-  profileToCome,
-  ...stored
-}: Partial<AuthState> & { prevUserName?: string } = {}): AuthState => ({
-  ...initialAuthState,
-  ...stored,
-  // The last run has waited for its secrets in vain.
-  ...(profileToCome && { isLoggedIn: true, profile: profileToCome }),
-  lastLocation: undefined,
-  autoRequestBiometric: !!stored.enableBiometricForLogin,
-  autoRequestBiometricOnExpiredSession: false,
-});
+export function toAuthState(saved: Partial<AuthState> & { prevUserName?: string } = {}): AuthState {
+  const { prevUserName: _another, profileToCome, ...stored } = sound(saved, model);
+  return {
+    ...initialAuthState,
+    ...stored,
+    // The last run has waited for its secrets in vain.
+    isLoggedIn: !!profileToCome || !!stored.isLoggedIn,
+    profile: soundProfile(profileToCome ?? stored.profile),
+    lastLocation: undefined,
+    autoRequestBiometric: !!stored.enableBiometricForLogin,
+    autoRequestBiometricOnExpiredSession: false,
+  };
+}
 
 /** The saved profile with its secrets. There is none without them, or with those of another member. */
 export function withSecrets(
