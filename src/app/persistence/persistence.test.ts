@@ -178,6 +178,14 @@ it('signs out who comes back with a secret that can’t be read, and asks for it
   expect(read).toHaveBeenCalledTimes(1);
 });
 
+it('saves at once what changes out of sight, where no timer runs', async () => {
+  const { core, store } = await launch();
+  const { simulate } = require('@/platform/simulation') as typeof import('@/platform/simulation');
+  simulate({ appState: 'background' });
+  store.dispatch(core.AppConfigurationActions.setKeyboardHeight({ keyboardHeight: 300 }));
+  expect(record()).toContain('appConfigurationReducer');
+});
+
 it('starts without the record that could not be drawn, but for the session', async () => {
   const start = async () => {
     const { core, store } = await launch();

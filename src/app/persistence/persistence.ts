@@ -25,21 +25,26 @@ function keepSaved(store: Store<RootState>) {
     if (!timer) writeRecord();
   }
 
-  store.subscribe(() => {
-    const state = store.getState();
-    for (const key of savedKeys) if (state[key] !== last[key]) changed.add(key);
-    last = state;
-    if (changed.size) timer ??= setTimeout(goOn);
-  });
-  // The system may end the application at any moment once it is out of sight.
-  appLifecycle.subscribe((appState) => {
-    if (appState === 'active') return;
-    writeSecrets(store.getState().auth);
+  /** Once it is out of sight, the system may end the application at any moment, and Android runs no timers. */
+  function writeAll() {
     if (!changed.size) return;
     clearTimeout(timer);
     timer = undefined;
     while (changed.size) packOne();
     writeRecord();
+  }
+
+  store.subscribe(() => {
+    const state = store.getState();
+    for (const key of savedKeys) if (state[key] !== last[key]) changed.add(key);
+    last = state;
+    if (appLifecycle.current() === 'background') writeAll();
+    else if (changed.size) timer ??= setTimeout(goOn);
+  });
+  appLifecycle.subscribe((appState) => {
+    if (appState === 'active') return;
+    writeSecrets(store.getState().auth);
+    writeAll();
   });
 }
 
