@@ -1,4 +1,4 @@
-import { answers, ConnectionGQL, defineCase, sessionsEnded } from '@/api';
+import { answers, ConnectionGQL, defineCase, type Outcome, sessionsEnded } from '@/api';
 import type { ResultOf } from '@/api/registry';
 import { convertToNumberSafely, memberId, sessionId } from '@/core';
 import { itemsListOf } from '@/common-ui';
@@ -22,12 +22,13 @@ const isSame = (one: ConnectionGroup) => (other: ConnectionGroup) => one.tagsId 
  * Whether another group is called the same. The server tells groups by their names when it deletes one, and
  * could take the wrong one.
  */
-export const hasNamesake = ({ tagsId, tagsName }: ConnectionGroup) =>
-  groups
-    .getItems()
-    .some(
-      (other) => other.tagsId !== tagsId && plainNameOf(other.tagsName) === plainNameOf(tagsName),
-    );
+export const hasNamesake = (
+  { tagsId, tagsName }: ConnectionGroup,
+  among: readonly ConnectionGroup[] = groups.getItems(),
+) =>
+  among.some(
+    (other) => other.tagsId !== tagsId && plainNameOf(other.tagsName) === plainNameOf(tagsName),
+  );
 
 const plainNameOf = (name: ConnectionGroup['tagsName']) => (name ?? '').trim().toLowerCase();
 
@@ -67,6 +68,14 @@ export const createNewConnectionGroup = defineCase(
     changes: 'refreshConnectionList',
   },
 );
+
+/** The groups as they are shown, or as the server tells of them where they are still to come. */
+export async function knownGroups(): Promise<Outcome<readonly ConnectionGroup[]>> {
+  const shown = groups.getItems();
+  if (shown.length) return { kind: 'accepted', result: shown };
+  const outcome = await getMyConnections({});
+  return outcome.kind === 'accepted' ? { ...outcome, result: outcome.result.items } : outcome;
+}
 
 /** The groups as the server has them now: another phone may have changed them. */
 function askAnew() {

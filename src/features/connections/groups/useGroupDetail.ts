@@ -8,7 +8,13 @@ import {
   useRouteParams,
 } from '@/core';
 import { EGetItemsListStatus, type PageAsked, useItemsList, useWhenInFront } from '@/common-ui';
-import { deleteGroup, hasNamesake, peopleIn, showPeople } from '@/domain/connections/groupCases';
+import {
+  deleteGroup,
+  hasNamesake,
+  knownGroups,
+  peopleIn,
+  showPeople,
+} from '@/domain/connections/groupCases';
 import { type Person, plimOf } from '@/domain/connections/person';
 import { translate } from '../texts';
 import { getSpecificConnectionGroup } from './connectionLists';
@@ -37,6 +43,20 @@ export function useGroupDetail() {
   });
   useEffect(() => follow(), [arrPlim]);
 
+  async function confirmDeletion() {
+    const outcome = await confirmAndRun(
+      {
+        title: translate('myConnection.deleteGroup'),
+        message: translate('myConnection.plDelete'),
+        cancelButton: { text: common('cancel') },
+        confirmButton: { text: translate('myConnection.delete') },
+      },
+      () => deleteGroup(group),
+    );
+    if (outcome?.kind === 'accepted') whenInFront(NavigationService.goBack);
+    else if (outcome) showError(outcome);
+  }
+
   return {
     group,
     list,
@@ -48,22 +68,14 @@ export function useGroupDetail() {
       showPeople(group, people);
     },
     async deleteGroup() {
-      if (hasNamesake(group))
+      const known = await knownGroups();
+      if (known.kind !== 'accepted') return showError(known);
+      if (hasNamesake(group, known.result))
         return void PopupManager.instance?.show({
           message: translate('myConnection.plNamesake', { groupName: group.tagsName }),
           confirmButton: { text: common('ok') },
         });
-      const outcome = await confirmAndRun(
-        {
-          title: translate('myConnection.deleteGroup'),
-          message: translate('myConnection.plDelete'),
-          cancelButton: { text: common('cancel') },
-          confirmButton: { text: translate('myConnection.delete') },
-        },
-        () => deleteGroup(group),
-      );
-      if (outcome?.kind === 'accepted') whenInFront(NavigationService.goBack);
-      else if (outcome) showError(outcome);
+      whenInFront(confirmDeletion);
     },
   };
 }
