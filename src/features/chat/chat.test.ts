@@ -4,7 +4,7 @@ import { simulate } from '@/platform/simulation';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { connect, setUpStore } from '../../../tests/store';
 import { type ChatRoot, conversationWith } from './chatSlice';
-import { loadNewest } from './conversations';
+import { loadNewest, meetAgain } from './conversations';
 import { Line } from './line';
 import {
   clearMessages,
@@ -138,6 +138,63 @@ it('brings somebody back who has left', async () => {
   say('Where are you?');
   await waitFor(() => expect(withBen()?.others).toMatchObject([{ id: '1003' }]));
   await waitFor(() => expect(lastWords(1)).toEqual(['Where are you?']));
+});
+
+it('brings somebody back who had left before the chat knew who takes part', async () => {
+  await start();
+  const { id } = withBen()!;
+  await sandbox.changeMember({ email: 'ben@example.com', leavesChat: id });
+  await waitFor(() => expect(withBen()?.others).toEqual([]));
+  await stopChat();
+  const members = await sandbox.hold({ operation: 'chat/members' });
+  await start();
+  await members.asked();
+  say('Where are you?', { conversationId: id });
+  await members.comes();
+  await waitFor(() => expect(lastWords(1)).toEqual(['Where are you?']));
+  await waitFor(() => expect(withBen()?.others).toMatchObject([{ id: '1003' }]));
+});
+
+it('goes by the later of two questions about who takes part, whichever answer comes first', async () => {
+  await start();
+  const { id } = withBen()!;
+  await waitFor(() => expect(withBen()?.others).toHaveLength(1));
+  const older = await sandbox.hold({ operation: 'chat/members' });
+  const asked = meetAgain(id);
+  await older.asked();
+  await sandbox.changeMember({ email: 'ben@example.com', leavesChat: id });
+  await waitFor(() => expect(withBen()?.others).toEqual([]));
+  await older.comes();
+  await asked;
+  expect(withBen()?.others).toEqual([]);
+});
+
+it('asks anew for who signs in again while a question is open', async () => {
+  await start();
+  const { id } = withBen()!;
+  await loadNewest(id);
+  const older = await sandbox.hold({ operation: 'chat/page' });
+  void loadNewest(id);
+  await older.asked();
+  store.dispatch(logoutAction());
+  await start();
+  await loadNewest(id);
+  expect(wordsIn(id)).not.toEqual([]);
+  await older.comes();
+});
+
+it('renews a token that is always about to end every few seconds, and no more often', async () => {
+  await sandbox.changeMember({ email: 'ann@example.com', chatTokenMs: 50_000 });
+  const tokens = async () => (await sandbox.requests('getChatToken')).length;
+  await start();
+  await waitFor(async () => expect(await tokens()).toBe(2));
+  await waitFor(() => expect(Line.now!.renewableAt).toBeGreaterThan(0));
+  await waitFor(() => expect(Line.now!.renewal).toBeDefined());
+  await loadNewest(withBen()!.id);
+  expect(await tokens()).toBe(2);
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5_000);
+  wakeChat();
+  await waitFor(async () => expect(await tokens()).toBeGreaterThan(2));
 });
 
 it.each(['before', 'after'])(

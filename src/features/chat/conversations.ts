@@ -8,6 +8,7 @@ import {
   conversationWith,
   isFreeOfOthers,
   namesBetween,
+  partnersIn,
   platform,
 } from './chatSlice';
 import { inTheEnd, inTime, Line } from './line';
@@ -26,13 +27,13 @@ async function quietly(step: (line: Line) => Promise<void>) {
 }
 
 const pageSize = 30;
-const asked = new Map<string, Promise<unknown>>();
 
 /** Who asks what is asked already gets the same answer. */
 async function once(question: string, ask: () => Promise<unknown>): Promise<void> {
-  const name = `${Line.now?.me} ${question}`;
-  const answer = asked.get(name) ?? ask().finally(() => asked.delete(name));
-  asked.set(name, answer);
+  const { asked } = Line.now ?? {};
+  if (!asked) return;
+  const answer = asked.get(question) ?? ask().finally(() => asked.delete(question));
+  asked.set(question, answer);
   await answer;
 }
 
@@ -96,10 +97,17 @@ async function countUnread(id: string, line: Line) {
   return isWhole ? messages.length : inTime(line.client.unread(id));
 }
 
+let questions = 0;
+/** The newest question about who takes part in a conversation that was answered. */
+const answered = new Map<string, number>();
+
 async function meet(conversation: ChatConversation, line: Line) {
   const { id, createdBy, name } = conversation;
   const isPlatforms = createdBy === platform;
+  const question = (questions += 1);
   const others = await membersBut(id, line);
+  if (question < (answered.get(id) ?? 0)) return;
+  answered.set(id, question);
   const isOneWay = isPlatforms && !others.length;
   const known = { id, others: isPlatforms ? [{ id: platform, name }] : others, isOneWay };
   if (!line.isOver) store.dispatch(chatActions.introduced(known));
@@ -110,6 +118,15 @@ export async function meetAgain(id: string) {
   const line = Line.now;
   const conversation = chatSelectors.getConversation(state(), id);
   if (line && conversation) await inTheEnd(line, () => meet(conversation, line));
+}
+
+/** Who has left the member alone in a conversation, and would hear nothing that is written there. */
+export async function findMissing(id: string, line: Line): Promise<string | undefined> {
+  const known = () => chatSelectors.getConversation(state(), id);
+  const conversation = known();
+  if (conversation && !conversation.others) await meet(conversation, line);
+  const now = known();
+  return now?.others?.length === 0 ? partnersIn(now, line.me)[0]?.id : undefined;
 }
 
 /** Has it known who takes part, once that is to be seen. */

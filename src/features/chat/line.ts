@@ -10,6 +10,10 @@ export class Line {
   service: ChatClient | undefined;
   /** While the service's token has ended: until there is a fresh one. */
   renewal: Promise<unknown> | undefined;
+  /** When the token may be renewed next. */
+  renewableAt = 0;
+  /** What is asked already, and its answer. */
+  readonly asked = new Map<string, Promise<unknown>>();
   constructor(readonly me: string) {}
 
   static get now() {

@@ -5,7 +5,7 @@ import { fileSize, readAsBase64 } from '@/platform/files';
 import { tabs } from '@/platform/tabs';
 import { uploadFile } from './chatCases';
 import { chatActions, type ChatRoot, chatSelectors, namesBetween } from './chatSlice';
-import { findWith, learnAbout, markRead, readBackTo } from './conversations';
+import { findMissing, findWith, learnAbout, markRead, readBackTo } from './conversations';
 import { hidePlace } from './hidePlace';
 import { inTime, Line, pause } from './line';
 import {
@@ -88,7 +88,8 @@ async function hasArrived(id: string, message: Outgoing, line: Line) {
 
 /** Settles once the service has the message. Each step fails when the member has gone. */
 async function deliver(message: Outgoing, to: Address, line: Line) {
-  const { id, author, body, type, file, userId } = message;
+  const { id, author, body, type, file } = message;
+  const userId = message.userId ?? (await findMissing(message.conversationId ?? '', line));
   if (userId) {
     to.conversationId = await openWith(userId, message.name, line);
     if (!line.isOver)

@@ -7,6 +7,7 @@ import {
   store,
 } from '@/core';
 import { type ChatListener, chatService } from '@/platform/chat-service';
+import { steadyNow } from '@/platform/clock';
 import { os } from '@/platform/os';
 import { getChatToken } from './chatCases';
 import {
@@ -40,12 +41,21 @@ async function freshToken(line: Line): Promise<string> {
 
 /** The service may take a token while its connection closes, and never say so. It is given another one then. */
 const longestRenewal = 5_000;
+/** A token that lives no longer than this counts as ending from the start. */
+const betweenRenewals = 5_000;
 
-async function renewToken(line: Line) {
-  line.renewal ??= inTheEnd(line, async () => {
+async function renew(line: Line) {
+  const tooEarly = line.renewableAt - steadyNow();
+  if (tooEarly > 0) await pause(tooEarly);
+  await inTheEnd(line, async () => {
     const token = await freshToken(line);
     await inTime(line.client.updateToken(token), longestRenewal);
   });
+  line.renewableAt = steadyNow() + betweenRenewals;
+}
+
+async function renewToken(line: Line) {
+  line.renewal ??= renew(line);
   await line.renewal;
   line.renewal = undefined;
 }
