@@ -8,6 +8,7 @@ import {
   expect,
   leaveResult,
   signedIn,
+  staysNew,
   tab,
   test,
 } from './journey';
@@ -24,7 +25,7 @@ test("the browser's way back is the phone's back button", async ({ page }) => {
   await page.goBack();
   await expect(tab(page, 'home')).toHaveAttribute('aria-selected', 'true');
   // Only a press that soon follows the first counts as the second, however slow the machine is.
-  await page.clock.setFixedTime(Date.now());
+  await staysNew(page);
   await page.goBack();
   await expect(page.getByText(/press back again/i)).toBeVisible();
   await page.goBack();

@@ -70,6 +70,17 @@ export async function doubleTap(target: Locator) {
   await page.clock.resume();
 }
 
+/** Has nothing in the page grow older, while its timers go on. */
+export async function staysNew(page: Page) {
+  await page.clock.setFixedTime(Date.now());
+  const hold = () => {
+    const now = performance.now();
+    performance.now = () => now;
+  };
+  await page.addInitScript(hold);
+  await page.evaluate(hold);
+}
+
 /** Stops the page's clock. Time passes there as the journey has it pass: `page.clock.runFor(150)`. */
 export async function stopClock(page: Page) {
   const now = await page.evaluate(() => Date.now());

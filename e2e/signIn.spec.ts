@@ -14,6 +14,7 @@ import {
   signInButton,
   signOut,
   simulate,
+  staysNew,
   stopClock,
   tab,
   test,
@@ -43,7 +44,7 @@ test('a wrong password is told, the right one signs in with each request sent on
   sandbox,
 }) => {
   // With time, what was answered would be asked for anew.
-  await page.clock.setFixedTime(Date.now());
+  await staysNew(page);
   await page.goto('/');
   await enter(page, ann, 'wrong');
   await signInButton(page).click();

@@ -26,3 +26,11 @@ Object.defineProperty(globalThis, 'fetch', {
   configurable: true,
   writable: true,
 });
+
+// The preset has a mock there, which tells no time any more once mocks are restored.
+const { now } = Date;
+Object.defineProperty(performance, 'now', {
+  value: () => now(),
+  configurable: true,
+  writable: true,
+});

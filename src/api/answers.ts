@@ -1,3 +1,5 @@
+import { steadyNow } from '@/platform/clock';
+
 const freshFor = 5_000;
 
 type Answer = { promise: Promise<unknown>; answeredAt?: number };
@@ -5,9 +7,8 @@ type Answer = { promise: Promise<unknown>; answeredAt?: number };
 let held = new Map<string, Answer>();
 let heldFor: string | undefined;
 
-// A clock that was put back would make an answer new for hours.
 const isFresh = ({ answeredAt }: Answer) =>
-  answeredAt === undefined || Math.abs(Date.now() - answeredAt) < freshFor;
+  answeredAt === undefined || steadyNow() - answeredAt < freshFor;
 
 /**
  * Lets equal questions share one answer: those asked while it is under way and, once it has been
@@ -30,7 +31,7 @@ export const answers = {
     const answer: Answer = { promise: ask() };
     holder.set(question, answer);
     answer.promise.then(
-      () => (answer.answeredAt = Date.now()),
+      () => (answer.answeredAt = steadyNow()),
       () => holder.delete(question),
     );
     return answer.promise as Promise<T>;

@@ -1,3 +1,4 @@
+import { steadyNow } from '@/platform/clock';
 import { observable } from '@/platform/observable';
 import type { Outcome } from './withInvoke';
 
@@ -23,10 +24,10 @@ export const moneyInMotion = {
    * The phone has slept on the way, as a rule: nobody expects any more that it goes on. What pays in the very
    * step in which it begins isn't running yet.
    */
-  isTooLate: () => running.size > 0 && Date.now() - since > longestWay,
+  isTooLate: () => running.size > 0 && steadyNow() - since > longestWay,
 
   async track<T>(work: Promise<T>): Promise<T> {
-    if (!running.size) since = Date.now();
+    if (!running.size) since = steadyNow();
     running.add(work);
     isRunning.set(true);
     try {

@@ -144,6 +144,9 @@ describe('equal questions', () => {
     // The phone's clock is put right.
     jest.spyOn(Date, 'now').mockReturnValue(now - 3_600_000);
     await getConfig();
+    expect(await asked()).toBe(2);
+    jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 5_000);
+    await getConfig();
     expect(await asked()).toBe(3);
   });
 

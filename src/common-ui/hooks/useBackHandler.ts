@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { navigationRootRef, NavigationService } from '@/core';
 import { backButton } from '@/platform/back';
+import { steadyNow } from '@/platform/clock';
 import { os } from '@/platform/os';
 import { Toast, ToastDurations } from '../toast';
 import { translate } from './texts';
@@ -21,12 +22,12 @@ export function useBackHandler() {
     });
     return backButton.subscribe(() => {
       if (os() !== 'android' || navigationRootRef.current?.canGoBack()) return false;
-      if (Date.now() - pressedAt < secondPressWithin) backButton.leave();
+      if (steadyNow() - pressedAt < secondPressWithin) backButton.leave();
       else
         Toast.globalToast?.show(translate('hooks.pressBackAgain'), {
           duration: ToastDurations.short,
         });
-      pressedAt = Date.now();
+      pressedAt = steadyNow();
       return true;
     });
   }, []);

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { appLifecycle } from '@/platform/app-lifecycle';
+import { steadyNow } from '@/platform/clock';
 import { useLatest } from './useLatest';
 
 type CountdownStatus = 'UNAVAILABLE' | 'STARTING' | 'END';
@@ -28,7 +29,7 @@ export function useCountdown(
 
   const tick = useEffectEvent(() => {
     if (end === undefined) return;
-    const next = Math.max(0, Math.ceil((end - Date.now() - tolerance) / second)) || 0;
+    const next = Math.max(0, Math.ceil((end - steadyNow() - tolerance) / second)) || 0;
     setLeft(next);
     if (next) return;
     setStatus('END');
@@ -46,7 +47,7 @@ export function useCountdown(
     };
   }, [isRunning, beat]);
 
-  const runFrom = (seconds: number) => setEnd(Date.now() + seconds * second);
+  const runFrom = (seconds: number) => setEnd(steadyNow() + seconds * second);
   return {
     timer:
       format === 'ss'

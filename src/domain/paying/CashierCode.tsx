@@ -11,10 +11,11 @@ import {
   useCountdown,
   withIconResizeHOC,
 } from '@/common-ui';
+import { steadyNow } from '@/platform/clock';
 import { translate } from './texts';
 
 type CashierCodeProps = {
-  /** `endsAt` is a moment of the clock, in milliseconds; left out where a code has no term. */
+  /** `endsAt` is a moment of `steadyNow`; left out where a code has no term. */
   code?: { text: string; endsAt?: number };
   /** Writes the code below, for a cashier who types it. */
   isReadable?: boolean;
@@ -47,7 +48,7 @@ export function CashierCode({
   useAdjustBrightness();
 
   const start = useEffectEvent(() => {
-    if (code?.endsAt) handleStart(Math.max(0, Math.round((code.endsAt - Date.now()) / 1000)));
+    if (code?.endsAt) handleStart(Math.max(0, Math.round((code.endsAt - steadyNow()) / 1000)));
     else handleTerminate();
   });
   useEffect(() => start(), [code?.text, code?.endsAt]);

@@ -1,4 +1,5 @@
 import { answers, isOffline, type Outcome } from '@/api';
+import { steadyNow } from '@/platform/clock';
 
 /** In milliseconds. */
 const freshFor = 5_000;
@@ -10,11 +11,11 @@ const freshFor = 5_000;
 export function askOnceMore<Result>(ask: () => Promise<Outcome<Result>>) {
   function start() {
     answers.outdate();
-    return { at: Date.now(), outcome: ask() };
+    return { at: steadyNow(), outcome: ask() };
   }
   let newest = isOffline() ? undefined : start();
   return async (): Promise<Outcome<Result>> => {
-    const isFresh = newest && Math.abs(Date.now() - newest.at) < freshFor;
+    const isFresh = newest && steadyNow() - newest.at < freshFor;
     const known = isFresh ? await newest!.outcome : undefined;
     if (known?.kind === 'accepted') return known;
     newest = start();

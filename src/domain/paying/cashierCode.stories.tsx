@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
 import { playable, VStack } from '@/common-ui';
+import { steadyNow } from '@/platform/clock';
 import { createStack } from '@/platform/stack';
 import { CashierCode as PlainCashierCode } from './CashierCode';
 
@@ -13,7 +14,7 @@ const CashierCode = playable(PlainCashierCode, {
 const Stack = createStack();
 
 function Codes() {
-  const [now] = useState(Date.now);
+  const [now] = useState(steadyNow);
   return (
     <VStack spacing="4" padding="4">
       <CashierCode code={{ text: '100100100001', endsAt: now + 120_000 }} />

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { EGetItemsListStatus, useItemDetail } from '@/common-ui';
 import { getAvatarByIdCase } from '@/features/sign-in/offers';
+import { steadyNow } from '@/platform/clock';
 
 const freshFor = 5 * 60_000;
 const askedAt = new Map<string, number>();
@@ -12,8 +13,8 @@ export function useFace(userId: string | undefined): string | undefined {
     ask: () => getAvatarByIdCase({ fkUserId: Number(userId) }),
   });
   const ask = useEffectEvent((id: string) => {
-    if (firstLoaded && Date.now() - (askedAt.get(id) ?? 0) < freshFor) return;
-    askedAt.set(id, Date.now());
+    if (firstLoaded && steadyNow() - (askedAt.get(id) ?? 0) < freshFor) return;
+    askedAt.set(id, steadyNow());
     getItem(EGetItemsListStatus.BackgroundRefreshing);
   });
   useEffect(() => {

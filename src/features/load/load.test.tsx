@@ -176,10 +176,12 @@ it('keeps no PIN until there is a connection again', async () => {
   await open(sand, cash, '40.00', 'BSD 40.25');
   const fee = await sandbox.hold({ operation: 'getTransferFeeInfo', drop: 'after' });
   // Who takes long over the PIN has the fee asked for once more.
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
+  const clocks = [Date, performance].map((clock) =>
+    jest.spyOn(clock, 'now').mockReturnValue(clock.now()),
+  );
   await press();
   await enterPin('1234');
-  clock.mockRestore();
+  clocks.forEach((clock) => clock.mockRestore());
   await fee.asked();
   await act(async () => connect(false));
   await fee.comes();

@@ -1,5 +1,6 @@
 import { defineCase, PaymentAccountGQL } from '@/api';
 import type { CardRecord } from '@/domain/cards/cardRecord';
+import { steadyNow } from '@/platform/clock';
 
 /** In milliseconds. */
 const lifeOfCode = 120_000;
@@ -16,6 +17,6 @@ export const getPaymentQRCode = defineCase(
       cardToken: card.tokenValue ?? '',
       pin,
     }),
-    takes: ({ result }) => ({ text: result?.code ?? '', endsAt: Date.now() + lifeOfCode }),
+    takes: ({ result }) => ({ text: result?.code ?? '', endsAt: steadyNow() + lifeOfCode }),
   },
 );

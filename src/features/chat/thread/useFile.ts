@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useAnotherTry } from '@/common-ui';
+import { steadyNow } from '@/platform/clock';
 import type { Bubble } from '../bubbles';
 import { inTime, Line } from '../line';
 import type { Address } from '../outboxSlice';
@@ -9,7 +10,7 @@ const goodFor = 4 * 60_000;
 
 async function find(conversationId: string, index: number) {
   const asked = Line.now?.client.fileAddress(conversationId, index);
-  return { address: asked && (await inTime(asked)), at: Date.now() };
+  return { address: asked && (await inTime(asked)), at: steadyNow() };
 }
 
 /** Where the file of a message is: with the platform, on this device, or with the chat service itself. */
@@ -34,7 +35,7 @@ export function useFile({ picture, video, audio, held }: Bubble, { conversationI
     address: first ?? fetched?.address,
     /** The same for who begins to play it, however long ago it came into sight. */
     async toPlay(): Promise<string | undefined> {
-      const isGood = !fetched || Date.now() - fetched.at < goodFor;
+      const isGood = !fetched || steadyNow() - fetched.at < goodFor;
       if (first || isGood || index === undefined || !conversationId)
         return first ?? fetched?.address;
       const { address } = await find(conversationId, index).catch(() => fetched);

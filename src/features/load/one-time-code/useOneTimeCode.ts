@@ -3,6 +3,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import type { Outcome } from '@/api';
 import { type SheetHandle, useLatest } from '@/common-ui';
 import { codeAsked } from '@/domain/one-time-codes/askForCode';
+import { steadyNow } from '@/platform/clock';
 import { sendOTPPayment, verifyOTPPayment } from './codeCases';
 
 /** In seconds. */
@@ -37,10 +38,10 @@ export function useOneTimeCode() {
       return new Promise<string | undefined>((resolve) => (opening.current = resolve));
     },
     /** In seconds; the code that was sent a moment ago is still good. Nothing where another is due. */
-    timeLeft: () => Math.max(0, Math.ceil((nextCodeAt.current - Date.now()) / 1_000)) || undefined,
+    timeLeft: () => Math.max(0, Math.ceil((nextCodeAt.current - steadyNow()) / 1_000)) || undefined,
     async send() {
       const asked = codeAsked(await sendOTPPayment(), untilNextCode);
-      if (asked.kind === 'sent') nextCodeAt.current = Date.now() + untilNextCode * 1_000;
+      if (asked.kind === 'sent') nextCodeAt.current = steadyNow() + untilNextCode * 1_000;
       return asked;
     },
     async check(otpCode: string): Promise<Outcome<unknown>> {

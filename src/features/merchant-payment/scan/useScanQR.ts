@@ -3,6 +3,7 @@ import { showError } from '@/api';
 import { NavigationService, PopupManager, useRouteParams } from '@/core';
 import { type SheetHandle, useAppear, useStatusBar } from '@/common-ui';
 import { useCamera } from '@/domain/camera/useCamera';
+import { steadyNow } from '@/platform/clock';
 import type { ScannedCode } from '@/platform/code-camera';
 import { translate } from '../texts';
 import { useCodes } from './useCodes';
@@ -16,14 +17,14 @@ const timeToLeave = 3000;
  */
 function useRefused() {
   const refused = useRef<{ code: string; seenAt: number }>(undefined);
-  const see = () => void (refused.current && (refused.current.seenAt = Date.now()));
+  const see = () => void (refused.current && (refused.current.seenAt = steadyNow()));
   return {
     refuse: (code?: string) =>
-      void (refused.current = code ? { code, seenAt: Date.now() } : undefined),
+      void (refused.current = code ? { code, seenAt: steadyNow() } : undefined),
     see,
     isStillHeld(code: string) {
       const isHeld =
-        refused.current?.code === code && Date.now() - refused.current.seenAt < outOfSightAfter;
+        refused.current?.code === code && steadyNow() - refused.current.seenAt < outOfSightAfter;
       if (isHeld) see();
       return isHeld;
     },
@@ -36,9 +37,9 @@ function useFollowed() {
   return {
     follow: (code: string) => void (followed.current = { code, countsFrom: Infinity }),
     comeBack: () =>
-      void (followed.current && (followed.current.countsFrom = Date.now() + timeToLeave)),
+      void (followed.current && (followed.current.countsFrom = steadyNow() + timeToLeave)),
     isTooSoon: (code: string) =>
-      followed.current?.code === code && Date.now() < followed.current.countsFrom,
+      followed.current?.code === code && steadyNow() < followed.current.countsFrom,
   };
 }
 

@@ -5,6 +5,7 @@ import { codeAsked } from '@/domain/one-time-codes/askForCode';
 import { CodeEntry } from '@/domain/one-time-codes/CodeEntry';
 import { useCodeEntry } from '@/domain/one-time-codes/useCodeEntry';
 import { sendOtpToEmailCase, verifyEmailByOtpCase } from '@/features/sign-in/offers';
+import { steadyNow } from '@/platform/clock';
 import { translate } from '../texts';
 import { emailProof } from './emailProof';
 import { nameOf } from './flows';
@@ -15,7 +16,7 @@ const untilNextCode = 120;
 /** Nothing where a code is still to be sent. */
 function timeLeft() {
   const { nextCodeAt } = emailProof.get();
-  return nextCodeAt && Math.max(0, Math.round((nextCodeAt - Date.now()) / 1_000));
+  return nextCodeAt && Math.max(0, Math.round((nextCodeAt - steadyNow()) / 1_000));
 }
 
 /** Takes the short code that proves the e-mail address. */

@@ -1,3 +1,5 @@
+import { steadyNow } from '@/platform/clock';
+
 /** The address that somebody proves with a short code, and how far that is. */
 type EmailProof = {
   email: string;
@@ -16,7 +18,7 @@ export const emailProof = {
   /** Another address begins anew. */
   of: (email: string) => void (known = email === known.email ? known : { ...nothing, email }),
   isSent: (seconds: number) =>
-    void (known = { ...known, nextCodeAt: Date.now() + seconds * 1_000, isProven: false }),
+    void (known = { ...known, nextCodeAt: steadyNow() + seconds * 1_000, isProven: false }),
   isRight: () => void (known = { email: known.email, isProven: true }),
   forget: () => void (known = nothing),
 };

@@ -2,6 +2,7 @@ import { defineCase, invoke, WithdrawGQL } from '@/api';
 import { subsectionOf } from '@/domain/cards/cardCases';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { AccountType } from '@/domain/cards/vocabulary';
+import { steadyNow } from '@/platform/clock';
 
 type Withdrawal = { card: CardRecord; amount: number; pin: string };
 
@@ -35,7 +36,7 @@ export const getWithdrawCode = defineCase(
     const isCashCard = withdrawal.card.accountType === AccountType.DEFAULT_CASH_CARD;
     const { text, life } = await (isCashCard ? askForCashCard : askForOther)(withdrawal);
     if (!text) throw new Error('The answer has no code');
-    return { text: String(text), endsAt: Date.now() + life * 1_000 };
+    return { text: String(text), endsAt: steadyNow() + life * 1_000 };
   },
   { isSecret: true, counts: 'latest' },
 );
