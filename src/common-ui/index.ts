@@ -282,6 +282,7 @@ export {
   useSheetScroll,
 } from './sheet';
 export { FontScaleType, Text, type TextProps, type TextVariant, TextVariants } from './text';
+export { TextMeter } from './text/TextMeter';
 export { OldPrice } from './text/OldPrice';
 export { SpokenNews } from './text/SpokenNews';
 export { typeStyle } from './text/variants';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
-import { concatTestID, LightTheme, SeeMoreButton, Text, Touchable } from '@/common-ui';
+import { concatTestID, LightTheme, SeeMoreButton, Text, TextMeter, Touchable } from '@/common-ui';
 import { translate } from './texts';
 
 type ProductDescriptionProps = { description: string; title?: string; testID?: string };
@@ -18,10 +18,6 @@ export function ProductDescription({
   const [isWhole, setWhole] = useState(false);
   const isCut = isLong && !isWhole;
 
-  // Browsers don't tell how many lines a text has.
-  const countLines = ({ nativeEvent }: LayoutChangeEvent) =>
-    setLong(nativeEvent.layout.height > (mostLines + 0.5) * lineHeight);
-
   return (
     <View>
       <Text
@@ -32,15 +28,15 @@ export function ProductDescription({
       >
         {title}
       </Text>
-      <View style={isCut && styles.cut}>
-        <Text
-          variants="bodyLarge"
-          onLayout={countLines}
-          style={styles.text}
-          testID={concatTestID(testID, 'description')}
-        >
+      <View>
+        <View style={isCut && styles.cut}>
+          <Text variants="bodyLarge" testID={concatTestID(testID, 'description')}>
+            {description}
+          </Text>
+        </View>
+        <TextMeter variants="bodyLarge" lines={mostLines} onMeasure={setLong}>
           {description}
-        </Text>
+        </TextMeter>
       </View>
       {isCut && (
         <View style={styles.more}>
@@ -70,7 +66,6 @@ const { lineHeight } = named.body1;
 
 const styles = StyleSheet.create({
   title: { marginBottom: scaled(space[3]) },
-  text: { lineHeight },
   cut: { maxHeight: mostLines * lineHeight, overflow: 'hidden' },
   // The fade lies over the last lines that show.
   more: { marginTop: -scaledSize.verticalScale(40) },

@@ -1,5 +1,6 @@
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { CashbackPoint } from './CashbackPoint';
+import { ProductDescription } from './ProductDescription';
 import { ProductItem } from './ProductItem';
 import type { Product } from './product';
 
@@ -52,4 +53,15 @@ it.each([
   render(<CashbackPoint cashbackPoint={points} />);
   expect(screen.getByText(figure)).toBeOnTheScreen();
   expect(screen.getByText(label)).toBeOnTheScreen();
+});
+
+it('stays cut short where a phone then tells the height that is left of it', () => {
+  const text = 'Woven by hand. '.repeat(60);
+  render(<ProductDescription description={text} />);
+  const lay = (copy: typeof screen.root, height: number) =>
+    fireEvent(copy, 'layout', { nativeEvent: { layout: { height } } });
+  screen.getAllByText(text, { includeHiddenElements: true }).forEach((copy) => lay(copy, 500));
+  expect(screen.getByText('See More')).toBeOnTheScreen();
+  lay(screen.getByText(text), 220);
+  expect(screen.getByText('See More')).toBeOnTheScreen();
 });
