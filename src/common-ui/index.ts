@@ -64,7 +64,7 @@ export {
 } from './frame';
 export { headerHeight } from './frame/Header';
 export { scaleXStyleRTL } from './helpers/direction';
-export { useInsets } from './helpers/insets';
+export { useInsets, useTabBarInset } from './helpers/insets';
 export { useNativeDriver } from './helpers/nativeDriver';
 export { ImageSharedTransitionTag } from './image/sharedTag';
 export {

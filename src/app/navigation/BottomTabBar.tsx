@@ -1,7 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { StyleSheet, View } from 'react-native';
 import type { TabEntry } from '@/core';
-import { LightTheme, useInsets, useKeyboard } from '@/common-ui';
+import { LightTheme, useKeyboard, useTabBarInset } from '@/common-ui';
 import { BottomTabItem } from './BottomTabItem';
 
 /** The row of tabs at the bottom. It makes room for the keyboard. */
@@ -10,7 +10,7 @@ export function BottomTabBar({
   navigation,
   tabs,
 }: BottomTabBarProps & { tabs: TabEntry[] }) {
-  const { bottom } = useInsets();
+  const paddingBottom = useTabBarInset();
   const { keyboardVisible } = useKeyboard();
   if (keyboardVisible) return null;
 
@@ -19,7 +19,7 @@ export function BottomTabBar({
     if (!isFocused && !event.defaultPrevented) navigation.navigate(route.name, route.params);
   }
   return (
-    <View role="tablist" style={[styles.bar, { paddingBottom: bottom }]}>
+    <View role="tablist" style={[styles.bar, { paddingBottom }]}>
       {state.routes.map((route, index) => {
         const tab = tabs.find(({ name }) => name === route.name);
         const isFocused = index === state.index;

@@ -4,7 +4,7 @@ import {
   createBottomTabNavigator,
   type BottomTabNavigationOptions,
 } from '@react-navigation/bottom-tabs';
-import { useInsets } from '../helpers/insets';
+import { useTabBarInset } from '../helpers/insets';
 import { makeTestAttributes } from '../helpers/testAttributes';
 import { LightTheme } from '../theme';
 
@@ -34,7 +34,7 @@ export function NavigationBar({
   isPreviewMode = false,
   testID = 'navigation_bar',
 }: NavigationBarProps) {
-  const { bottom } = useInsets();
+  const bottom = useTabBarInset();
   const screens = screensProps.filter(({ canActivate }) => !canActivate?.includes(false));
   const first = screens.find(({ name }) => name === initialTab) ?? screens[0];
   return (
@@ -42,7 +42,7 @@ export function NavigationBar({
       {first && (
         <Tab.Navigator
           initialRouteName={first.name}
-          safeAreaInsets={{ bottom: bottom || sizes[3] }}
+          safeAreaInsets={{ bottom }}
           screenOptions={screenOptions}
         >
           {screens.map(({ name, options, component: Screen, tabProps }) => (
@@ -61,7 +61,7 @@ export function NavigationBar({
   );
 }
 
-const { colors, shadows, sizes } = LightTheme;
+const { colors, shadows } = LightTheme;
 const screenOptions: BottomTabNavigationOptions = {
   tabBarShowLabel: false,
   tabBarHideOnKeyboard: true,
