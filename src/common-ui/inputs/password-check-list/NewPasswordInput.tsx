@@ -95,6 +95,12 @@ const styles = StyleSheet.create({
   all: { gap: scaled(space[4]) },
   // In two columns all of them stand above a small phone's keyboard.
   demands: { flexDirection: 'row', flexWrap: 'wrap', rowGap: scaled(space[2]) },
-  demand: { flexDirection: 'row', alignItems: 'center', width: '50%', gap: scaled(space[2]) },
+  demand: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '50%',
+    paddingRight: scaled(space[1]),
+    gap: scaled(space[2]),
+  },
   words: { flex: 1 },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { scaled } from '@/core';
+import { scaled, scaledSize } from '@/core';
 import { LightTheme, Text, withIconResizeHOC } from '@/common-ui';
 import type { IconPicture } from '@/icons';
 import { translate, type TextKey } from '../texts';
@@ -11,7 +11,7 @@ export const Examples = ({ examples, height }: { examples: Example[]; height: nu
   <View style={styles.examples}>
     {examples.map(({ icon, text, isGood }) => (
       <View key={text} style={styles.example}>
-        {withIconResizeHOC(icon, { w: 121.33, h: height })}
+        {withIconResizeHOC(icon, { w: scale(121.33), h: scale(height) }, true)}
         <View style={styles.badge}>
           {withIconResizeHOC(isGood ? icons.doneFilled : icons.closeFilled, { s: 24 })}
         </View>
@@ -23,6 +23,7 @@ export const Examples = ({ examples, height }: { examples: Example[]; height: nu
   </View>
 );
 
+const scale = (length: number) => scaledSize.scale(length);
 const { components, space } = LightTheme;
 const { icons } = components;
 
