@@ -5,7 +5,8 @@ import { AppConfig, NavigationService, scaled, scaledSize } from '@/core';
 import { ColorfulGround } from '../colorful-ground';
 import { Container, Content, Header } from '../frame';
 import { useStatusBar } from '../hooks/useStatusBar';
-import { Image } from '../image';
+import { spokenAs } from '../helpers/spokenAs';
+import { withIconResizeHOC } from '../icon/withIconResizeHOC';
 import { Text } from '../text';
 import { LightTheme } from '../theme';
 import { type AuthGround, authGround, sayOnColor } from './look';
@@ -85,12 +86,9 @@ export function AuthScreen({
     >
       <Content scrollEnabled testID={`${testID}_content`} contentContainerStyle={styles.content}>
         {isOnColor && hasLogo && hasRoomForLogo && (
-          <Image
-            source={look.logo}
-            resizeMode="contain"
-            accessibilityLabel={AppConfig.APP_NAME}
-            style={styles.logo}
-          />
+          <View {...spokenAs(AppConfig.APP_NAME ?? '')}>
+            {withIconResizeHOC(components.icons.logo, { w: 177, h: 48 })}
+          </View>
         )}
         <View style={styles.words}>
           <Text variants="h4" role="heading" color={look.text} testID={`${testID}_title`}>
@@ -109,7 +107,7 @@ export function AuthScreen({
   );
 }
 
-const { space } = LightTheme;
+const { components, space } = LightTheme;
 
 const styles = StyleSheet.create({
   content: {
@@ -118,6 +116,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaled(space[6]),
     paddingBottom: scaled(space[6]),
   },
-  logo: { width: scaled(177), height: scaled(48), borderWidth: 0, borderRadius: 0 },
   words: { gap: scaled(space[2]) },
 });
