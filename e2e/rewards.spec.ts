@@ -46,30 +46,30 @@ test('a press on the news of points leads to them, with confetti that end by the
   await expect(confetti).toBeHidden();
 });
 
-const greedy = `<script>
-  const request = new XMLHttpRequest();
-  request.open('GET', 'greedy', false);
-  try { request.send() } catch {}
-  window.focus();
-</script>`;
-const troubles: [trouble: string, answer: (route: Route) => Promise<void>, asksFor: string][] = [
-  // Its text is at hand by then.
+const greedy = '<script>window.focus()</script>';
+const pageIsAsked = (page: Page) => page.waitForRequest('**/confetti');
+const troubles: [
+  trouble: string,
+  answer: (route: Route) => Promise<void>,
+  begins: (page: Page) => Promise<unknown>,
+][] = [
   [
     'take the keyboard',
     (route) => route.fulfill({ contentType: 'text/html', body: greedy }),
-    '**/greedy',
+    // Their text is at hand by then.
+    (page) => page.waitForEvent('frameattached'),
   ],
-  ["can't be loaded", (route) => route.abort(), '**/confetti'],
-  ['are gone', (route) => route.fulfill({ status: 404, body: 'Not found' }), '**/confetti'],
+  ["can't be loaded", (route) => route.abort(), pageIsAsked],
+  ['are gone', (route) => route.fulfill({ status: 404, body: 'Not found' }), pageIsAsked],
 ];
-for (const [trouble, answer, asksFor] of troubles)
+for (const [trouble, answer, begins] of troubles)
   test(`confetti that ${trouble} are over at once`, async ({ page, sandbox }) => {
     await page.route('**/confetti', answer);
     await signedIn(page);
     // They would end by themselves.
     await stopClock(page);
-    const asked = page.waitForRequest(asksFor);
+    const begun = begins(page);
     await pressNewsOfPoints(page, sandbox);
-    await asked;
+    await begun;
     await expect(at(page, 'confetti-container')).toBeHidden();
   });

@@ -27,10 +27,12 @@ type Options = {
 };
 
 /** Signs a member in, as the application keeps it. */
-function signIn(world: World, email: string) {
+function signIn(world: World, email: string, deviceToken?: string) {
   const member = memberOf(world, email);
   if (!member) throw new Error(`The sandbox has no member "${email}"`);
-  const loginInformation = sessionRecord(openSession(world, member));
+  const loginInformation = sessionRecord(
+    Object.assign(openSession(world, member), { deviceToken }),
+  );
   const { idUsers, userId, fkPlim } = member;
   const ids = { idUsers, userId, fkPlim, merchantId: 0, sessionID: loginInformation.sessionID };
   return { loginInformation, accountInfo: { ...profileOf(member), ...ids } };
@@ -61,7 +63,7 @@ export async function startSandbox({ port = 0, site, delayMs = 0 }: Options = {}
     if (pathname === '/control/ledger') return ledgerOf(world);
     if (pathname === '/control/outbox') return outboxOf(world);
     const asked = JSON.parse((await bodyOf(request)) || '{}');
-    if (pathname === '/control/session') return signIn(world, asked.email);
+    if (pathname === '/control/session') return signIn(world, asked.email, asked.deviceToken);
     if (pathname === '/control/member') changeMember(world, asked);
     else if (pathname === '/control/reset') {
       control.reset();

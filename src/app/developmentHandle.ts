@@ -25,7 +25,8 @@ async function steerSandbox(control: string, body: object) {
 
 /** Signs a demo member in without the form. */
 async function signIn(email: string) {
-  store.dispatch(setProfileAction(await steerSandbox('session', { email })));
+  const deviceToken = await push.token();
+  store.dispatch(setProfileAction(await steerSandbox('session', { email, deviceToken })));
   store.dispatch(setUsername({ username: email }));
   store.dispatch(loginSuccessAction());
 }
