@@ -23,7 +23,7 @@ function cardRecord(world: World, { fname, lname }: Member, card: Card) {
     velmoPlimType: card.accountType === 'VP' ? 'personal_vp' : null,
     firstName: fname,
     lastName: lname,
-    cardExpiry: isCredit ? '2029-08' : null,
+    cardExpiry: card.expiry,
     city: 'Nassau',
     country: 'Bahamas',
     cardType: card.brand,

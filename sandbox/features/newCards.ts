@@ -55,6 +55,7 @@ answerMembers({
       last4: number.slice(-4),
       status: checks.every((check) => check === 'PASS') ? 'VERIFIED' : 'PENDING_VERIFY',
       addedAt: Date.now(),
+      expiry: String(input.cardExpiry),
     });
     addedBy(member).numbers.set(token, number);
     return { token, status, maximumNumberOfCreditCard: mostCreditCards };

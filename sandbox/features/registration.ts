@@ -2,9 +2,13 @@ import { answerNewcomers } from '../operations';
 import { memberOf } from '../world';
 import { grantNonce, sendCode, sendCodeOnce, takeCode, takeNonce, takeProof } from '../world/codes';
 import { createMember, type Member } from '../world/members';
+import { detailsOf } from '../world/profile';
 import { Refusal } from '../world/refusal';
 import { grantTokens } from '../world/sessions';
 import { takeCaptcha } from './captcha';
+
+// Profiles have a number in place of each word.
+const genders: unknown[] = ['MALE', 'FEMALE'];
 
 answerNewcomers({
   deliverOtp({ input, world }) {
@@ -49,6 +53,11 @@ answerNewcomers({
       pin: String(input.walletPin),
     };
     world.members.push(member);
+    const { birthDay: birthday, gender, country, island } = input;
+    const { alpha2Code, callingCode: callingCodes } = input.phoneInfo as Record<string, string>;
+    const phoneCountry = { alpha2Code, callingCodes };
+    const details = { birthday, gender: genders.indexOf(gender), country, island, phoneCountry };
+    Object.assign(detailsOf(member), details);
     const { accessToken, refreshToken } = grantTokens(world, member);
     return { email, firstName, lastName, phoneNumber, accessToken, refreshToken };
   },

@@ -131,7 +131,7 @@ answerMembers({
       storeLocation: '12 Bay Street, Nassau',
       orderId: `ORDER-${id}`,
       accountNumber: type === 'BillPayTransaction' ? '4400-1187' : null,
-      memo: type === 'MoneyTransferTransaction' ? 'For lunch at the harbour.' : null,
+      memo: transaction.memo || null,
     };
   },
 });

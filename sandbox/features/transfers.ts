@@ -50,12 +50,12 @@ function send({ world, member, input }: MembersQuestion, card: Card, to: Receive
   checkFunds(card, amount + fee);
   checkLimits(member, card, amount + fee);
   moveMoney(world, { what: 'transfer', from: card, to: to.card ?? to.name, amount, fee });
-  const type = 'MoneyTransferTransaction';
+  const told = { type: 'MoneyTransferTransaction', memo: input.memo as string | undefined };
   const sent = { category: 'transfer_money_to', target: to.name, amount: -amount - fee, fee };
-  const transaction = addTransaction(world, member, card, { type, ...sent });
+  const transaction = addTransaction(world, member, card, { ...told, ...sent });
   if (to.member && to.card) {
     const received = { category: 'receive_money_from', target: nameOf(member), amount };
-    addTransaction(world, to.member, to.card, { type, ...received });
+    addTransaction(world, to.member, to.card, { ...told, ...received });
   }
   return transaction;
 }

@@ -18,6 +18,8 @@ export type Card = {
   /** How far a credit card's verification is. */
   status: string;
   addedAt: number;
+  /** Of a credit card: its last month. */
+  expiry: string | null;
 };
 
 /** What a member may have of them. */
@@ -66,6 +68,7 @@ const cardAt = (idUsers: number, index: number, [accountType, name, brand]: Kind
   isDefault: index === 0,
   status: 'VERIFIED',
   addedAt: Date.UTC(2025, 0, 1) + index * 86_400_000,
+  expiry: accountType === 'CC' ? '2029-08' : null,
 });
 
 /** Another card beside those that the member has. */

@@ -18,6 +18,8 @@ export type Transaction = {
   /** What the card held afterwards. */
   balance: number;
   at: number;
+  /** What the sender of a transfer wrote. */
+  memo?: string;
 };
 
 const methods = {
@@ -51,10 +53,16 @@ export function addTransaction(world: World, member: Member, card: Card, told: T
 }
 
 // Ten in a row leave a card with what it had.
-const round: [category: string, type: string, target: string, amount: number][] = [
+const round: [category: string, type: string, target: string, amount: number, memo?: string][] = [
   ['card_load_from', 'CardLoadTransaction', 'CC', 10_000],
   ['card_purchase_at', 'CardPurchaseTransaction', 'Harbour Coffee', -1_250],
-  ['transfer_money_to', 'MoneyTransferTransaction', 'Maria Moss', -2_000],
+  [
+    'transfer_money_to',
+    'MoneyTransferTransaction',
+    'Maria Moss',
+    -2_000,
+    'For lunch at the harbour.',
+  ],
   ['card_purchase_at', 'CardPurchaseTransaction', 'Palm Grocers', -875],
   ['bill_pay', 'BillPayTransaction', 'Island Power', -3_500],
   ['receive_money_from', 'MoneyTransferTransaction', 'Leo Sands', 1_500],
@@ -70,10 +78,12 @@ export function createHistory(card: Card, count: number): Transaction[] {
   const step = elevenMonths / count;
   let { balance } = card;
   return Array.from({ length: count }, (_, index) => {
-    const [category, type, target, amount] = round[round.length - 1 - (index % round.length)]!;
+    const [category, type, target, amount, memo] =
+      round[round.length - 1 - (index % round.length)]!;
     const at = Math.round(Date.now() - (index + 0.5) * step);
     const id = card.accountId * 10_000 + count - index;
-    const transaction = transactionOf(card, id, { category, type, target, amount, balance, at });
+    const told = { category, type, target, amount, memo, balance, at };
+    const transaction = transactionOf(card, id, told);
     balance -= amount;
     return transaction;
   });
