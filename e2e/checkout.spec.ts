@@ -262,8 +262,11 @@ test('who has to sign in again meanwhile still has the order sent as was chosen'
   await openCarts(page);
   await checkOut(page);
   await deliverTo(page, street);
-  await sandbox.member(ann, { endSessions: true });
+  const check = await sandbox.hold({ operation: 'validateCartVersionForUser' });
   await payButton(page).click();
+  await check.asked();
+  await sandbox.member(ann, { endSessions: true });
+  await check.comes();
   await signIn(page);
   await expect(shipping(page)).toContainText(street);
 });

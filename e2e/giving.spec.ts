@@ -20,7 +20,7 @@ async function giveTo(page: Page, project: string, digits: string) {
   await signedIn(page);
   await device(page, 'open', 'quorraScreen');
   await page.getByText(project).click();
-  await at(page, 'project_details_fund').click();
+  await at(page, 'project_details_fund_button').click();
   await at(page, 'fund_immediately_screen_amount_input_text_input_amount').pressSequentially(
     digits,
   );

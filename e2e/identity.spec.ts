@@ -118,6 +118,16 @@ const withVendor = (sandbox: Sandbox) =>
     times: 'every',
   });
 
+async function startVendor(page: Page) {
+  // The member's island comes by itself, after the country.
+  await page.getByText('New Providence').waitFor();
+  await at(page, 'kyc_city').fill('Nassau');
+  await at(page, 'kyc_streetAddress').fill('12 Bay Street');
+  await at(page, 'kyc_zipCode').fill('N-100');
+  await press(page, 'kyc_submit');
+  await press(page, 'kyc_start_vendor');
+}
+
 test('a new member is turned down at the outside vendor, and tries again', async ({
   page,
   sandbox,
@@ -125,17 +135,10 @@ test('a new member is turned down at the outside vendor, and tries again', async
   await withVendor(sandbox);
   await signedIn(page, ben);
   const vendor = page.frameLocator('iframe[title="Identity vendor"]');
-  async function tell() {
-    await at(page, 'kyc_city').fill('Nassau');
-    await at(page, 'kyc_streetAddress').fill('12 Bay Street');
-    await at(page, 'kyc_zipCode').fill('N-100');
-    await press(page, 'kyc_submit');
-    await press(page, 'kyc_start_vendor');
-  }
   await tab(page, 'more').click();
   await at(page, 'more-screen_kyc_card').click();
   await press(page, 'KYCBenefitsScreen_submit_button');
-  await tell();
+  await startVendor(page);
   // Closed half-way, the same session goes on.
   await vendor.getByText('Close').click();
   await press(page, 'kyc_start_vendor');
@@ -150,7 +153,7 @@ test('a new member is turned down at the outside vendor, and tries again', async
   await sandbox.member(ben, { judgeIdentity: 'REJECTED' });
   await expect(at(page, 'more-screen_kyc_badge')).toHaveText('KYC Failed');
   await at(page, 'more-screen_kyc_card').click();
-  await tell();
+  await startVendor(page);
   await vendor.getByText('My documents are in order').click();
   await expect(page.getByText(/^We're reviewing your documents/)).toBeVisible();
 });
@@ -162,11 +165,7 @@ test('the vendor’s page goes with the session, and the member hears that nothi
   await withVendor(sandbox);
   await signedIn(page, ben);
   await device(page, 'open', 'kycGeneralInfoScreen');
-  await at(page, 'kyc_city').fill('Nassau');
-  await at(page, 'kyc_streetAddress').fill('12 Bay Street');
-  await at(page, 'kyc_zipCode').fill('N-100');
-  await press(page, 'kyc_submit');
-  await press(page, 'kyc_start_vendor');
+  await startVendor(page);
   const vendor = page.locator('iframe[title="Identity vendor"]');
   await vendor.waitFor();
   await device(page, 'push', { data: { pushType: '35' } });

@@ -345,8 +345,11 @@ test('a session that ends pays nothing, and the same member goes on after the si
   sandbox,
 }) => {
   await confirm(page, byCode);
-  await sandbox.member(ann, { endSessions: true });
+  const form = await sandbox.hold({ operation: 'getMerchantQrCodePaymentForm' });
   await payButton(page).click();
+  await form.asked();
+  await sandbox.member(ann, { endSessions: true });
+  await form.comes();
   await signIn(page);
   await expect(total(page)).toHaveText('BSD 40.00');
   expect(await spent(sandbox)).toEqual([]);

@@ -26,6 +26,9 @@ type Options = {
   delayMs?: number;
 };
 
+/** Up to so many milliseconds, at random, answers come later than they could: `LATE_MS=400 npm test`. */
+const lateMs = Number(process.env.LATE_MS ?? 0);
+
 /** Signs a member in, as the application keeps it. */
 function signIn(world: World, email: string, deviceToken?: string) {
   const member = memberOf(world, email);
@@ -81,6 +84,7 @@ export async function startSandbox({ port = 0, site, delayMs = 0 }: Options = {}
     if (request.method === 'OPTIONS') return response.writeHead(204).end();
     const url = new URL(request.url ?? '/', address);
     const { pathname } = url;
+    if (lateMs && !pathname.startsWith('/control')) await setTimeout(Math.random() * lateMs);
     if (pathname === '/graphql') return answerGraphQL({ world, control }, request, response);
     if (pathname === '/control/pushes')
       return hearPushes(url.searchParams.get('device') ?? '', response);

@@ -178,29 +178,36 @@ describe('equal questions', () => {
 describe('calls of one kind', () => {
   const operation = 'getWalletSubsectionId';
   let applied: string[];
-  async function threeTimes(counts: 'every' | 'latest' | 'first') {
+  function asking(counts: 'every' | 'latest' | 'first') {
     applied = [];
+    answers.outdate();
     const start = defineCase(`test/${counts}`, PaymentGQL.GetWalletSubsectionIdQuery, {
       counts,
       input: ({ accountId }: { accountId: string }) => ({ accountId }),
       applies: (_, { accountId }) => void applied.push(accountId),
     });
-    answers.outdate();
-    return kindsOf(await Promise.all(['a', 'a', 'b'].map((accountId) => start({ accountId }))));
+    return (accountId: string) => start({ accountId });
   }
 
-  it('count each, or once for the equal ones', async () => {
+  it.each([
+    ['every', ['a', 'a', 'b']],
+    ['first', ['a', 'b']],
+  ] as const)('count each, or once for the equal ones: %s', async (counts, expected) => {
     await sandbox.change({ operation, answer: {}, times: 9 });
-    expect(await threeTimes('every')).toEqual(['accepted', 'accepted', 'accepted']);
-    expect(applied).toEqual(['a', 'a', 'b']);
-    expect(await threeTimes('first')).toEqual(['accepted', 'accepted', 'accepted']);
-    expect(applied).toEqual(['a', 'b']);
+    const outcomes = ['a', 'a', 'b'].map(asking(counts));
+    expect(kindsOf(await Promise.all(outcomes))).toEqual(['accepted', 'accepted', 'accepted']);
+    // Each answer comes when it likes.
+    expect(applied.sort()).toEqual(expected);
   });
 
   it('give way to the latest, which no older one holds up', async () => {
-    await sandbox.hold({ operation, answer: {} });
+    const older = await sandbox.hold({ operation, answer: {} });
     await sandbox.change({ operation, answer: {}, times: 9 });
-    expect(await threeTimes('latest')).toEqual(['overtaken', 'overtaken', 'accepted']);
+    const ask = asking('latest');
+    const first = ask('a');
+    await older.asked();
+    const outcomes = await Promise.all([first, ask('a'), ask('b')]);
+    expect(kindsOf(outcomes)).toEqual(['overtaken', 'overtaken', 'accepted']);
     expect(applied).toEqual(['b']);
     expect(getFetchingActionsState(store.getState())).toEqual({});
   });

@@ -35,7 +35,7 @@ it('holds the member until the payment has ended, whatever would lead away', asy
   });
   await enter('1234');
   await act(async () => pressBack());
-  await waitFor(() => expect(screen.queryByTestId('pin_drawer')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('pin_drawer')).not.toBeOnTheScreen());
 
   const ways = [
     pressBack,

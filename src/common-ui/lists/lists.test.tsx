@@ -85,10 +85,14 @@ it.each([
 
 it('goes by the length of a page where the server tells no totals', async () => {
   const { result } = renderHook(() => useItemsList({ ask: transactions(false) }), inStore);
-  act(() => result.current.refresh(newest(40)));
-  await waitFor(() => expect(result.current.pagination.nextPageIndex).toBe(2));
-  act(() => result.current.refresh(newest(3)));
-  await waitFor(() => expect(result.current.pagination.nextPageIndex).toBe(-1));
+  for (const [count, nextPageIndex] of [
+    [40, 2],
+    [3, -1],
+  ] as const) {
+    act(() => result.current.refresh(newest(count)));
+    const told = { firstLoaded: true, pagination: { nextPageIndex } };
+    await waitFor(() => expect(result.current).toMatchObject(told));
+  }
 });
 
 it('shows what was searched for last, whichever answer comes last', async () => {

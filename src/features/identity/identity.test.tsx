@@ -149,7 +149,7 @@ it('says at its field that another member has the number, and keeps the pictures
   expect(status()).toBe('LV1');
   expect(submission().frontImage).toBe('new-front');
   await act(async () => fireEvent.changeText(screen.getByTestId('kyc_ssn'), '78'));
-  await waitFor(() => expect(screen.queryByText(message)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(message)).not.toBeOnTheScreen());
 });
 
 it('drops a photo that is taken again, and all of them with the member', () => {

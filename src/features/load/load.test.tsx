@@ -187,7 +187,7 @@ it('keeps no PIN until there is a connection again', async () => {
   await fee.comes();
   await screen.findByText(/Nothing was sent/);
   await act(async () => connect(true));
-  await waitFor(() => expect(screen.queryByTestId('pin_drawer')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('pin_drawer')).not.toBeOnTheScreen());
   expect(await sandbox.ledger()).toEqual([]);
 });
 

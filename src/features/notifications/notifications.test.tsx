@@ -70,7 +70,7 @@ it('takes one setting after the other to the server, and none into the next sess
   await first.asked();
   // Also where the page is opened again meanwhile.
   await act(async () => NavigationService.goBack());
-  await waitFor(() => expect(screen.queryByText('Offer')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Offer')).not.toBeOnTheScreen());
   await act(async () => NavigationService.navigate('notificationSettingsScreen'));
   await screen.findByText('Offer');
   press('Reward');

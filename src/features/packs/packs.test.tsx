@@ -106,9 +106,9 @@ it.each<[string, () => Promise<unknown>, string]>([
 });
 
 it.each([0, 300])('takes no points while a unit of money is %s of them', async (result) => {
-  await sandbox.change({ operation: 'getPointExchangeRate', answer: { result } });
+  const rate = await sandbox.hold({ operation: 'getPointExchangeRate', answer: { result } });
   await confirm();
-  expect(await sandbox.requests('getPointExchangeRate')).toHaveLength(1);
+  await rate.comes();
   expect(screen.queryByTestId(pointRow)).toBeNull();
 });
 

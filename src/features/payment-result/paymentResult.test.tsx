@@ -174,5 +174,5 @@ it('stands until it could be read, however impatient the member has become', asy
   await screen.findByTestId('payment_amount');
   await act(async () => pressBack());
   expect(openRoute()).toBe('paymentStatusNewScreen');
-  await waitFor(() => expect(screen.queryByText(/still under way/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/still under way/)).not.toBeOnTheScreen());
 });

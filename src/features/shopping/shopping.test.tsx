@@ -76,21 +76,26 @@ it('leaves whoever refuses Android’s question alone, whether to switch positio
 });
 
 it('keeps what merchants are narrowed by around another place', async () => {
+  // A page may be short. Only an empty one is the last.
+  const askFor = (...pages: number[]) =>
+    waitFor(async () => {
+      const sent = await asked('getStoreNearBy');
+      expect(sent.map(({ pageIndex }) => pageIndex)).toEqual(pages);
+    });
   const store = setUpStore();
   store.dispatch(setLastLocation(nassau));
   await open();
   await appears('Harbour Coffee');
+  await askFor(1, 2);
   await act(async () => fireEvent.press(screen.getByLabelText('Filter by Category')));
   await press('Restaurant');
-  await waitFor(() => expect(screen.queryByText('Harbour Coffee')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Harbour Coffee')).not.toBeOnTheScreen());
   await appears('Conch Kitchen');
+  await askFor(1, 2, 1, 2);
   await act(async () => store.dispatch(setLastLocation({ ...nassau, lat: 26.5 })));
   await waitFor(async () => expect(await merchantsAsked()).toHaveLength(3));
   const [, narrowed, moved] = await merchantsAsked();
   expect(moved).toEqual({ ...narrowed, latitude: 26.5 });
-  // A page may be short. Only an empty one is the last.
-  const pages = (await asked('getStoreNearBy')).map(({ pageIndex }) => pageIndex);
-  expect(pages.slice(0, 4)).toEqual([1, 2, 1, 2]);
 });
 
 it('knows a merchant who stands in two pages, but no other branch and nobody without an id', () => {
@@ -119,17 +124,21 @@ it('lists products as they were sorted last, whichever answer comes first', asyn
   await press('Price');
   await press('Price');
   await search('_search', ' hat ');
-  await waitFor(() => expect(screen.queryByText('Rum Cake')).toBeNull());
-  const sorts = (await asked('loadShoppingTabs')).map((input) =>
-    [input.sortField, input.sortDirection, input.page, input.q].join(' '),
-  );
-  expect(sorts).toEqual([
+  await waitFor(() => expect(screen.queryByText('Rum Cake')).not.toBeOnTheScreen());
+  const sorts = [
     'DISCOUNT DESC 1 ',
     'DATE_CREATED DESC 1 ',
     'PRICE DESC 1 ',
     'PRICE ASC 1 ',
     'PRICE ASC 1 hat',
-  ]);
+  ];
+  // What was overtaken arrives when it likes.
+  await waitFor(async () => {
+    const sent = (await asked('loadShoppingTabs')).map((input) =>
+      [input.sortField, input.sortDirection, input.page, input.q].join(' '),
+    );
+    expect(sent.sort()).toEqual(sorts.sort());
+  });
 
   // Another tab in between asks for nothing, and changes nothing.
   await press('Nearby');

@@ -116,7 +116,7 @@ it('takes its open drawer along when a message or a link opens another screen', 
   const drawer = () => screen.queryByText('Cashback Reward', { includeHiddenElements: true });
   expect(drawer()).toBeOnTheScreen();
   await act(async () => NavigationService.navigate('shoppingCartScreen'));
-  await waitFor(() => expect(drawer()).toBeNull());
+  await waitFor(() => expect(drawer()).not.toBeOnTheScreen());
 });
 
 const dollars = { currency: 'USD' } as CouponRecord['locale'];
@@ -144,8 +144,10 @@ it('leads from a promotion to the content behind it', async () => {
   await waitFor(() => expect(openRoute()).toBe('couponsListScreen'));
   await screen.findByText('Coupons');
   // Its keys may be of any kind.
-  const [asked] = await act(() => sandbox.requests('getLinqoGroupCategory'));
-  expect(asked?.variables).toMatchObject({ input: named });
+  await waitFor(async () => {
+    const [asked] = await sandbox.requests('getLinqoGroupCategory');
+    expect(asked?.variables).toMatchObject({ input: named });
+  });
 });
 
 const place = { latitude: 25.1, longitude: -77.3 };

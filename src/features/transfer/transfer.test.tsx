@@ -99,7 +99,7 @@ it('takes no PIN over a screen that came up just as it was asked for', async () 
     fireEvent.press(at('transfer_confirmation_button_payment_confirm_button'));
     NavigationService.navigate('loadWithPointsScreen', { targetCard: cashCard });
   });
-  await waitFor(() => expect(screen.queryByTestId('pin_drawer')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('pin_drawer')).not.toBeOnTheScreen());
 });
 
 it('takes the open search for a recipient along when a message or a link opens another screen', async () => {
@@ -108,7 +108,7 @@ it('takes the open search for a recipient along when a message or a link opens a
   const search = () => screen.queryByTestId('searchBar/input', { includeHiddenElements: true });
   expect(search()).toBeOnTheScreen();
   await act(async () => NavigationService.navigate('shoppingCartScreen'));
-  await waitFor(() => expect(search()).toBeNull());
+  await waitFor(() => expect(search()).not.toBeOnTheScreen());
 });
 
 it('names nobody by characters that turn the letters round', async () => {
