@@ -20,7 +20,7 @@ import { useNearby } from './nearby/useNearby';
 import { ProductsTab } from './products/ProductsTab';
 import { useProducts } from './products/useProducts';
 import { translate } from './texts';
-import { useFoldingHeader } from './useFoldingHeader';
+import { FoldingContext, useFoldingHeader } from './useFoldingHeader';
 import { shoppingTabs, useShoppingTab } from './useShoppingTab';
 
 const tabHeight = 56;
@@ -60,17 +60,19 @@ export default function ShoppingScreen({ asTabLayout }: Partial<TabScreenProps>)
           ))}
         </View>
       </Animated.View>
-      <View style={[styles.content, { marginTop: top }]}>
-        {tab === 'nearby' && <NearbyTab nearby={nearby} {...header.underHeader} />}
-        {tab === 'giftCards' && (
-          <GiftCardsTab
-            initialQuery={giftCardQuery}
-            onPersistQuery={setGiftCardQuery}
-            {...header.underHeader}
-          />
-        )}
-        {tab === 'products' && <ProductsTab products={products} {...header.underHeader} />}
-      </View>
+      <FoldingContext value={header.folding}>
+        <View style={[styles.content, { marginTop: top }]}>
+          {tab === 'nearby' && <NearbyTab nearby={nearby} {...header.underHeader} />}
+          {tab === 'giftCards' && (
+            <GiftCardsTab
+              initialQuery={giftCardQuery}
+              onPersistQuery={setGiftCardQuery}
+              {...header.underHeader}
+            />
+          )}
+          {tab === 'products' && <ProductsTab products={products} {...header.underHeader} />}
+        </View>
+      </FoldingContext>
     </Container>
   );
 }

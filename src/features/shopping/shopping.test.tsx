@@ -172,3 +172,13 @@ it('takes a chosen place, unless the member has left before its position came', 
     description: 'Queen’s Highway, Andros Town, Bahamas',
   });
 });
+
+it('shows a list as soon as it is known how high what covers it is, though nothing else changes', async () => {
+  setUpStore().dispatch(setLastLocation(nassau));
+  const merchants = await sandbox.hold({ operation: 'getStoreNearBy' });
+  await open();
+  const layout = { nativeEvent: { layout: { height: 100 } } };
+  act(() => void fireEvent(screen.getByTestId('nearby_location'), 'layout', layout));
+  expect(screen.getByTestId('nearby_merchants')).toBeVisible();
+  await act(() => merchants.comes());
+});

@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode, type Ref } from 'react';
+import { createContext, use, useEffect, useState, type ReactNode, type Ref } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -13,12 +13,18 @@ import { scaledSize } from '@/core';
 import { LightTheme, type ListProps, useLatest, useNativeDriver } from '@/common-ui';
 
 type ScrollerProps = ScrollViewProps & { ref?: Ref<ScrollView> };
-type FoldingScrollerProps = ScrollerProps & {
+type Folding = {
   offset: Animated.Value;
   /** How much of it is covered as long as the header stands. Not known before that was drawn. */
   covered?: number;
   onFold: (isFolded: boolean) => void;
 };
+
+/** For the scroll area of a tab, wherever its list draws that. */
+export const FoldingContext = createContext<Folding>({
+  offset: new Animated.Value(0),
+  onFold: () => undefined,
+});
 
 /** What a tab below the header is given. Its list lies under the header, and never moves itself. */
 export type UnderHeader = Pick<
@@ -29,15 +35,9 @@ export type UnderHeader = Pick<
   renderAbove: (rows: ReactNode) => ReactNode;
 };
 
-/** A list's scroll area that tells `offset` how far it is scrolled. */
-function FoldingScroller({
-  offset,
-  covered,
-  onFold,
-  onScroll,
-  style,
-  ...rest
-}: FoldingScrollerProps) {
+/** A list's scroll area that tells the header how far it is scrolled. */
+function FoldingScroller({ onScroll, style, ...rest }: ScrollerProps) {
+  const { offset, covered, onFold } = use(FoldingContext);
   const listener = useLatest((event: NativeSyntheticEvent<NativeScrollEvent>) => {
     onFold(event.nativeEvent.contentOffset.y > 90);
     onScroll?.(event);
@@ -60,6 +60,8 @@ function FoldingScroller({
   );
 }
 
+const renderScrollComponent = (scroller: ScrollerProps) => <FoldingScroller {...scroller} />;
+
 /**
  * A header of this `height` that goes, with what stands above the list of the tab below it, as that is scrolled.
  * On phones the system itself moves it, however busy the program is.
@@ -79,14 +81,6 @@ export function useFoldingHeader(tab: string, height: number) {
   const transform = [{ translateY: follow(144, 0, -height) }];
   const above = heights[tab];
   const covered = above && height + above;
-  const renderScrollComponent = useLatest((scroller: ScrollerProps) => (
-    <FoldingScroller
-      {...scroller}
-      offset={offset}
-      covered={covered}
-      onFold={(isFolded) => setFoldedTab(isFolded ? tab : undefined)}
-    />
-  ));
   const underHeader: UnderHeader = {
     renderScrollComponent,
     ListHeaderComponent: <View style={{ height: covered }} />,
@@ -106,6 +100,12 @@ export function useFoldingHeader(tab: string, height: number) {
     isFolded: foldedTab === tab,
     /** For a keyboard that comes back to a header that has gone. */
     unfold: () => offset.setValue(0),
+    /** For the `FoldingContext` around the tabs. */
+    folding: {
+      offset,
+      covered,
+      onFold: (isFolded: boolean) => setFoldedTab(isFolded ? tab : undefined),
+    },
     headerStyle: [styles.header, { opacity: follow(94, 1, 0), transform }],
     underHeader,
   };
