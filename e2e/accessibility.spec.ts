@@ -2,43 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import type { AxeResults, RunOptions } from 'axe-core';
 import { ann, device, expect, signInButton, tab, test, wholeHome } from './journey';
-
-/** What a member uses most: a line for each screen, with a text that it shows once it's complete. */
-const screens: [route: string, text: string, params?: object][] = [
-  ['HomeTab', 'Featured Products'],
-  ['WalletTab', 'The Sand Dollar Card'],
-  ['shoppingScreen', 'Open Settings'],
-  ['MoreTab', 'Sign Out'],
-  ['transactionHistoryScreen', 'Purchase at Harbour Coffee'],
-  ['paymentQRCode', 'Cash Card *5526'],
-  ['paymentAtStoreEnterAmountScreen', 'Cash Card *5526', { storeId: 2001 }],
-  ['transferFormScreen', 'Select recipient', {}],
-  ['listMerchantScreen', 'Coral Gas'],
-  ['prepaidPhoneTopupScreen', 'Reef Telecom'],
-  ['storeDetailScreen', 'Two for one at Harbour Coffee', { fkUser: 2001, idPlims: 9001 }],
-  ['productDetailScreen', 'Linen Shirt', { id: 9, fkUser: 2003, idPlimMerchant: 9003 }],
-  ['shoppingCartScreen', 'Sea Salt'],
-  ['myOrdersScreen', 'Completed'],
-  ['profileDetailsScreen', 'New Providence'],
-  ['securityScreen', 'Delete Account'],
-  ['securityCurrentPinScreen', 'Current PIN'],
-  ['changePasswordScreen', 'One special character'],
-  ['contactInformationScreen', 'Email Us'],
-  ['faqsScreen', 'How do I add money to my wallet?'],
-  ['aboutScreen', 'Released Date'],
-  ['myRewardsScreen', 'Birthday'],
-  ['rewardOptionsScreen', '2,500 pts'],
-  ['quorraScreen', 'Clean Reefs'],
-  ['projectDetailsScreen', 'Co-Benefits', { id: 'project-1' }],
-  ['findBusinessAndPeopleScreen', 'Ben Knowles'],
-  ['userGroupListScreen', 'Consumers'],
-  ['inviteFriendsScreen', 'No invitee'],
-  ['connectionGroupDetail', 'No results found', { groupInfo: { tagsId: 1, tagsName: 'Family' } }],
-  ['nfcAllDeviceListScreen', 'Ben Rolle', { accountId: '' }],
-  ['nfcDeviceDetailScreen', 'Unlink Device', { bandId: 'band-1001-0' }],
-  ['MessageTab', 'Harbour Coffee'],
-  ['chatConversationMessagesListScreen', 'Twelve dollars', { users: [{ id: '1003' }] }],
-];
+import { screens } from './screens';
 
 /** They share the screens, so that none takes long on a slow machine. */
 const pages = 4;

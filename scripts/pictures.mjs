@@ -6,7 +6,7 @@ import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { tsImport } from 'tsx/esm/api';
 import { findChromium } from './chromium.mjs';
-import { npx, root, steerable } from './run.mjs';
+import { npx, root, withSandbox } from './run.mjs';
 import { openDrawer, showStory } from './showStory.mjs';
 import stories from './stories.cjs';
 
@@ -18,13 +18,7 @@ const wanted = stories.findStories().filter(({ title }) => title.includes(proces
 
 async function build() {
   const { code, output } = await npx(['expo', 'export', '-p', 'web', '--output-dir', site], {
-    env: {
-      ...steerable,
-      SETTING_COMPONENT_CATALOGUE_ENABLED: '1',
-      SETTING_GRAPHQL_URL: '/graphql',
-      SETTING_OIDC_AUTHORITY: '/oauth2/token',
-      SETTING_RECAPTCHA_SCRIPT_URL: '/captcha/api.js',
-    },
+    env: { ...withSandbox(), SETTING_COMPONENT_CATALOGUE_ENABLED: '1' },
   });
   if (code) throw new Error(output);
 }

@@ -12,6 +12,14 @@ export const steerable = {
   TENANT: process.env.TENANT || 'ondalo',
 };
 
+/** The same with the sandbox at an address: at the site's own when that is left out. */
+export const withSandbox = (address = '') => ({
+  ...steerable,
+  SETTING_GRAPHQL_URL: `${address}/graphql`,
+  SETTING_OIDC_AUTHORITY: `${address}/oauth2/token`,
+  SETTING_RECAPTCHA_SCRIPT_URL: `${address}/captcha/api.js`,
+});
+
 /** Runs a command and gives its exit code with all that it printed. */
 export function run(command, args, { env = {}, isShown = false, cwd = root } = {}) {
   return new Promise((resolve) => {

@@ -5,7 +5,7 @@ import { install } from './install.mjs';
 await install();
 
 const { findChromium } = await import('./chromium.mjs');
-const { npx, steerable } = await import('./run.mjs');
+const { npx, withSandbox } = await import('./run.mjs');
 
 const chromium = await findChromium();
 const counts = [];
@@ -37,13 +37,7 @@ const playwrightCount = (output) => {
 /** Builds what the journeys open, served with the sandbox from one address. */
 const buildSite = (name, folder, settings = {}) =>
   step(name, ['expo', 'export', '-p', 'web', '--output-dir', folder], {
-    env: {
-      ...steerable,
-      SETTING_GRAPHQL_URL: '/graphql',
-      SETTING_OIDC_AUTHORITY: '/oauth2/token',
-      SETTING_RECAPTCHA_SCRIPT_URL: '/captcha/api.js',
-      ...settings,
-    },
+    env: { ...withSandbox(), ...settings },
   });
 
 const buildSites = () => [
