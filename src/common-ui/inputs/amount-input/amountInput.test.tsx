@@ -61,6 +61,15 @@ it('drops no digit when keys are pressed faster than it is drawn', () => {
   expect(reported).toEqual(['0.05', '0.50', '5.07']);
 });
 
+it('drops none either when the program is busy after the drawing', () => {
+  open();
+  for (const text of ['5', '50', '507']) {
+    change(text);
+    jest.setSystemTime(Date.now() + 2000);
+  }
+  expect(reported).toEqual(['0.05', '0.50', '5.07']);
+});
+
 it.each<[string, Properties, (string | null)[]]>([
   ['0.05', {}, ['0.00']],
   ['0.05', { rightlabel: 'Max' }, ['']],

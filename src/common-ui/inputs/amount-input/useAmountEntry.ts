@@ -1,4 +1,4 @@
-import { useEffect, useRef, type RefObject } from 'react';
+import { useLayoutEffect, useRef, type RefObject } from 'react';
 import type { TextInputSelectionChangeEvent } from 'react-native';
 import type { NativeField } from '../field';
 import { enteredAmount, isKeystroke, shownAmount, type AmountRules } from './amount';
@@ -17,7 +17,11 @@ export function useAmountEntry(
 ) {
   /** What was typed last. It is the field's own text until the amount made of it has been drawn. */
   const typed = useRef({ text: '', drawnAt: 0 });
-  useEffect(() => void (typed.current.drawnAt = Date.now()), [shown]);
+  useLayoutEffect(() => {
+    // What else keeps the program busy after the drawing also keeps the next key waiting.
+    const drawn = typed.current;
+    setTimeout(() => void (drawn.drawnAt = Date.now()));
+  }, [shown]);
   const hasSelection = useRef(false);
 
   return {
