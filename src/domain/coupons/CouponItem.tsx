@@ -95,10 +95,18 @@ export const SkeletonItem = () => (
   </View>
 );
 
-const { colors, images, radius, space } = LightTheme;
+const { colors, images, lineHeights, radius, space } = LightTheme;
 const { deviceWidth } = scaledSize;
 const width = (deviceWidth - scaledSize.scale(32) - scaledSize.scale(12)) / 2;
-const height = scaledSize.scale(244);
+const pictureHeight = scaledSize.scale(120);
+/** Lines of text are as high on a small screen: two of the name, and one each of the others. */
+const leastTexts =
+  3 * lineHeights.body1 +
+  lineHeights.body2 +
+  lineHeights.caption +
+  2 * scaled(space[2]) +
+  3 * scaled(space[0.5]);
+const height = Math.max(scaledSize.scale(244), pictureHeight + leastTexts);
 const corner = scaled(radius.xl);
 /** Across. */
 const notch = scaled(24);
@@ -107,7 +115,7 @@ const short = scaledSize.scale(116);
 
 const styles = StyleSheet.create({
   card: { width, height, overflow: 'hidden', borderRadius: corner },
-  picture: { width: '100%', height: scaledSize.scale(120) },
+  picture: { width: '100%', height: pictureHeight },
   texts: {
     flex: 1,
     gap: scaled(space[0.5]),
