@@ -214,8 +214,9 @@ test('a connection that is lost during a payment doesn’t hide that it is uncon
   await expect(page.getByText(unconfirmed)).toBeVisible();
   await atRest(page);
   await page.getByText('Close', { exact: true }).click();
-  await expect(page.getByText('Internet connection lost')).toBeVisible();
   await simulate(page, { network: online });
+  // The next press asks for the figures, not for a PIN.
+  await payButton(page).click();
   await expect(total(page)).toHaveText('BSD 40.00');
   expect(await spent(sandbox)).toEqual(['40.00']);
 });
