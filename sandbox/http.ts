@@ -16,6 +16,8 @@ export function letPagesAsk({ headers }: IncomingMessage, response: ServerRespon
   if (!headers.origin) return;
   response.setHeader('Access-Control-Allow-Origin', headers.origin);
   response.setHeader('Access-Control-Allow-Credentials', 'true');
+  // As phones can: it tells by how much their clock is off.
+  response.setHeader('Access-Control-Expose-Headers', 'Date');
   response.setHeader('Vary', 'Origin');
   const asked = headers['access-control-request-headers'];
   if (!asked) return;

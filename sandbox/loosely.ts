@@ -12,11 +12,14 @@ function fieldsBehind(document: string): Named | undefined {
 }
 const textOf = (entry: Entry) => ('query' in entry ? entry.query : entry.mutate);
 
+/** With `ANSWER_FORM=1 npm test`, or 2, or 3, each place of an answer has another of its forms. */
+const shift = Number(process.env.ANSWER_FORM ?? 0);
+
 /** One of some forms: each place of an answer keeps to its own, so that every run sees the same. */
 function formAt<Form>(place: string, forms: readonly Form[]): Form {
   let sum = 0;
   for (const letter of place) sum = (sum * 31 + letter.charCodeAt(0)) % 9973;
-  return forms[sum % forms.length]!;
+  return forms[(sum + shift) % forms.length]!;
 }
 
 const left = Symbol('left out');
@@ -27,6 +30,8 @@ const amount = (told: number, place: string) =>
 
 function single(value: unknown, kind: Fields, name: string, place: string): unknown {
   if (value === null) return kind === 'whole' ? null : formAt(place, [null, '', left]);
+  // Nobody says whether it is a percentage.
+  if (name === 'discountRate') return formAt(place, [value, Number(value) / 100, 0]);
   const isAmount = kind === 'money' || (kind === 'value' && /fees?$/i.test(name));
   if (isAmount && typeof value === 'number') return amount(value, place);
   if (typeof value === 'string' && /phone/i.test(name) && /^\+\d+$/.test(value))
@@ -45,7 +50,7 @@ function loosened(value: unknown, fields: Fields, name: string, place: string): 
     const loose = loosened(value[0], fields.fields as Fields, name, place);
     return formAt(place, [loose, [loose]]);
   }
-  if (value === null) return formAt(place, [null, left]);
+  if (value === null) return formAt(place, [null, '', left]);
   if (Array.isArray(fields))
     return (value as unknown[]).map((item) => {
       const loose = loosened(item, fields[0] as Fields, name, place + idsOf(item));
