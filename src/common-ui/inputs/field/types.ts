@@ -6,7 +6,7 @@ import type { FieldConfig, FieldSize, FieldStatus, FieldStyle, FieldVariant } fr
 export type { NativeField };
 
 /** What a form needs of a field that it goes to: it may be typed in, or pressed to choose. */
-export type Focusable = { focus(): void };
+export type Focusable = { focus(): void; isFocused?(): boolean };
 
 /** What stands at an edge: an element, or a function that draws it in the field's own icon look. */
 export type FieldIcon = ReactNode | ((look: FieldConfig['icon']) => ReactNode);

@@ -162,16 +162,18 @@ describe('a form whose owner learns more while it is filled', () => {
 
   it('goes to the first field that is wrong, and back to one that the server refuses', async () => {
     render(<Payments />);
-    (['amount', 'memo', 'day'] as const).forEach(place);
+    (['amount', 'memo'] as const).forEach(place);
+    payment.place('day', { focus: () => gone('day'), isFocused: () => true });
     const dismiss = jest.spyOn(keyboard, 'dismiss').mockImplementation(() => gone('out'));
     await act(async () => void (await payment.submit()));
     // Who is in that field already is led to it all the same.
     expect(gone.mock.calls).toEqual([['out'], ['day']]);
-    dismiss.mockRestore();
     act(() => payment.set('day', 'Monday'));
     await act(async () => void (await payment.submit()));
     await act(() => new Promise((resolve) => setTimeout(resolve)));
+    // To any other field, the keyboard stays up.
     expect(gone.mock.calls.slice(2)).toEqual([['memo']]);
+    dismiss.mockRestore();
     // So it does where a popup has told of it first.
     act(() => payment.refuse('amount', 'Too much.'));
     await act(() => new Promise((resolve) => setTimeout(resolve)));

@@ -54,6 +54,8 @@ export function formStore<Values extends object>(firstOptions: FormOptions<Value
   /** To the first of these fields that is on the screen. */
   const goTo = (among: Name[]) => {
     const input = among.map((name) => inputs.get(name)).find(Boolean);
+    // A phone does nothing for a field that has the focus already, however far out of sight it is.
+    if (input?.isFocused?.()) keyboard.dismiss();
     input?.focus();
     return !!input;
   };
@@ -104,8 +106,6 @@ export function formStore<Values extends object>(firstOptions: FormOptions<Value
       change({ errors, touched: touched as FormState<Values>['touched'] });
       const wrong = names().filter((name) => errors[name]);
       if (wrong.length) {
-        // A phone does nothing for a field that has the focus already, however far out of sight it is.
-        keyboard.dismiss();
         goTo(wrong);
         options.onInvalid?.(errors);
         return false;
