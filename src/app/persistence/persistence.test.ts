@@ -171,6 +171,24 @@ it.each([
   expect(next.profile?.permissions).toBeUndefined();
 });
 
+it.each([
+  ['can’t be read', () => 'cut'],
+  ['is empty', (pack: (text: string) => string) => pack('{}')],
+])(
+  'leaves nobody a member’s data where the record of who was signed in %s',
+  async (_how, damage) => {
+    await signIn(profile);
+    const { compressToUTF16 } = require('lz-string') as typeof import('lz-string');
+    const { core, store } = await launch();
+    store.dispatch(core.AppCounterActions.updateNotificationUnread({ notificationUnread: 4 }));
+    await saved();
+    const damaged = { ...JSON.parse(record()), auth: damage(compressToUTF16) };
+    tabStore.set('root', JSON.stringify(damaged));
+    const { auth, appCounterReducer } = (await launch()).store.getState();
+    expect([auth.isLoggedIn, appCounterReducer.notificationUnread]).toEqual([false, 0]);
+  },
+);
+
 it('signs out who comes back with a secret that can’t be read, and asks for it once', async () => {
   await signIn(profile);
   const read = jest.fn(async () => ({ account: 'session', secret: '{' }));

@@ -51,6 +51,8 @@ export function readRecord(): Partial<RootState> {
       packed[key] = text;
     } catch {
       logger.warn('A saved slice could not be read:', key);
+      // Somebody may have been signed in, whose the others are: a session without a profile is ended.
+      if (key === AuthReducerName) restored[key] = toAuthState();
     }
   }
   return restored as Partial<RootState>;

@@ -81,7 +81,9 @@ function findSecrets(store: Store<RootState>): Promise<void> {
  * fails, the start goes on as if nobody was signed in, and the session does once they are there.
  */
 export async function restoreSession(store: Store<RootState>) {
-  if (!authSelectors.isLoggedIn(store.getState())) return;
+  const root = store.getState();
+  if (!authSelectors.isLoggedIn(root)) return;
+  if (!authSelectors.getProfile(root)) return endUnseen(store);
   const found = findSecrets(store).then(() => true);
   if (!(await promiseTimeoutResolveNull(longestWait, found))) store.dispatch(sessionDelayed());
 }

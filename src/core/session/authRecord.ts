@@ -87,8 +87,8 @@ export function toAuthState(saved: Partial<AuthState> & { prevUserName?: string 
   return {
     ...initialAuthState,
     ...stored,
-    // The last run has waited for its secrets in vain.
-    isLoggedIn: !!profileToCome || !!stored.isLoggedIn,
+    // The last run may have waited for its secrets in vain. A damaged record doesn't say that nobody was signed in.
+    isLoggedIn: !!profileToCome || saved.isLoggedIn !== false,
     profile: soundProfile(profileToCome ?? stored.profile),
     lastLocation: undefined,
     autoRequestBiometric: !!stored.enableBiometricForLogin,
