@@ -35,6 +35,13 @@ it.each([
   expect([hour - 1, hour + 1_000].map(isOverAfter)).toEqual([false, true]);
 });
 
+it('ends a session in its time where a clock that was far ahead was put right meanwhile', () => {
+  jest.spyOn(Date, 'now').mockReturnValue(now + 24 * hour);
+  const session = withCredibleEnd({ loginTime: now, expireTime: now + hour });
+  jest.spyOn(Date, 'now').mockReturnValue(now + 2 * hour);
+  expect(hasRunOut(session)).toBe(true);
+});
+
 it('leaves the end to the server where a clock that is ahead can’t be told from a late answer', () => {
   const session = withCredibleEnd({ expireTime: now - hour });
   jest.spyOn(Date, 'now').mockReturnValue(now + 24 * hour);

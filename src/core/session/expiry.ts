@@ -26,7 +26,8 @@ export function isExpired(expireTime: string | number | null | undefined): boole
 /** Where this device's clock is ahead of the server's, a session lasts as long as the server has meant it to. */
 function endOf({ expireTime, loginExpiry, loginTime, arrivedAt }: LoginInformation) {
   const [start, end] = [readMoment(loginTime), readMoment(expireTime ?? loginExpiry)];
-  if (!arrivedAt || !start || !end || start >= end) return end;
+  // One that came in the future came before the clock was put right.
+  if (!arrivedAt || arrivedAt > Date.now() || !start || !end || start >= end) return end;
   return Math.max(end, arrivedAt + end - start);
 }
 
