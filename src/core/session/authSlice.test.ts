@@ -5,6 +5,7 @@ import {
   forgetFormerMember,
   logoutAction,
   setLastLocation,
+  setUsername,
 } from './authSlice';
 
 it.each([
@@ -16,4 +17,12 @@ it.each([
   store.dispatch(setLastLocation({ lat: 25, lng: -77, description: 'Bay Street' }));
   store.dispatch(happens);
   expect(!!authSelectors.getLastLocation(store.getState())).toBe(isKnown);
+});
+
+it('tells members apart who have no e-mail address', () => {
+  const store = setUpStore();
+  store.dispatch(setUsername({ username: '', idUsers: 1001 }));
+  const isAnother = (idUsers: number) =>
+    authSelectors.isAnother(store.getState(), { username: '', idUsers });
+  expect([1001, 1002].map(isAnother)).toEqual([false, true]);
 });

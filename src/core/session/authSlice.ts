@@ -216,7 +216,7 @@ export const authSelectors = {
   getUsername: field('username'),
   /** Whether somebody else than this member is remembered here. */
   isAnother: ({ auth }: AuthRoot, member: Remembered) =>
-    !!auth.username && !isRemembered(auth, member),
+    !!(auth.username || auth.usernameOf) && !isRemembered(auth, member),
   getCurrency: (root: AuthRoot) => root.auth.profile?.accountInfo?.locale?.currency ?? undefined,
   getAvatarBase64Uri: field('avatarBase64Uri'),
   getPreviousBahamasCable: field('previousBahamasCable'),
