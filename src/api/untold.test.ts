@@ -109,12 +109,13 @@ it('keeps a payment’s note until its result was in front of the member for a s
   jest.useRealTimers();
 });
 
-it('lets a member go whose note can’t be read', async () => {
-  keyValueStore.set('untold/1001/broken', '{');
+it('lets a member go whose notes can’t be read, and tells of the others', async () => {
+  ['{', 'null'].forEach((text, at) => keyValueStore.set(`untold/1001/broken${at}`, text));
   await withHandleSessionTimeOut();
   expect(memberId()).toBe(-1);
+  untold.leaves('payment', { id: 1001, username: 'ann@example.com' });
   await sandbox.signIn();
-  expect(popups.shown).toEqual([]);
+  expect(popups.open?.message).toMatch(/not confirm your payment/);
 });
 
 it('keeps each payment by itself, until its own member has read of it', async () => {

@@ -1,8 +1,9 @@
 import { keyValueStore } from '@/platform/key-value';
 import { randomUUID } from '@/platform/uuid';
 
+const oneWays = ['payment', 'pin', 'password', 'email'] as const;
 /** What can't be taken back once it has left. */
-export type OneWay = 'payment' | 'pin' | 'password' | 'email';
+export type OneWay = (typeof oneWays)[number];
 
 /** How it ended isn't known until the server's answer says that it's done. */
 export type Note = {
@@ -29,7 +30,8 @@ const write = ({ key, ...note }: Note) => keyValueStore.set(key, JSON.stringify(
 /** One that can't be read says nothing, and keeps nobody from signing out. */
 function read(key: string): Note[] {
   try {
-    return [{ ...JSON.parse(keyValueStore.getString(key) ?? ''), key }];
+    const note = { ...JSON.parse(keyValueStore.getString(key) ?? ''), key } as Note;
+    return oneWays.includes(note.what) ? [note] : [];
   } catch {
     return [];
   }
