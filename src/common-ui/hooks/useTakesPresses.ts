@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { steadyNow } from '@/platform/clock';
 
 /** In milliseconds, from one tap of a double tap to the next. */
 const doubleTap = 400;
@@ -8,15 +9,11 @@ let touchedAt = -Infinity;
 
 /** For the `onStartShouldSetResponderCapture` of what lies under everything: it hears of each touch. */
 export function noteTouch() {
-  touchedAt = Date.now();
+  touchedAt = steadyNow();
   return false;
 }
 
-function cameByTouch(): boolean {
-  const passed = Date.now() - touchedAt;
-  // Less than nothing has passed when the clock was set back.
-  return passed >= 0 && passed < longestDrawing;
-}
+const cameByTouch = () => steadyNow() - touchedAt < longestDrawing;
 
 /**
  * False at first for what comes up under a finger that has just tapped: the second tap of a double tap
