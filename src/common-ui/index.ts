@@ -18,6 +18,7 @@ export {
   AuthScreen,
   authTells,
   colorfulGround,
+  groundWithMessages,
   isColorful,
   onAuthGround,
   refuseOnAuthGround,

@@ -18,6 +18,7 @@ export {
   authLook,
   authTells,
   colorfulGround,
+  groundWithMessages,
   isColorful,
   onAuthGround,
   refuseOnAuthGround,

@@ -53,35 +53,39 @@ const dark = {
 } as const;
 
 /** How the screens around signing in look on a ground, and how they say there what is wrong. */
-const groundOf = (isOnColor: boolean, look = isOnColor ? white : dark) => ({
+const groundOf = (
+  isOnColor: boolean,
+  { look = isOnColor ? white : dark, hasToasts = isOnColor } = {},
+) => ({
   isOnColor,
   look,
 
-  /** A form's field there. On the coloured ground it keeps its look, and what is wrong is said in toasts. */
+  /** A form's field there. On the coloured ground it keeps its look, and as a rule what is wrong is said in toasts. */
   field: <Input extends Pick<FieldProps, 'status' | 'messageError'>>(input: Input) => ({
     ...input,
     themeConfigs: isOnColor ? fieldOnColor : fieldConfig,
     ...(isOnColor && {
       status: 'Normal' as const,
-      messageError: undefined,
+      messageError: hasToasts ? undefined : input.messageError,
+      messageErrorTextStyle: { color: look.text },
       readOnly: input.status === 'Disabled',
     }),
   }),
 
   /** Belongs into the options of such a form. */
   tells: {
-    onInvalid: isOnColor
+    onInvalid: hasToasts
       ? (errors: FormErrors<object>) => {
           const first = Object.values(errors).find(Boolean);
           if (first) sayOnColor(String(first));
         }
       : undefined,
-    onChange: isOnColor ? () => sayOnColor() : undefined,
+    onChange: hasToasts ? () => sayOnColor() : undefined,
   },
 
   /** Says what the server has against a field, the way that these screens say it. */
   refuse<Values extends object>(form: Form<Values>, name: keyof Values, message: string) {
-    if (isOnColor) sayOnColor(message);
+    if (hasToasts) sayOnColor(message);
     else form.refuse(name, message);
   },
 });
@@ -92,7 +96,9 @@ export const authGround = groundOf(AppConfig.HAS_COLORFUL_BACKGROUND);
 /** The coloured one, whoever's application it is. */
 export const colorfulGround = groundOf(true);
 /** A white one, likewise. */
-export const whiteGround = groundOf(false, { ...dark, page: colors.white });
+export const whiteGround = groundOf(false, { look: { ...dark, page: colors.white } });
+/** The tenant's own, for steps that say under their fields what is wrong, also on colours. */
+export const groundWithMessages = groundOf(AppConfig.HAS_COLORFUL_BACKGROUND, { hasToasts: false });
 
 export const {
   /** Whether the tenant's screens around signing in stand on colours. */

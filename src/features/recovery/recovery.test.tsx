@@ -88,7 +88,8 @@ it('says under the new password whatever the server refuses, and leads back to t
   const field = await screen.findByTestId('reset-password_text_input_password');
   fireEvent.changeText(field, 'Sunny-day1');
   fireEvent.press(screen.getByTestId('btn-reset-password_button'));
-  await screen.findByText('This code was for yesterday.');
+  const message = await screen.findByTestId('reset-password_text_input_password_message_error');
+  expect(message).toHaveTextContent('This code was for yesterday.');
   expect(screen.queryByTestId('popup_options_message')).toBeNull();
   fireEvent.press(screen.getByTestId('reset-password-header_back_icon'));
   await waitFor(() => expect(openRoute()).toBe('signInScreen'));

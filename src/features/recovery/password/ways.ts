@@ -1,7 +1,12 @@
 import { useRoute } from '@react-navigation/native';
 import { getInlineMessage } from '@/api';
 import { NavigationService, type RouteKey } from '@/core';
-import { authGround, colorfulGround, MIN_LENGTH_PASSWORD, newPasswordProblem } from '@/common-ui';
+import {
+  colorfulGround,
+  groundWithMessages,
+  MIN_LENGTH_PASSWORD,
+  newPasswordProblem,
+} from '@/common-ui';
 import { askForCode, askUncounted } from '@/domain/one-time-codes/askForCode';
 import type { Contact } from '../resetCases';
 
@@ -10,7 +15,7 @@ export type CodeStep = { contact: Contact; remainingTime: number };
 
 /** One reset with two doors: where everybody signs in first, the code comes by phone as well. */
 const byEmail = {
-  ground: authGround,
+  ground: groundWithMessages,
   hasLogo: false,
   channels: ['email'],
   title: 'forgotPassword.verifyEmail.title',
