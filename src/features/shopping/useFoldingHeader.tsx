@@ -87,9 +87,10 @@ export function useFoldingHeader(tab: string, height: number) {
     progressViewOffset: covered,
     renderAbove: (rows) => (
       <Animated.View
-        onLayout={({ nativeEvent: { layout } }) =>
-          setHeights((known) => ({ ...known, [tab]: layout.height }))
-        }
+        onLayout={({ nativeEvent: { layout } }) => {
+          // Out of sight a browser gives it none.
+          if (layout.height) setHeights((known) => ({ ...known, [tab]: layout.height }));
+        }}
         style={[styles.above, { top: height, transform }]}
       >
         {rows}
