@@ -9,6 +9,9 @@ import { setUpStore } from '../../../tests/store';
 import ShoppingScreen from './ShoppingScreen';
 import { branchOf } from './shoppingCases';
 
+// Here no system moves the header.
+jest.mock('../../common-ui/helpers/nativeDriver', () => ({ useNativeDriver: false }));
+
 runSandbox();
 beforeEach(() => {
   forgetSimulation();
@@ -47,8 +50,13 @@ it('shows merchants once the member lets it know the position, or names a mercha
   expect(await merchantsAsked()).toEqual([
     { radius: 10, categoryId: -1, keyword: 'palm', pageIndex: 1, pageSize: 10 },
   ]);
+  const offset = { nativeEvent: { contentOffset: { y: 500 } } };
+  act(() => void fireEvent.scroll(screen.getByTestId('nearby_merchants'), offset));
+  expect(screen.getByText('Shopping')).not.toBeVisible();
   await search('nearby_search/input', '');
   await appears('Open Settings');
+  // Nothing is left that would bring it back when it is scrolled.
+  expect(screen.getByText('Shopping')).toBeVisible();
 
   await act(async () => simulate({ appState: 'background' }));
   await act(async () => simulate({ permissions: { location: 'granted' }, appState: 'active' }));

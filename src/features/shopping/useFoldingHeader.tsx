@@ -1,4 +1,12 @@
-import { createContext, use, useEffect, useState, type ReactNode, type Ref } from 'react';
+import {
+  createContext,
+  use,
+  useEffect,
+  useEffectEvent,
+  useState,
+  type ReactNode,
+  type Ref,
+} from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -25,6 +33,16 @@ export const FoldingContext = createContext<Folding>({
   offset: new Animated.Value(0),
   onFold: () => undefined,
 });
+
+/** For what takes the place of a list: with nothing there to scroll back, a header that has gone would stay away. */
+export function useStandingHeader() {
+  const { offset, onFold } = use(FoldingContext);
+  const unfold = useEffectEvent(() => {
+    offset.setValue(0);
+    onFold(false);
+  });
+  useEffect(() => unfold(), []);
+}
 
 /** What a tab below the header is given. Its list lies under the header, and never moves itself. */
 export type UnderHeader = Pick<

@@ -4,7 +4,7 @@ import { Button, LightTheme, NoResultsFound, SearchRow, VerticalList } from '@/c
 import type { MerchantNearby } from '@/domain/merchants/nearbyCases';
 import { PlaceRow } from '@/domain/places/PlaceRow';
 import { translate } from '../texts';
-import type { UnderHeader } from '../useFoldingHeader';
+import { useStandingHeader, type UnderHeader } from '../useFoldingHeader';
 import { CategoryFilter } from './CategoryFilter';
 import { MerchantItem, SkeletonMerchantItem } from './MerchantItem';
 import type { useNearby } from './useNearby';
@@ -51,18 +51,21 @@ export function NearbyTab({ nearby, renderAbove, ...underHeader }: NearbyTabProp
 
 const Gap = () => <View style={styles.gap} />;
 
-const PermissionNotice = ({ style }: Pick<ViewProps, 'style'>) => (
-  <View style={[styles.notice, style]}>
-    <View style={styles.reason}>
-      <NoResultsFound text={translate('shopping.grantPermissionDescription')} />
+function PermissionNotice({ style }: Pick<ViewProps, 'style'>) {
+  useStandingHeader();
+  return (
+    <View style={[styles.notice, style]}>
+      <View style={styles.reason}>
+        <NoResultsFound text={translate('shopping.grantPermissionDescription')} />
+      </View>
+      <Button
+        size="small"
+        text={translate('openSettings')}
+        onPress={() => void LocationService.goToSetting()}
+      />
     </View>
-    <Button
-      size="small"
-      text={translate('openSettings')}
-      onPress={() => void LocationService.goToSetting()}
-    />
-  </View>
-);
+  );
+}
 
 const { space } = LightTheme;
 
