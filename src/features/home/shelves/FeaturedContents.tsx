@@ -53,5 +53,6 @@ const styles = StyleSheet.create({
   section: { gap: scaled(space[3]), padding: scaled(space[4]), paddingVertical: scaled(space[3]) },
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 2 * half, marginHorizontal: -half },
   placeholder: { gap: half },
-  tile: { width: `${100 / 3}%`, paddingHorizontal: half },
+  // A third each can be a hair wider than a phone's row.
+  tile: { width: '33.3%', paddingHorizontal: half },
 });
