@@ -43,8 +43,8 @@ it.each([
   expect(priceOf({ discount } as GiftCardSaleDetail, amount)).toBe(price);
 });
 
-it.each([null, ''])(
-  'keeps what a list has told of a gift card whose own record says %j',
+it.each([null, undefined])(
+  'keeps what a list has told of a gift card whose own record says %p',
   (none) => {
     const known = { idGiftItem: '20010', minValue: 10, maxValue: 500 };
     const sold = { idGiftItem: none, minValue: none, maxValue: none } as GiftCardSaleDetail;

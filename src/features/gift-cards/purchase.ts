@@ -20,14 +20,12 @@ export type Purchase = {
 type Bounds = Partial<Pick<GiftCardSaleDetail, 'minValue' | 'maxValue'>>;
 type Known = Bounds & Pick<GiftCardSaleDetail, 'idGiftItem'>;
 
-const isTold = (value: unknown) => value !== '' && value !== null;
-
 /** A record may leave out what was known before. */
 export const withKnown = (sold: GiftCardSaleDetail, known: Known): GiftCardSaleDetail => ({
   ...sold,
-  idGiftItem: isTold(sold.idGiftItem) ? sold.idGiftItem : known.idGiftItem,
-  minValue: isTold(sold.minValue) ? sold.minValue : (known.minValue ?? null),
-  maxValue: isTold(sold.maxValue) ? sold.maxValue : (known.maxValue ?? null),
+  idGiftItem: sold.idGiftItem ?? known.idGiftItem,
+  minValue: sold.minValue ?? known.minValue ?? null,
+  maxValue: sold.maxValue ?? known.maxValue ?? null,
 });
 
 const written = (amount: number) => toMoneyString(amount, { forceDecimalDigits: !__isQwvTenant });

@@ -21,7 +21,7 @@ export function RedemptionHistoryItem({ item, testID }: { item: Redemption; test
   const { destPlimInfo, giftCardReportInfo, referenceId, transactionDate, source } = item;
   const taken = source.amount;
   const symbol = AppService.instance.currency;
-  const told = taken === null ? unknownFigure : `-${toMoneyString(taken, { symbol })}`;
+  const told = taken == null ? unknownFigure : `-${toMoneyString(taken, { symbol })}`;
   return (
     <Row
       leading={
