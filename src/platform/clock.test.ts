@@ -27,7 +27,7 @@ it('has what lives for a while grow older while the phone sleeps, and where its 
   expect(ages).toEqual([1, 2, 3, 4, 65]);
 });
 
-it('goes by the servers’ time once an answer has told it, also after the clock was put right', () => {
+it('goes by the servers’ time once two answers have told it, also after the clock was put right', () => {
   const day = 1440 * minute;
   passes(0, { isSetBy: day });
   let right = now - day;
@@ -38,6 +38,9 @@ it('goes by the servers’ time once an answer has told it, also after the clock
   hearServerTime(toldOf(right), steadyNow() - day);
   expect(isRight()).toBe(false);
   hearServerTime(toldOf(right), steadyNow());
+  hearServerTime(toldOf(right), steadyNow());
+  expect(isRight()).toBe(true);
+  for (const wrong of [right + day, right - day]) hearServerTime(toldOf(wrong), steadyNow());
   expect(isRight()).toBe(true);
   expect(onServersClock(now - minute)).toBe(serverNow() - minute);
   passes(minute, { isSetBy: -day });

@@ -31,10 +31,19 @@ export const serverNow = () => (lead === undefined ? Date.now() : steadyNow() + 
 /** The same for a moment of a while ago, told by the device's clock. */
 export const onServersClock = (moment: number) => serverNow() + moment - Date.now();
 
-/** Takes the `Date` of an answer. A browser hides it from pages of another origin. */
+/** The same by the latest answer alone. */
+let lastLead = NaN;
+
+/**
+ * Takes the `Date` of an answer. A browser hides it from pages of another origin. What isn't as expected counts
+ * once two answers in a row agree: a cache or a single server may be wrong.
+ */
 export function hearServerTime(date: string | null, askedAt: number) {
+  const now = steadyNow();
   const told = Date.parse(date ?? '');
   // One that has waited for a phone that slept is old.
-  const isNew = steadyNow() - askedAt < accuracy;
-  if (isNew && Math.abs(told - serverNow()) > accuracy) lead = told - steadyNow();
+  if (Number.isNaN(told) || now - askedAt >= accuracy) return;
+  const isConfirmed = Math.abs(told - now - lastLead) <= accuracy;
+  lastLead = told - now;
+  if (isConfirmed && Math.abs(told - serverNow()) > accuracy) lead = lastLead;
 }

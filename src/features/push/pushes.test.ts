@@ -101,8 +101,10 @@ it('goes by the servers’ time where the phone’s clock is ahead, and when it 
   setUpStore();
   const real = Date.now.bind(Date);
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => real() + hour / 3);
-  await sandbox.signIn('ben@example.com');
-  await getNumberUnreadMessage();
+  for (const email of ['hector@example.com', 'ben@example.com']) {
+    await sandbox.signIn(email);
+    await getNumberUnreadMessage();
+  }
   await sandbox.signIn();
   stand('HomeTab');
   stand('paymentQRCode');
