@@ -453,6 +453,8 @@ test('whatever another phone does to the cards, none pays in a store that the me
   await sandbox.member(ann, { removedCard: '5637' });
   await payButton(page).click();
   await enterPin(page);
+  await expect(popup(page)).toHaveText('The account is invalid');
+  await pressOk(page);
   await expect(popup(page)).toHaveText(/can no longer pay/);
   await pressOk(page);
   await expect(marked).toHaveText(/\*5674/);
