@@ -1,6 +1,6 @@
 import { type Outcome, showError, statusCodeOf } from '@/api';
 import { appEvents, EventKeys, NavigationService } from '@/core';
-import { askForCode, type CodeAsked } from '@/domain/one-time-codes/askForCode';
+import { askUncounted, type CodeAsked } from '@/domain/one-time-codes/askForCode';
 import { type NewContact, requestOTP } from '../profileCases';
 
 /** As the service that sends and checks the codes numbers its refusals. */
@@ -44,7 +44,7 @@ export function createProofs() {
 }
 
 export const sendCode = (contact: NewContact): Promise<CodeAsked> =>
-  askForCode((proof) => requestOTP({ ...contact, ...proof }));
+  askUncounted((proof) => requestOTP({ ...contact, ...proof }));
 
 // None of these screens is a destination to come back to: the profile is.
 const open = NavigationService.navigateWithoutAuthentication;
