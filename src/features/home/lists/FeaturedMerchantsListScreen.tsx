@@ -33,12 +33,13 @@ export default function FeaturedMerchantsListScreen() {
               <Category merchant={merchant} />
               <View style={styles.facts}>
                 {Number(merchant.starRank) > 0 && (
-                  <>
+                  <View style={styles.fact}>
                     <Rating merchant={merchant} />
-                    <View style={styles.divider} />
-                  </>
+                  </View>
                 )}
-                <Distance merchant={merchant} />
+                <View style={styles.fact}>
+                  <Distance merchant={merchant} />
+                </View>
               </View>
               <Offers merchant={merchant} startsWithDiscount />
             </View>
@@ -80,8 +81,20 @@ const styles = StyleSheet.create({
     borderRadius: scaled(radius.sm),
   },
   texts: { flex: 1, gap: scaled(space[1]) },
-  facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: scaled(8) },
-  divider: { width: 0.5, height: scaledSize.verticalScale(14), backgroundColor: colors.black38 },
+  // Of the lines before the facts, those that begin a row lie outside and are cut off.
+  facts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: scaled(space[2]),
+    marginLeft: -scaled(space[2]),
+    overflow: 'hidden',
+  },
+  fact: {
+    marginLeft: -1,
+    paddingLeft: scaled(space[2]),
+    borderLeftWidth: 1,
+    borderLeftColor: colors.black12,
+  },
   line: {
     alignSelf: 'flex-end',
     width: scaledSize.scale(256),
