@@ -10,6 +10,6 @@ export function pickTabs(navBars: TabEntry[]): TabEntry[] {
   return [home, ...others.slice(0, mostBetween), more].filter((tab) => tab !== undefined);
 }
 
-/** A tab whose module the member may not see doesn't exist. */
+/** A tab whose module the member may not see doesn't exist. Nothing takes away More, where they sign out. */
 export const isTabAllowed = ({ key }: TabEntry): boolean =>
-  !!new AuthModuleGuard(key, 'view').canActivateChild();
+  key === 'more' || !!new AuthModuleGuard(key, 'view').canActivateChild();
