@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.background,
   },
   field: { flex: 1 },
-  button: { width: scaledSize.scale(100) },
+  button: { minWidth: scaledSize.scale(100) },
   list: { backgroundColor: colors.gray },
   rows: { paddingTop: scaled(space[3]) },
 });

@@ -87,17 +87,23 @@ export function HomeProximity({ isRefreshing }: SectionProps) {
   );
 }
 
-const { space } = LightTheme;
+const { lineHeights, space } = LightTheme;
 const side = scaledSize.scale(64);
+const gap = scaled(space[1]);
+/** A picture above two lines of a name. */
+const least = side + gap + 2 * lineHeights.body2;
 
 const styles = StyleSheet.create({
-  bar: { height: scaledSize.verticalScale(108), marginVertical: scaled(space[2]) },
+  bar: {
+    height: Math.max(scaledSize.verticalScale(108), least),
+    marginVertical: scaled(space[2]),
+  },
   content: { paddingHorizontal: scaled(space[3]) },
   placeholder: { flexDirection: 'row', overflow: 'hidden', paddingHorizontal: scaled(space[3]) },
   tile: {
     width: scaledSize.scale(66) + scaled(space[2]),
     alignItems: 'center',
-    gap: scaled(space[1]),
+    gap,
   },
   avatar: { width: side, height: side },
 });
