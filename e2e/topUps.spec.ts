@@ -33,7 +33,11 @@ test('a member tops up a phone by an amount, and buys a plan for a friend’s', 
   await page.reload();
   await press(page, 'Phone Plan');
   await press(page, 'Reef Telecom');
-  await press(page, '+12425550177');
+  // A number may be told without its plus.
+  await page
+    .getByText(/^\+?12425550177$/)
+    .last()
+    .click();
   await press(page, 'Next');
   await press(page, 'Buy Future Plan');
   // One level up, the plans are still there.
