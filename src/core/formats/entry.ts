@@ -1,5 +1,9 @@
 // What a field shows while a card or a phone number is typed into it.
 
+/** Only there may a field group what is typed at once: elsewhere a phone's caret would lose its place. */
+export const isEditedAtEnd = (before: string, after: string): boolean =>
+  after.startsWith(before) || before.startsWith(after);
+
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 export const removeAllSpaces = (text: string | null | undefined): string =>

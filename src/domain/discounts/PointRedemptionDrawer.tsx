@@ -6,6 +6,7 @@ import {
   formatNumberInput,
   scaled,
   toMoneyString,
+  unFormatNumberInput,
 } from '@/core';
 import {
   Button,
@@ -17,7 +18,7 @@ import {
   Text,
   TextInputBase,
 } from '@/common-ui';
-import { suggestedPoints, typedPoints } from './pointEntry';
+import { groupedPoints, suggestedPoints, typedPoints } from './pointEntry';
 import { translate } from './texts';
 
 type PointRedemptionDrawerProps = {
@@ -57,10 +58,10 @@ export function PointRedemptionDrawer({
   if (visible !== wasVisible) {
     setWasVisible(visible);
     const given = { exchangeRate, pointBalance, totalAmount, initValue };
-    if (visible) setEntry(String(suggestedPoints(given)));
+    if (visible) setEntry(formatNumberInput(suggestedPoints(given)));
   }
 
-  const points = convertToNumberSafely(entry);
+  const points = convertToNumberSafely(unFormatNumberInput(entry));
   const most = maximumPoints ? Math.min(pointBalance, maximumPoints) : pointBalance;
   const isWorthSomething = exchangeRate > 0 || points === 0;
   const currency = AppService.instance.currency;
@@ -119,8 +120,9 @@ export function PointRedemptionDrawer({
           {translate('payment.paymentConfirm.lblPointsOfUse')}
         </Text>
         <TextInputBase.SubFix
-          value={formatNumberInput(entry)}
+          value={entry}
           onChangeText={(typed) => setEntry(typedPoints(typed, entry))}
+          onBlur={() => setEntry(groupedPoints(entry) ?? entry)}
           onSubmitEditing={redeem}
           suffixText={translate('payment.loadWithPoints.points')}
           placeholder={translate('payment.paymentConfirm.enterPoint')}

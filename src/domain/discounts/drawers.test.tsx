@@ -181,6 +181,15 @@ describe('points', () => {
     expect(chosen).toHaveBeenCalledWith(500);
   });
 
+  it('count at once, and are grouped when the field is left, where their middle is corrected', async () => {
+    await render({});
+    fireEvent.changeText(field(), '1,34');
+    expect(field().props.value).toBe('1,34');
+    screen.getByText('BSD 1.34');
+    fireEvent(field(), 'blur');
+    expect(field().props.value).toBe('134');
+  });
+
   it('are not given away where they are worth nothing', async () => {
     await render({ exchangeRate: 0 });
     fireEvent.changeText(field(), '40');

@@ -1,18 +1,22 @@
 import { suggestedPoints, typedPoints } from './pointEntry';
 
 it.each([
-  ['007', '7'],
-  ['12.', '12'],
-  ['1,2345', '12345'],
-  ['12.5', '12.5'],
-  ['1,234.5', '1234.5'],
-  ['', ''],
-  ['12.5.', 'before'],
-  ['12.55', 'before'],
-  ['.', 'before'],
-  ['12a', 'before'],
-])('"%s" typed into the points leaves "%s"', (typed, expected) => {
-  expect(typedPoints(typed, 'before')).toBe(expected);
+  ['', '007', '7'],
+  ['12', '12.', '12'],
+  ['1,234', '1,2345', '12,345'],
+  ['1,234', '1,23', '123'],
+  ['', '1234.5', '1,234.5'],
+  ['12', '', ''],
+  ['12.5', '12.5.', '12.5'],
+  ['12.5', '12.55', '12.5'],
+  ['', '.', ''],
+  ['12', '12a', '12'],
+  // In the middle everything stays where the phone has it.
+  ['1,234', '1234', '1234'],
+  ['12,345', '12,45', '12,45'],
+  ['1,000', ',000', ',000'],
+])('points of "%s" that are changed to "%s" show "%s"', (before, typed, expected) => {
+  expect(typedPoints(typed, before)).toBe(expected);
 });
 
 it.each([

@@ -1,14 +1,21 @@
-import { unFormatNumberInput } from '@/core';
+import { formatNumberInput, isEditedAtEnd, unFormatNumberInput } from '@/core';
+
+/** Whole points, or with one decimal, in groups of three digits. Nothing else can be points. */
+export function groupedPoints(typed: string): string | undefined {
+  const text = unFormatNumberInput(typed);
+  if (!text || /^\d+\.\d$/.test(text)) return formatNumberInput(text);
+  const whole = /^(\d+)\.?$/.exec(text)?.[1];
+  return whole && formatNumberInput(Number(whole));
+}
 
 /**
- * What a field of points holds after a change: whole points, or with one decimal. Whatever else was typed
- * leaves it as it was.
+ * What a field of points shows after a change. One in its middle is grouped when the field is left, and what
+ * can't be points leaves it as it was.
  */
 export function typedPoints(typed: string, before: string): string {
-  const text = unFormatNumberInput(typed);
-  if (!text || /^\d+\.\d$/.test(text)) return text;
-  const whole = /^(\d+)\.?$/.exec(text)?.[1];
-  return whole ? String(Number(whole)) : before;
+  const grouped = groupedPoints(typed);
+  if (grouped === undefined) return before;
+  return isEditedAtEnd(before, typed) ? grouped : typed;
 }
 
 type Given = {

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { cardNetworkOf, formatCardNumber } from '@/core';
+import { cardNetworkOf, formatCardNumber, isEditedAtEnd } from '@/core';
 import { TextInputBase, withIconResizeHOC } from '@/common-ui';
 import { getBasicCardIcon } from '@/domain/cards/titles';
 import { AccountType } from '@/domain/cards/vocabulary';
@@ -9,12 +9,9 @@ type CardNumberFieldProps = ComponentProps<typeof TextInputBase.WithLabel> & {
   onChangeText: (text: string) => void;
 };
 
-const isAtEnd = (before: string, after: string) =>
-  after.startsWith(before) || before.startsWith(after);
-
 /**
  * Groups a number while it's typed or pasted, and shows its network. One that is corrected in its middle is
- * grouped when the field is left: the caret would lose its place.
+ * grouped when the field is left.
  */
 export function CardNumberField({ onChangeText, onBlur, ...field }: CardNumberFieldProps) {
   const { value } = field;
@@ -26,7 +23,7 @@ export function CardNumberField({ onChangeText, onBlur, ...field }: CardNumberFi
       {...field}
       onChangeText={(text) =>
         onChangeText(
-          isAtEnd(value, text) ? (formatCardNumber(text) ?? '') : text.replace(/[^\d ]/g, ''),
+          isEditedAtEnd(value, text) ? (formatCardNumber(text) ?? '') : text.replace(/[^\d ]/g, ''),
         )
       }
       onBlur={(event) => {
