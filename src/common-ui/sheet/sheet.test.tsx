@@ -5,6 +5,7 @@ import { keyboard } from '@/platform/keyboard';
 import { simulate } from '@/platform/simulation';
 import { pressBack } from '@/platform/back/index.web';
 import { noteTouch } from '../hooks/useTakesPresses';
+import { formStore } from '../inputs/form/formStore';
 import { LayerHost } from '../modal';
 import { Sheet, type SheetHandle, type SheetProps } from '.';
 
@@ -111,7 +112,16 @@ it('lowers the keyboard with the first press beside it, and goes with the next',
   expect(shown()).toEqual([]);
 });
 
-it('takes no press while it still rises on a slow phone', () => {
+function pressGo() {
+  simulate({ keyboardHeight: 300 });
+  formStore({ initial: { amount: '5' }, onSubmit() {} }).onReturn('amount');
+  simulate({ keyboardHeight: 0 });
+}
+
+it.each([
+  ['the keyboard’s "Go"', pressGo],
+  ['a touch', noteTouch],
+])('takes no press while it still rises on a slow phone after %s', (_, cause) => {
   const onPress = jest.fn();
   const handle = createRef<SheetHandle>();
   render(
@@ -124,7 +134,7 @@ it('takes no press while it still rises on a slow phone', () => {
     fireEvent.press(screen.getByText('5'));
     return onPress.mock.calls.length;
   };
-  noteTouch();
+  cause();
   act(() => handle.current?.open());
   act(() => jest.advanceTimersByTime(250));
   // It rises once it has been laid out.

@@ -1,6 +1,7 @@
 import isDeepEqual from 'fast-deep-equal';
 import { keyboard } from '@/platform/keyboard';
 import { observable } from '@/platform/observable';
+import { noteTouch } from '../../hooks/useTakesPresses';
 import type { Focusable } from '../field';
 
 export type FormErrors<Values> = { [Name in keyof Values]?: string | false };
@@ -147,7 +148,11 @@ export function formStore<Values extends object>(firstOptions: FormOptions<Value
      */
     onReturn(name: Name) {
       const later = names().slice(names().indexOf(name) + 1);
-      if (keyboard.height() && goTo(later)) return;
+      if (keyboard.height()) {
+        if (goTo(later)) return;
+        // Its keys are touched where nothing here hears of it.
+        noteTouch();
+      }
       if (!isLocked) void form.submit();
     },
   };
