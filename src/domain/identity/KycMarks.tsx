@@ -14,12 +14,24 @@ export const KycBadge = ({ kyc }: { kyc: StatusLook }) => (
   </View>
 );
 
-type KycNoteProps = { kyc: StatusLook; onPress: () => void; testID: string };
+type KycNoteProps = {
+  kyc: StatusLook;
+  /** The status is still being asked for: the note only has its place. */
+  isToCome?: boolean;
+  onPress: () => void;
+  testID: string;
+};
 
 /** What the member can do about it; nothing where nothing is left to do. */
-export const KycNote = ({ kyc, onPress, testID }: KycNoteProps) =>
+export const KycNote = ({ kyc, isToCome, onPress, testID }: KycNoteProps) =>
   !!kyc.note && (
-    <Touchable onPress={onPress} style={styles.note} testID={testID}>
+    <Touchable
+      aria-hidden={isToCome}
+      disabled={isToCome}
+      onPress={onPress}
+      style={[styles.note, isToCome && styles.toCome]}
+      testID={testID}
+    >
       {withIconResizeHOC(kyc.icon, { s: 24, color: colors.primary })}
       <Text variants="body" color={colors.primary} style={styles.text}>
         {translate(kyc.note)}
@@ -50,5 +62,6 @@ const styles = StyleSheet.create({
     borderRadius: scaled(radius.lg),
     backgroundColor: colors.primaryOpacity8,
   },
+  toCome: { opacity: 0 },
   text: { flex: 1 },
 });

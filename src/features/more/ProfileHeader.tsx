@@ -56,7 +56,9 @@ export function ProfileHeader({ more }: { more: More }) {
           )}
         </View>
       </View>
-      {isLoggedIn && <KycNote kyc={kyc} onPress={openKyc} testID="more-screen_kyc_card" />}
+      {isLoggedIn && (
+        <KycNote kyc={kyc} isToCome={isKycToCome} onPress={openKyc} testID="more-screen_kyc_card" />
+      )}
     </View>
   );
 }

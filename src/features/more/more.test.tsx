@@ -13,12 +13,13 @@ it.each([
   ['nothing, where one is known', {}, false],
 ])('More waits for how far the identity is verified until %s', async (_end, change, isToCome) => {
   setUpStore();
-  await sandbox.signIn();
+  await sandbox.signIn('ben@example.com');
   const status = await sandbox.hold({ operation: 'getStatus', ...change });
   await renderScreen(MoreScreen);
   await status.asked();
   const spinner = () => screen.queryByTestId('more-screen_kyc_loading');
   expect(!!spinner()).toBe(isToCome);
+  expect(!!screen.queryByText('Get KYC to enjoy many benefits!')).toBe(!isToCome);
   await status.comes();
   expect(spinner()).toBeNull();
 });
