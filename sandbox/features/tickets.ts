@@ -30,7 +30,7 @@ const fields = rows.map(([label, type, titleIndex, require, maxLength], index) =
 }));
 
 type Order = {
-  visitors: { fields: { ticketFieldTypeId: number; value: string }[] }[];
+  visitors: { fields: { ticketFieldTypeId: number | string; value: string }[] }[];
   ticketOrderPayments: { ticketSettingId: number; quantity: number }[];
 };
 
@@ -39,7 +39,8 @@ function order({ input, world, member }: MembersQuestion) {
   checkPin(member, input.walletPin, 'invalid_pin');
   const given = visitors.flatMap((visitor) => visitor.fields);
   const answers = fields.map(({ id, label, require }) => {
-    const value = given.find(({ ticketFieldTypeId }) => ticketFieldTypeId === id)?.value ?? '';
+    const value =
+      given.find(({ ticketFieldTypeId }) => Number(ticketFieldTypeId) === id)?.value ?? '';
     if (require && !value) throw new Refusal('field_required', `${label} is required.`);
     return { title: label, value };
   });
