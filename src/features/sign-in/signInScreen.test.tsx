@@ -58,6 +58,17 @@ it('has a way back where it was opened from the main screens', async () => {
   await waitFor(() => expect(openRoute()).toBe('bottomTabNavigator'));
 });
 
+it('keeps no forgotten password for who comes back with a new one', async () => {
+  await open();
+  const password = () => screen.getByPlaceholderText('Password').props.value;
+  fireEvent.changeText(screen.getByPlaceholderText('Password'), 'Forgotten1');
+  fireEvent.press(screen.getByTestId('auth-sign-in-screen_forgot_password'));
+  await waitFor(() => expect(openRoute()).toBe('ondaloResetPasswordScreen'));
+  await act(async () => NavigationService.goBack());
+  expect(password()).toBe('');
+  expect(screen.queryByText('Please enter password.')).toBeNull();
+});
+
 it('tells a member who comes back under the field that the password is wrong', async () => {
   setUpStore();
   await renderScreen('welcomeBackScreen', { username: 'ann@example.com' });

@@ -10,7 +10,15 @@ import {
   type AuthRoot,
   type LoginInformation,
 } from '@/core';
-import { isValidEmail, Toast, toastDanger, useForm, useFormState, useIsMounted } from '@/common-ui';
+import {
+  isValidEmail,
+  Toast,
+  toastDanger,
+  useAppear,
+  useForm,
+  useFormState,
+  useIsMounted,
+} from '@/common-ui';
 import { loginV2Case } from './openingCases';
 import { giveUpSession, openSession } from './openSession';
 import { reasonOf } from './reasonOf';
@@ -86,6 +94,14 @@ export function useSignIn({
   // Who leaves the screen stays signed out.
   useEffect(() => giveUpSession, []);
 
+  const hasForgottenPassword = useRef(false);
+  useAppear(() => {
+    if (!hasForgottenPassword.current) return;
+    hasForgottenPassword.current = false;
+    form.set('password', '');
+    form.touch('password', false);
+  });
+
   const biometric = useBiometricSignIn(form, say);
   const isLoading = useFormState(form, ({ isSubmitting }) => isSubmitting) || biometric.isRunning;
 
@@ -111,8 +127,10 @@ export function useSignIn({
     visibleBackButton,
     hasBiometrics: AppConfig.BIOMETRICS_ENABLED,
     onPressSignInWithBiometric: biometric.start,
-    onPressForgotPassword: () =>
-      open(requiredLogin ? 'ondaloResetPasswordScreen' : 'forgotPasswordScreen'),
+    onPressForgotPassword() {
+      hasForgottenPassword.current = true;
+      open(requiredLogin ? 'ondaloResetPasswordScreen' : 'forgotPasswordScreen');
+    },
     onPressForgotEmail: () => open('verifyPhoneScreen'),
     onPressSignUp: () => open('verifyEmailPhoneScreen'),
   };
