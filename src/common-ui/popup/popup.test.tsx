@@ -3,8 +3,10 @@ import { GlobalPopupID, PopupManager, type PopupOptions } from '@/core';
 import { pressBack } from '@/platform/back/index.web';
 import { PopupProvider } from '.';
 
+let startsAt = Date.now();
 beforeEach(() => {
-  jest.useFakeTimers();
+  // Long after the touches of the test before.
+  jest.useFakeTimers({ now: (startsAt += 60_000) });
   render(<PopupProvider popupId={GlobalPopupID} />);
 });
 afterEach(() => jest.useRealTimers());
