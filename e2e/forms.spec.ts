@@ -40,10 +40,13 @@ test('each field of a long form comes into sight as the keyboard leads to it', a
   await page.getByTestId('phone_phone_input').click();
   // Without a keyboard on the screen, Enter would submit.
   await showsAboveKeyboard(page, 'button');
-  for (const field of ['street', 'city', 'island']) {
+  for (const field of ['street', 'city']) {
     await page.keyboard.press('Enter');
     await showsAboveKeyboard(page, field);
   }
+  // What is chosen from a list needs no keyboard, which makes room.
+  await page.keyboard.press('Enter');
+  await expect(page.getByTestId('island')).toBeInViewport({ ratio: 1 });
   await page.getByTestId('zip').click();
   await showsAboveKeyboard(page, 'zip');
   await page.keyboard.press('Enter');

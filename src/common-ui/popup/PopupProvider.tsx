@@ -18,6 +18,7 @@ import {
 import { AboveAll } from '@/platform/above-all';
 import { backButton } from '@/platform/back';
 import { useNativeDriver } from '../helpers/nativeDriver';
+import { useLatest } from '../hooks/useLatest';
 import { ConfirmPopup, type Leavable } from './ConfirmPopup';
 import { ToastPopup } from './ToastPopup';
 
@@ -121,13 +122,12 @@ export function PopupProvider({ popupId, children }: PopupProviderProps) {
 
   const isShown = !!shown;
   const popup = useRef<Leavable>(null);
-  useEffect(() => {
-    if (!isShown) return;
-    return backButton.subscribe(() => {
-      popup.current?.leave();
-      return true;
-    });
-  }, [isShown]);
+  // A press right after it has gone, before its effect has ended, is for the screen.
+  const takeBack = useLatest(() => {
+    popup.current?.leave();
+    return isShown;
+  });
+  useEffect(() => (isShown ? backButton.subscribe(takeBack) : undefined), [isShown, takeBack]);
 
   return (
     <>
