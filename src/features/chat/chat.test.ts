@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { logoutAction, store } from '@/core';
+import { chatService } from '@/platform/chat-service';
 import { simulate } from '@/platform/simulation';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { connect, setUpStore } from '../../../tests/store';
@@ -32,10 +33,13 @@ const withBen = () => conversationWith(chat().conversations, '1001', '1003');
 const toBen = { userId: '1003' };
 const say = (body: string, to: Address = toBen) => write(to, { body, type: MessageType.text });
 
-async function start(email?: string) {
+async function begin(email?: string) {
   setUpStore();
   await sandbox.signIn(email);
   await startChat();
+}
+async function start(email?: string) {
+  await begin(email);
   await waitFor(() => expect(chat().progress).toBe('loaded'));
 }
 const wordsIn = (id: string) =>
@@ -140,17 +144,20 @@ it('brings somebody back who has left', async () => {
   await waitFor(() => expect(lastWords(1)).toEqual(['Where are you?']));
 });
 
-it('brings somebody back who had left before the chat knew who takes part', async () => {
+it.each([
+  ['who takes part', 'chat/members'],
+  ['its conversations', 'chat/conversations'],
+])('brings somebody back who had left before the chat knew %s', async (_what, operation) => {
   await start();
   const { id } = withBen()!;
   await sandbox.changeMember({ email: 'ben@example.com', leavesChat: id });
   await waitFor(() => expect(withBen()?.others).toEqual([]));
   await stopChat();
-  const members = await sandbox.hold({ operation: 'chat/members' });
-  await start();
-  await members.asked();
+  const answer = await sandbox.hold({ operation });
+  await begin();
+  await answer.asked();
   say('Where are you?', { conversationId: id });
-  await members.comes();
+  await answer.comes();
   await waitFor(() => expect(lastWords(1)).toEqual(['Where are you?']));
   await waitFor(() => expect(withBen()?.others).toMatchObject([{ id: '1003' }]));
 });
@@ -250,6 +257,19 @@ it('goes on with a fresh token when the old one ends, and sends what was written
   await waitFor(() => expect(outbox()).toEqual([]));
   await hearFrom(withBen()!.id, 'Yes');
   await waitFor(() => expect(lastWords(2)).toEqual(['Do you still hear me?', 'Yes']));
+});
+
+it('keeps a client that has connected by itself after a first try that failed', async () => {
+  const open = jest.spyOn(chatService, 'open');
+  await start();
+  const [, listener] = open.mock.calls[0]!;
+  const { service } = Line.now!;
+  listener.onFailure();
+  listener.onConnected();
+  wakeChat();
+  await loadNewest(withBen()!.id);
+  expect(open).toHaveBeenCalledTimes(1);
+  expect(Line.now!.service).toBe(service);
 });
 
 it('ends with the session, and sends nothing of its member through the next one', async () => {

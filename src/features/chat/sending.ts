@@ -120,6 +120,10 @@ function fail(message: Outgoing, error: unknown) {
   store.dispatch(outboxActions.failed(left.map(({ id }) => id)));
 }
 
+/** Only the list tells who is still there, where a conversation is known by its id alone. */
+const canLeave = ({ userId }: Address) =>
+  !!userId || chatSelectors.getState(state()).progress === 'loaded';
+
 /** Those who are being written to, by line. */
 const busy = new WeakMap<Line, Set<Address>>();
 
@@ -132,8 +136,10 @@ async function sendTo({ conversationId, userId }: Address) {
   busy.set(line, all);
   if ([...all].some((other) => isFor(other, to))) return;
   all.add(to);
-  const next = () =>
-    line.isOver ? undefined : outbox().find((one) => isFor(one, to) && !one.hasFailed);
+  const next = () => {
+    const first = outbox().find((one) => isFor(one, to) && !one.hasFailed);
+    return !line.isOver && first && canLeave(first) ? first : undefined;
+  };
   for (let message = next(); message; message = next())
     try {
       await tabs.inTurn(message.id, () => deliver(message, to, line));

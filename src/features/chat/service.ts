@@ -100,16 +100,24 @@ async function catchUp(line: Line) {
 }
 
 const listenerOf = (line: Line): ChatListener => {
+  // After a first connection that failed, a client goes on by itself, and may tell of the failure twice.
+  let hasConnected = false;
+  let hasFailed = false;
   const whileOpen =
     <Told extends unknown[]>(hear: (...told: Told) => unknown) =>
     (...told: Told) =>
       void (line.isOver || hear(...told));
   return {
-    onConnected: whileOpen(() => catchUp(line)),
+    onConnected: whileOpen(() => {
+      hasConnected = true;
+      void catchUp(line);
+    }),
     onTokenEnding: whileOpen(() => renewToken(line)),
     async onFailure() {
+      if (hasFailed) return;
+      hasFailed = true;
       await pause(longestPause);
-      if (!line.isOver) await connect(line);
+      if (!line.isOver && !hasConnected) await connect(line);
     },
     onMessage: whileOpen((message) => {
       store.dispatch(chatActions.received({ message, isOwn: message.author === line.me }));
