@@ -20,6 +20,7 @@ export { PaymentAccountGQL } from './registries/paymentAccount';
 export { PaymentProductGQL } from './registries/paymentProduct';
 export { StartupGQL } from './registries/startup';
 export {
+  isSessionOver,
   leaveForGood,
   sessionsEnded,
   signOut,

@@ -25,6 +25,10 @@ let lead: number | undefined;
 /** In milliseconds: a device's time that differs by less is right. */
 const accuracy = 60_000;
 
+let isKnown = false;
+/** Whether the servers have told their time since the program has begun. Until then the device's own counts. */
+export const knowsServerTime = () => isKnown;
+
 /** The time by the servers' clocks, for what is compared with a moment of theirs. */
 export const serverNow = () => (lead === undefined ? Date.now() : steadyNow() + lead);
 
@@ -45,5 +49,7 @@ export function hearServerTime(date: string | null, askedAt: number) {
   if (Number.isNaN(told) || now - askedAt >= accuracy) return;
   const isConfirmed = Math.abs(told - now - lastLead) <= accuracy;
   lastLead = told - now;
-  if (isConfirmed && Math.abs(told - serverNow()) > accuracy) lead = lastLead;
+  const isAsExpected = Math.abs(told - serverNow()) <= accuracy;
+  if (isConfirmed && !isAsExpected) lead = lastLead;
+  isKnown ||= isConfirmed || isAsExpected;
 }

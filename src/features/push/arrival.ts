@@ -1,15 +1,23 @@
 import { deregisterAction, loginSuccessAction, logoutAction, memberId, startTask } from '@/core';
-import { onServersClock, serverNow } from '@/platform/clock';
+import { knowsServerTime, onServersClock, serverNow } from '@/platform/clock';
 import { keyValueStore } from '@/platform/key-value';
 import type { PushMessage } from '@/platform/push';
 
 const key = 'push-member';
 
+/** Since when this is a member's phone, and the latest sign-in. */
+type Moments = { since: number; signedIn?: number };
+
 /**
- * Whose phone this is, since when, the latest sign-in, and whether that member has signed out. One whose
- * account was deleted has no id. Its moments are the servers': this device's clock may be put right later.
+ * Whose phone this is, and whether that member has signed out. One whose account was deleted has no id. Its
+ * moments are the servers': this device's clock may be put right later.
  */
-type Arrival = { id?: number; since: number; signedIn?: number; hasLeft?: boolean };
+type Arrival = Moments & {
+  id?: number;
+  hasLeft?: boolean;
+  /** By this device's own clock, for what is pressed before the servers have told their time. */
+  own?: Moments;
+};
 
 function read(): Arrival {
   try {
@@ -26,8 +34,14 @@ export const hasLeft = () => !!read().hasLeft;
 
 const cameAt = ({ at }: PushMessage) => (at === undefined ? serverNow() : onServersClock(at));
 
+/** By the clock that tells now when a message came. */
+function moments(): Moments {
+  const { own, ...servers } = read();
+  return (!knowsServerTime() && own) || servers;
+}
+
 /** Messages carry no member. What came before this one was here was for somebody else. */
-export const isOfFormerMember = (message: PushMessage) => cameAt(message) < read().since;
+export const isOfFormerMember = (message: PushMessage) => cameAt(message) < moments().since;
 
 /** In milliseconds: by how much the clocks of two servers may differ. */
 const clocksDiffer = 600_000;
@@ -37,8 +51,8 @@ export const wasSentBefore = ({ sentAt = Infinity }: PushMessage, moment: number
   sentAt < moment - clocksDiffer;
 
 export function isOfFormerSession(message: PushMessage) {
-  const { signedIn = 0 } = read();
-  return message.sentAt ? wasSentBefore(message, signedIn) : cameAt(message) < signedIn;
+  if (message.sentAt) return wasSentBefore(message, read().signedIn ?? 0);
+  return cameAt(message) < (moments().signedIn ?? 0);
 }
 
 /** Notes when another member takes the phone over, and when one signs out. */
@@ -46,11 +60,14 @@ export function noteArrivals() {
   startTask({
     actionCreator: loginSuccessAction,
     effect() {
-      const { id: former, since, hasLeft: isGone } = read();
+      const { id: former, since, hasLeft: isGone, own = { since } } = read();
       const id = memberId();
       const isAnother = id !== former && (former !== undefined || !!isGone);
-      const signedIn = serverNow();
-      write({ id, since: isAnother ? signedIn : since, signedIn });
+      const from = (signedIn: number, before: number): Moments => ({
+        since: isAnother ? signedIn : before,
+        signedIn,
+      });
+      write({ id, ...from(serverNow(), since), own: from(Date.now(), own.since) });
     },
   });
   startTask({

@@ -1,68 +1,38 @@
-import { answers, noteAsPaid } from '@/api';
-import {
-  appEvents,
-  type AuthRoot,
-  authSelectors,
-  DestinationBackup,
-  NavigationService,
-  routeNameRef,
-  ScreenName,
-  setForceRequestBiometric,
-  store,
-} from '@/core';
+import { answers, tellNext } from '@/api';
+import { appEvents, routeNameRef, ScreenName } from '@/core';
 import { getNumberUnreadMessage } from '@/domain/notifications/notificationCases';
-import { afterPayment } from '@/domain/paying/endPayment';
+import { PUSH_TYPE } from '@/domain/notifications/pushTypes';
 import { isChatPush } from '@/features/chat/offers';
 import { appLifecycle } from '@/platform/app-lifecycle';
-import { onServersClock, serverNow } from '@/platform/clock';
+import { serverNow, steadyNow } from '@/platform/clock';
 import { push, type PushMessage } from '@/platform/push';
 import { isOfFormerMember, isOfFormerSession, wasSentBefore } from './arrival';
+import { type Coming, takeUp, isComing, type Known, openInTurn } from './opening';
 import { pushes, textOf } from './pushes';
-
-type Known = NonNullable<(typeof pushes)[number]>;
-
-const isMember = () => authSelectors.isLoggedIn(store.getState<AuthRoot>());
 
 /** What names no type is a chat's. */
 const typeOf = (data: PushMessage['data']) =>
-  (!isChatPush(data) && Number(textOf(data.pushType))) || 0;
-
-function open({ opens, tells }: Known, data: PushMessage['data']) {
-  if (!opens && !tells) return;
-  const place = opens?.(data);
-  if (place) NavigationService.navigate(place.opens, place.params);
-  if (isMember()) return;
-  // It was sent to the member who was here last: nobody else who signs in now is led to it.
-  DestinationBackup.backup();
-  store.dispatch(setForceRequestBiometric({ forceRequestBiometric: true }));
-}
+  (!isChatPush(data) && Number(textOf(data.pushType))) || PUSH_TYPE.PUSH_NEW_MESSAGE_CHAT;
 
 const isAwaited = ({ awaitedOn }: Known) =>
   !!awaitedOn && routeNameRef.current === ScreenName[awaitedOn];
 
-/** When the screen in front was opened. */
+/** When the screen in front was opened, by the steady time: the servers' may not have been known then. */
 let openedAt = 0;
 
 /** An old message has nothing to do with the code that is shown now: it opens when it is pressed. */
-const isLate = (known: Known, message: PushMessage) =>
-  !!known.awaitedOn && wasSentBefore(message, isAwaited(known) ? openedAt : serverNow());
-
-/** Opens it at once, or as soon as nothing else is being read. The session may end before that. */
-function openInTurn(known: Known, data: PushMessage['data'], isPressed: boolean) {
-  let isTold: (() => void) | undefined;
-  let isOpen = false;
-  void afterPayment(() => {
-    isOpen = true;
-    isTold?.();
-    open(known, data);
-  }, isPressed);
-  if (known.isPayment && !isOpen && isMember()) isTold = noteAsPaid();
+function isLate(known: Known, message: PushMessage) {
+  const age = isAwaited(known) ? steadyNow() - openedAt : 0;
+  return !!known.awaitedOn && wasSentBefore(message, serverNow() - age);
 }
 
 function tell({ tells, isKept }: Known, data: PushMessage['data']) {
   tells?.(data);
   if (isKept) void getNumberUnreadMessage();
 }
+
+/** The latest result for the screen in front that came while nobody looked. */
+let missed: Coming | undefined;
 
 /** Deals with a message that was pressed, or that the screen in front waits for. */
 function hear(message: PushMessage, isPressed: boolean): boolean {
@@ -74,43 +44,57 @@ function hear(message: PushMessage, isPressed: boolean): boolean {
   if (known.isOfSession && isOfFormerSession(message)) return true;
   if (isPressed && isOfFormerMember(message)) return false;
   if (!isPressed && appLifecycle.current() === 'background') {
-    // Nobody looks: what acts at once waits for the press.
-    if (!known.isNeverShown) tell(known, data);
+    // What acts at once waits for the press, and a result for the return too.
+    if (isAwaited(known) && !isLate(known, message)) missed = takeUp(known, data);
+    if (!known.isNeverShown || known.awaitedOn) tell(known, data);
     return false;
   }
   if (!isPressed && known.isInSight?.(data)) return true;
   const isDealtWith =
     isPressed || (!isLate(known, message) && (!!known.isNeverShown || isAwaited(known)));
-  if (isDealtWith) openInTurn(known, data, isPressed);
+  if (isDealtWith) openInTurn(takeUp(known, data), isPressed);
   tell(known, data);
   return isDealtWith;
+}
+
+/** Opens what was handed on meanwhile, or else what the device shows of it. */
+async function openMissed(kept: Coming | undefined, away: number) {
+  // It gives a press the time to come first, and the end of a session that has run out.
+  const shown = await push.shown().catch(() => []);
+  if (kept && isComing(kept)) {
+    if (isAwaited(kept.known)) return openInTurn(kept, false);
+    // Another message was pressed, and the code is still open below what that has led to.
+    if (kept.known.isPayment) tellNext();
+  }
+  for (const message of shown) {
+    const { data, at = -Infinity } = message;
+    const known = pushes[typeOf(data)];
+    const isNew = Date.now() - at <= away;
+    if (isNew && known && isAwaited(known) && !isLate(known, message))
+      return openInTurn(takeUp(known, data), false);
+  }
 }
 
 /**
  * A phone is often dark, or shows something else, while a cashier is at work. Whoever comes back to the code
  * sees how it has ended, and doesn't take it for one that is still to be scanned.
  */
-function openMissed() {
-  let since: number | undefined;
-  appLifecycle.subscribe(async (state) => {
-    if (state !== 'active') return void (since ??= serverNow());
-    const leftAt = since ?? Infinity;
-    since = undefined;
-    if (!Object.values(pushes).some((known) => known && isAwaited(known))) return;
-    for (const message of await push.shown()) {
-      const { data, at = -Infinity } = message;
-      const known = pushes[typeOf(data)];
-      if (onServersClock(at) >= leftAt && known && isAwaited(known) && !isLate(known, message))
-        return openInTurn(known, data, false);
-    }
+function followReturns() {
+  let leftAt: number | undefined;
+  appLifecycle.subscribe((state) => {
+    if (state !== 'active') return void (leftAt ??= steadyNow());
+    const [kept, away] = [missed, steadyNow() - (leftAt ?? Infinity)];
+    missed = leftAt = undefined;
+    if (kept || Object.values(pushes).some((known) => known && isAwaited(known)))
+      void openMissed(kept, away);
   });
 }
 
 export function hearPushes() {
   appEvents.addListener('currentRouteName', ({ name }: { name: string }) => {
-    if (name !== routeNameRef.current) openedAt = serverNow();
+    if (name !== routeNameRef.current) openedAt = steadyNow();
   });
-  openMissed();
+  followReturns();
   push.onMessage((message) => hear(message, false));
   push.onPress((message) => void hear(message, true));
 }

@@ -17,6 +17,10 @@ import { hearPushes, noteArrivals } from './offers';
 runSandbox();
 hearPushes();
 noteArrivals();
+beforeAll(() => {
+  setUpStore();
+  tellUntold();
+});
 
 const press = (data: object, at?: number, sentAt?: number) =>
   simulate({ pressedNotification: { data, at, sentAt } as never });
@@ -121,9 +125,25 @@ it('goes by the servers’ time where the phone’s clock is ahead, and when it 
   expect(opened).toHaveBeenCalledTimes(1);
 });
 
+it('knows a former member’s message by the phone’s own clock where a press has started the program', async () => {
+  const real = Date.now.bind(Date);
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => real() + hour / 3);
+  setUpStore();
+  for (const email of ['hector@example.com', 'ben@example.com']) {
+    await sandbox.signIn(email);
+    await getNumberUnreadMessage();
+  }
+  await sandbox.signIn();
+  jest.isolateModules(() => {
+    const { isOfFormerMember } = jest.requireActual<typeof import('./arrival')>('./arrival');
+    const isFormer = (at: number) => isOfFormerMember({ data: {}, at });
+    expect([Date.now() - hour / 6, Date.now()].map(isFormer)).toEqual([true, false]);
+  });
+  clock.mockRestore();
+});
+
 it('tells a member later of a payment that came while the session was ending', async () => {
   setUpStore();
-  tellUntold();
   await sandbox.signIn();
   stand('paymentQRCode');
   deliverPush({ data: { pushType: '35' } });

@@ -3,7 +3,7 @@ import { appLifecycle } from '@/platform/app-lifecycle';
 import { keyValueStore } from '@/platform/key-value';
 import { os } from '@/platform/os';
 import type { Unsubscribe } from '../observable';
-import { addListener, isDealtWith } from './listeners';
+import { addListener, tellListeners } from './listeners';
 import type { AnnouncementOf, PushFacility, PushMessage } from './types';
 
 export type { Announcement, PushFacility, PushMessage } from './types';
@@ -70,7 +70,7 @@ async function showInWords(notification: Notification): Promise<boolean> {
 async function handleNotification(notification: Notification) {
   const isShown =
     isOwn(notification) ||
-    (!isAnnouncing && !isDealtWith(messageOf(notification)) && (await showInWords(notification)));
+    (!isAnnouncing && !tellListeners(messageOf(notification)) && (await showInWords(notification)));
   return {
     shouldShowBanner: isShown,
     shouldShowList: isShown,
@@ -86,7 +86,7 @@ async function announce(
   const { title, body } = notification ?? {};
   const sentAt = sentTime || undefined;
   const message = { title: title ?? undefined, body: body ?? undefined, data, sentAt };
-  if (isDealtWith(message)) return;
+  if (tellListeners(message)) return;
   const announcement = await announcementOf(message);
   const { dismissNotificationAsync, scheduleNotificationAsync } = await load();
   // What has the same name takes the place of what the library has shown by itself.
@@ -107,7 +107,7 @@ type IphoneMessage = { data: Record<string, unknown>; aps: { alert?: unknown } }
 async function hearOnIphone({ data, aps }: IphoneMessage) {
   const isShown = !!aps.alert && appLifecycle.current() !== 'background';
   if (isShown && (await (await load()).getPermissionsAsync()).granted) return;
-  isDealtWith({ data });
+  tellListeners({ data });
 }
 
 const messageTask = 'push-data';

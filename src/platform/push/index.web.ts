@@ -1,8 +1,7 @@
 import options from 'build-options';
-import { appLifecycle } from '@/platform/app-lifecycle';
 import { instanceId } from '../device-info/instanceId';
 import { deliveredPush, simulate, simulated } from '../simulation';
-import { addListener, isDealtWith } from './listeners';
+import { addListener, tellListeners } from './listeners';
 import type { AnnouncementOf, PushFacility } from './types';
 
 export type { Announcement, PushFacility, PushMessage } from './types';
@@ -10,8 +9,7 @@ export type { Announcement, PushFacility, PushMessage } from './types';
 let wordsOf: AnnouncementOf | undefined;
 
 deliveredPush.subscribe((message) => {
-  const isInFront = appLifecycle.current() === 'active';
-  if (!message || (isInFront && isDealtWith(message))) return;
+  if (!message || tellListeners(message)) return;
   const notification = { at: Date.now(), ...message };
   simulate({ notification });
   void wordsOf?.(message).then((words) => {

@@ -9,5 +9,5 @@ export function addListener(listener: MessageListener): Unsubscribe {
 }
 
 /** Tells everybody who listens, and whether somebody has dealt with it. */
-export const isDealtWith = (message: PushMessage): boolean =>
+export const tellListeners = (message: PushMessage): boolean =>
   [...listeners].map((listener) => listener(message)).includes(true);
