@@ -25,6 +25,6 @@ module.exports = {
   // Some packages come as modules alone.
   transform: { '\\.mjs$': 'babel-jest' },
   transformIgnorePatterns: [
-    'node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@react-navigation|react-navigation|immer|@reduxjs|react-redux|reselect|@gorhom|@shopify|etiket|@noble|i18next|standard-navigation))',
+    'node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|immer|@reduxjs|react-redux|reselect|@shopify|etiket|@noble|standard-navigation))',
   ],
 };

@@ -55,17 +55,17 @@ export async function sendOneWay<Result>({
   const username = authSelectors.getUsername(store.getState<AuthRoot>());
   const note = untold.leaves(what, { id: memberId(), username, email });
   // Its caller tells the member, who takes a moment to read it.
-  const tellNow = () => whenRead(() => isSessionOver(session) || untold.isTold(note));
+  const tellNow = () => whenRead(() => isSessionOver(session) || untold.forget(note));
   let mayBeDone = true;
   const end = await send().then(
     (result) => {
-      untold.isDone(note);
+      untold.confirm(note);
       tellNow();
       return () => result;
     },
     (failure: Failure) => {
       mayBeDone = leavesDoubt(failure);
-      if (!mayBeDone) untold.isTold(note);
+      if (!mayBeDone) untold.forget(note);
       else if (onDoubt) onDoubt(note);
       else tellNow();
       return () => {

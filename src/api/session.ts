@@ -78,7 +78,7 @@ async function handleCleanSession({ tellServer, isForGood = false }: Ending = {}
   // The member may have signed out, and somebody else in, while this waited.
   if (session !== sessionsEnded()) return;
   PopupManager.instance?.clear();
-  if (isForGood) untold.of(memberId()).forEach(untold.isTold);
+  if (isForGood) untold.of(memberId()).forEach(untold.forget);
   const leavesNothing = isForGood || authSelectors.isLeaving(root());
   store.dispatch(leavesNothing ? deregisterAction() : logoutAction({ isWanted: !!tellServer }));
   if (tellServer || leavesNothing) {

@@ -38,7 +38,7 @@ type Reader = {
 function tellOfPayment(
   title: string,
   message: string,
-  isRead: () => void,
+  forget: () => void,
   { card, onCallback, onGone }: Reader = {},
 ) {
   PopupManager.instance?.show({
@@ -52,14 +52,14 @@ function tellOfPayment(
         NavigationService.navigate('transactionHistoryScreen', {
           cardToken: card?.tokenValue ?? undefined,
         });
-        isRead();
+        forget();
       },
     },
     cancelButton: {
       text: translate('close'),
       onPress() {
         onCallback?.();
-        isRead();
+        forget();
       },
     },
     onGone,
@@ -71,7 +71,7 @@ export const showUnconfirmed = (note: Note | undefined, reader: Reader) =>
   tellOfPayment(
     titleOf({}),
     translate('payment.paymentStatus.unconfirmed'),
-    () => note && untold.isTold(note),
+    () => note && untold.forget(note),
     reader,
   );
 
@@ -81,15 +81,15 @@ export function tellNext() {
   // What is under way now ends before its member's eyes.
   if (!note || moneyInMotion.isRunning()) return;
   const message = wordsOf(note);
-  function isRead() {
-    untold.isTold(note!);
+  function goOn() {
+    untold.forget(note!);
     tellNext();
   }
-  if (note.what === 'payment') return tellOfPayment(titleOf(note), message, isRead);
+  if (note.what === 'payment') return tellOfPayment(titleOf(note), message, goOn);
   PopupManager.instance?.show({
     message,
     isToBeRead: true,
-    confirmButton: { text: translate('ok'), onPress: isRead },
+    confirmButton: { text: translate('ok'), onPress: goOn },
   });
 }
 
@@ -116,8 +116,8 @@ export function tellUntold() {
 export function noteAsPaid() {
   const username = authSelectors.getUsername(store.getState<AuthRoot>());
   const note = untold.leaves('payment', { id: memberId(), username });
-  untold.isDone(note);
-  return () => untold.isTold(note);
+  untold.confirm(note);
+  return () => untold.forget(note);
 }
 
 /**

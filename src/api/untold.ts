@@ -67,7 +67,7 @@ export const untold = {
     write(note);
     return note;
   },
-  isDone: (note: Note) => write({ ...note, isDone: true }),
+  confirm: (note: Note) => write({ ...note, isDone: true }),
   /** The member knows what there is to know. */
-  isTold: (note: Note) => keyValueStore.delete(note.key),
+  forget: (note: Note) => keyValueStore.delete(note.key),
 };

@@ -9,5 +9,5 @@ export const taskRunner = createListenerMiddleware({
   onError: (error) => logger.error('A task failed:', (error as Error | undefined)?.message),
 });
 
-/** Features register what they do on an action with this, in their `<feature>CaseFunction`. */
+/** Features register what they do on an action with this. */
 export const startTask = taskRunner.startListening;

@@ -1,8 +1,8 @@
 import { getNameBeforeDot } from '@/common-ui';
+import { PUSH_TYPE } from './pushTypes';
 
-/** Points that were gained are the one push message with a sound of its own. */
-const pointsGained = 100;
-
-/** The sound that a push message is announced with. */
+/** The sound that a push message is announced with: only points that were gained have one of their own. */
 export const getCustomSound = (pushType: string | number, soundFile?: string): string =>
-  soundFile && Number(pushType) === pointsGained ? getNameBeforeDot(soundFile) : 'default';
+  soundFile && Number(pushType) === PUSH_TYPE.PUSH_GAIN_POINT
+    ? getNameBeforeDot(soundFile)
+    : 'default';

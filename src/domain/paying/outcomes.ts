@@ -7,7 +7,7 @@ export const accepted = <Result>(result: Result) => ({ kind: 'accepted', result 
 export const refused = (message: string) => ({ kind: 'refused', failure: { message } }) as const;
 
 /** A total that the server didn't tell is no total of 0. */
-export const untold: Outcome<never> = {
+export const noTotal: Outcome<never> = {
   kind: 'refused',
   failure: new Error('The payment form has no total'),
 };
@@ -19,4 +19,4 @@ export const priceChanged = refused(translate('payment.errorMessage.priceChanged
 export const quoted = <Choices, Figures extends { total?: number }>(
   choices: Choices,
   figures: Figures,
-) => ((figures.total ?? 0) > 0 ? accepted({ choices, figures }) : untold);
+) => ((figures.total ?? 0) > 0 ? accepted({ choices, figures }) : noTotal);

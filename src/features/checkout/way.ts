@@ -14,7 +14,7 @@ import type { Discounts } from '@/domain/discounts/discounts';
 import { discountsAnew } from '@/domain/discounts/discountsAnew';
 import type { StoreInfo } from '@/domain/merchants/storeSlice';
 import { availableItems, type Cart, currencyOf, isPriced, priceOfCart } from '@/domain/orders/cart';
-import { untold } from '@/domain/paying/outcomes';
+import { noTotal } from '@/domain/paying/outcomes';
 import { agreedIn, type Sum, sumUp } from '@/domain/paying/sumUp';
 import { writeDiscounts } from '@/domain/paying/writeDiscounts';
 import type { PaymentWay, Quote } from '@/domain/paying/usePaying';
@@ -84,7 +84,7 @@ export const payCart = (
   const quote = async (choices: OrderChoices) =>
     isPriced(cart)
       ? sumUp(choices, { merchant, subTotal: priceOfCart(cart), extra: number(cart.vat) })
-      : untold;
+      : noTotal;
   return {
     quote,
     /** The cart's own prices belong to its version, which the server compares. */

@@ -4,7 +4,7 @@ import type { GiftCardSelection } from '@/domain/discounts/discounts';
 import { calculateMerchantDiscountAmount, hasCoupon } from '@/domain/paying/amounts';
 import { toldPrice } from '@/domain/paying/figures';
 import { conductPaymentFormV1dot5, getPaymentFormV1dot5 } from './merchantCases';
-import { accepted, untold } from '@/domain/paying/outcomes';
+import { accepted, noTotal } from '@/domain/paying/outcomes';
 import type { Generation } from './way';
 
 /** What a coupon doesn't say stays unsaid: a limit of 0 would be one. */
@@ -62,7 +62,7 @@ export const discountedPayment: Generation = {
     const grandTotal = toldPrice(form.grandTotal);
     const ownDiscount = calculateMerchantDiscountAmount(storeInfo.storeDiscount, subTotal);
     const isFree = coversPrice(takenOff, subTotal - ownDiscount);
-    if (grandTotal === undefined || (!grandTotal && !isFree)) return untold;
+    if (grandTotal === undefined || (!grandTotal && !isFree)) return noTotal;
     return accepted({
       choices: { ...choices, amount: subTotal, points: pointUse },
       figures: {

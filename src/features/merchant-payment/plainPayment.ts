@@ -2,7 +2,7 @@ import { getWalletSubsectionId } from '@/domain/cards/cardCases';
 import { toldPrice } from '@/domain/paying/figures';
 import { payByCode, paymentForms } from './merchantCases';
 import { kindOf } from './target';
-import { accepted, untold } from '@/domain/paying/outcomes';
+import { accepted, noTotal } from '@/domain/paying/outcomes';
 import type { Generation } from './way';
 
 /** A cash card alone: one form and one payment. */
@@ -20,7 +20,7 @@ export const plainPayment: Generation = {
       form.result ?? {};
     const grandTotal = toldPrice(form.result?.grandTotal);
     // Nothing is taken off that could have left 0.
-    if (!grandTotal) return untold;
+    if (!grandTotal) return noTotal;
     return accepted({
       choices,
       figures: {

@@ -1,5 +1,6 @@
 import { AppConfig, translatorOf } from '@/core';
 import { getCustomSound } from '@/domain/notifications/pushSound';
+import { PUSH_TYPE } from '@/domain/notifications/pushTypes';
 import { isChatPush, readChatPush } from '@/features/chat/offers';
 import { keyValueStore } from '@/platform/key-value';
 import { permissions } from '@/platform/permissions';
@@ -10,16 +11,16 @@ const translate = translatorOf({
 });
 
 const usualChannel = `${AppConfig.ANDROID_APP_ID}_id`;
-const pointsGained = 100;
+/** Points that were gained have a sound, and so a channel, of their own. */
+const pointsChannel = String(PUSH_TYPE.PUSH_GAIN_POINT);
 const soundFile = 'commission_notification_sound.wav';
 
-/** Points that were gained are announced with a sound of their own, everything else alike. */
 export const makeChannels = () =>
   push.makeChannels(
     [
       { id: usualChannel, name: AppConfig.APP_NAME ?? '' },
       {
-        id: String(pointsGained),
+        id: pointsChannel,
         name: `${AppConfig.APP_NAME} ♪`,
         sound: soundFile,
       },
@@ -39,7 +40,7 @@ export async function announcementOf(message: PushMessage): Promise<Announcement
     channelId:
       getCustomSound(text(data.pushType), text(data.sound)) === 'default'
         ? usualChannel
-        : String(pointsGained),
+        : pointsChannel,
   };
 }
 

@@ -18,6 +18,7 @@ import { openKyc } from '@/domain/identity/openKyc';
 import { chatPlaceOf, isChatInSight } from '@/features/chat/offers';
 import { findKycStatusCase, getKycStatusCase } from '@/features/sign-in/offers';
 import type { PushData } from '@/domain/notifications/pushData';
+import { PUSH_TYPE } from '@/domain/notifications/pushTypes';
 import { getRewardInfo, newsOfRewards } from '@/domain/points/rewardCases';
 import { PaymentService, type PaymentResult, StatusLabel } from '@/domain/paying/result';
 
@@ -108,9 +109,9 @@ async function openVerdict() {
 /** What a message leads to, by its `pushType`. */
 export const pushes: Partial<Record<number, Push>> = {
   /** A message in a chat. */
-  0: { opens: chatPlaceOf, isInSight: isChatInSight },
+  [PUSH_TYPE.PUSH_NEW_MESSAGE_CHAT]: { opens: chatPlaceOf, isInSight: isChatInSight },
   /** A gift card. */
-  18: {
+  [PUSH_TYPE.PUSH_REDEEM_GIFT_PLIM]: {
     ...ended('giftCardDetailScreen', (data) => ({ ...paidAtTill(data), feeValue: undefined })),
     isPayment: true,
     tells() {
@@ -119,15 +120,15 @@ export const pushes: Partial<Record<number, Push>> = {
     },
   },
   /** The member's payment code. */
-  29: { ...ended('paymentQRCode', paidAtTill), isPayment: true },
+  [PUSH_TYPE.PUSH_TYPE_CASH_CARD]: { ...ended('paymentQRCode', paidAtTill), isPayment: true },
   /** The same with a gift card's share in it. */
-  33: {
+  [PUSH_TYPE.PUSH_TYPE_REDEEMED_CASH_CARD_GP]: {
     ...ended('paymentQRCode', (data) => ({ ...paidAtTill(data), storeInfo: merchantOf(data) })),
     isPayment: true,
     isNeverShown: true,
   },
   /** The member's documents have been looked at. */
-  26: {
+  [PUSH_TYPE.PUSH_TYPE_KYC_VERIFY]: {
     // What they have found is for the server to say.
     tells: () => void getKycStatusCase({ userId: memberId() }),
     opens() {
@@ -143,7 +144,7 @@ export const pushes: Partial<Record<number, Push>> = {
     },
   },
   /** A merchant has punched a card. */
-  24: {
+  [PUSH_TYPE.PUSH_REDEEM_PUNCH_PLIM]: {
     isNeverShown: true,
     tells(data) {
       Toast.globalToast?.show(translate('punchCardDetail.youHaveEarned'));
@@ -156,7 +157,7 @@ export const pushes: Partial<Record<number, Push>> = {
     },
   },
   /** A friend has sent money. */
-  28: {
+  [PUSH_TYPE.PUSH_TYPE_RECEIVE_MONEY_FROM_FRIEND]: {
     opens(data) {
       const id = textOf(data.transactionId);
       return id
@@ -166,23 +167,27 @@ export const pushes: Partial<Record<number, Push>> = {
     tells: () => changed('walletScreenRefresh'),
   },
   /** A gift card was given to the member. */
-  30: {
+  [PUSH_TYPE.PUSH_TYPE_RECEIVE_GIFT_CARD]: {
     opens: () => ({ opens: 'WalletTab', params: { screen: 'giftCards' } }),
     tells: () => changed('giftCardDetailListFetching'),
   },
   /** The account is in use on another phone now. */
-  35: { isNeverShown: true, isOfSession: true, tells: () => void withHandleLoginOtherApp() },
+  [PUSH_TYPE.PUSH_TYPE_LOGGED_OUT]: {
+    isNeverShown: true,
+    isOfSession: true,
+    tells: () => void withHandleLoginOtherApp(),
+  },
   /** A credit card was approved or refused, or a card was taken away. */
-  67: toldInCentre,
-  71: toldInCentre,
-  32: ended('loadInStore', (data) => ({
+  [PUSH_TYPE.PUSH_TYPE_CREDIT_CARD_APPROVED_REJECTED]: toldInCentre,
+  [PUSH_TYPE.PUSH_TYPE_REMOVE_CARD]: toldInCentre,
+  [PUSH_TYPE.PUSH_TYPE_TOPUP_QDR]: ended('loadInStore', (data) => ({
     paymentService: PaymentService.cardLoad,
     statusLabel: StatusLabel.loadSuccess,
     amountValue: Number(textOf(data.moneySpent)) ? textOf(data.moneySpent) : textOf(data.amount),
     feeValue: freeLoads.includes(textOf(data.type)) ? '' : feeOf(data),
     storeInfo: merchantOf(data),
   })),
-  40: ended('withdrawInStore', (data) => ({
+  [PUSH_TYPE.PUSH_TYPE_WITHDRAW_COMPLETED]: ended('withdrawInStore', (data) => ({
     ...withdrawalOf(data),
     // An empty fee is none.
     feeValue: textOf(data.amountFee ?? feeOf(data)),
@@ -192,8 +197,11 @@ export const pushes: Partial<Record<number, Push>> = {
       address: textOf(data.businessLocation),
     },
   })),
-  45: ended('withdrawInStore', (data) => ({ ...withdrawalOf(data), isPaymentSuccess: false })),
-  41: ended('refundWidget', (data) => ({
+  [PUSH_TYPE.PUSH_TYPE_WITHDRAW_FAIL]: ended('withdrawInStore', (data) => ({
+    ...withdrawalOf(data),
+    isPaymentSuccess: false,
+  })),
+  [PUSH_TYPE.PUSH_TYPE_REFUND_COMPLETED]: ended('refundWidget', (data) => ({
     paymentService: PaymentService.refund,
     statusLabel: StatusLabel.refundSuccess,
     amountValue: textOf(data.amount),
@@ -202,11 +210,16 @@ export const pushes: Partial<Record<number, Push>> = {
       : undefined,
   })),
   /** A refund was refused: whoever waits for it with the code open sees at the till that none comes. */
-  47: { isInSight: () => routeNameRef.current === ScreenName.refundWidget },
+  [PUSH_TYPE.PUSH_TYPE_REFUND_REJECTED]: {
+    isInSight: () => routeNameRef.current === ScreenName.refundWidget,
+  },
   /** It has been handed over. */
-  39: moved('orderListScreenFetching', 'orderDetailScreenFetching'),
+  [PUSH_TYPE.PUSH_TYPE_UPDATE_ORDER_COMPLETED]: moved(
+    'orderListScreenFetching',
+    'orderDetailScreenFetching',
+  ),
   /** Points were gained. */
-  100: {
+  [PUSH_TYPE.PUSH_GAIN_POINT]: {
     opens: newsOfRewards,
     tells() {
       void getRewardInfo();
@@ -214,9 +227,9 @@ export const pushes: Partial<Record<number, Push>> = {
     },
     isKept: true,
   },
-  105: moved('orderDetailScreenFetching'),
+  [PUSH_TYPE.PUSH_TYPE_ORDER_STATUS_CHANGE]: moved('orderDetailScreenFetching'),
   /** Something about a ticket has changed. */
-  57: {
+  [PUSH_TYPE.PUSH_TYPE_UPDATE_STATUS_TICKET]: {
     opens: (data) => ({ opens: 'ticketDetailScreen', params: { id: textOf(data.ticketId) } }),
     isKept: true,
   },

@@ -1,7 +1,7 @@
 import { ErrorCodeHandling, statusCodeOf } from '@/api';
 import { roundMoney } from '@/core';
 import { paidFigure } from '@/domain/paying/figures';
-import { accepted, untold } from '@/domain/paying/outcomes';
+import { accepted, noTotal } from '@/domain/paying/outcomes';
 import type { CardWay } from '@/domain/paying/useCardPayment';
 import type { Transfer } from './transfer';
 import {
@@ -31,7 +31,7 @@ export function sendMoney({ amount, memo, receiver }: Transfer): CardWay<Figures
       const outcome = isTill ? accepted({ fee: 0 }) : await getTransferFee({ amount, card });
       if (outcome.kind !== 'accepted') return outcome;
       const { fee } = outcome.result;
-      if (fee === undefined) return untold;
+      if (fee === undefined) return noTotal;
       const figures = { fee, total: roundMoney(amount + fee) };
       return accepted({ choices: { card }, figures });
     },

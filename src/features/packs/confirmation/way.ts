@@ -2,7 +2,7 @@ import { roundMoney } from '@/core';
 import { withCheckedPin } from '@/common-ui';
 import { discountsAnew } from '@/domain/discounts/discountsAnew';
 import { calculatePaymentAmount } from '@/domain/paying/amounts';
-import { accepted, untold } from '@/domain/paying/outcomes';
+import { accepted, noTotal } from '@/domain/paying/outcomes';
 import type { CardWay } from '@/domain/paying/useCardPayment';
 import { priceOf, type SubPack } from '../pack';
 import { getLinqoSubZubDetails, linqoSubZubCheckout } from '../packCases';
@@ -14,7 +14,7 @@ export function buySubPack(shown: SubPack): CardWay<Figures, unknown> {
   const way: CardWay<Figures, unknown> = {
     async quote(choices) {
       const subTotal = priceOf(pack);
-      if (subTotal === undefined) return untold;
+      if (subTotal === undefined) return noTotal;
       const sum = calculatePaymentAmount({ ...choices, subTotal });
       return accepted({
         choices: { ...choices, points: sum.redeemPointValue },

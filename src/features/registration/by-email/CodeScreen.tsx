@@ -32,12 +32,12 @@ export default function CodeScreen() {
     async send() {
       const outcome = await sendOtpToEmailCase({ email, name: nameOf(email) });
       const asked = codeAsked(outcome, untilNextCode);
-      if (asked.kind === 'sent') emailProof.isSent(asked.remainingTime);
+      if (asked.kind === 'sent') emailProof.expectCode(asked.remainingTime);
       return asked;
     },
     check: (otpCode) => verifyEmailByOtpCase({ email, otpCode }),
     onRight() {
-      emailProof.isRight();
+      emailProof.prove();
       NavigationService.replace('setPasswordScreen', { type });
     },
   });

@@ -17,8 +17,8 @@ export const emailProof = {
   get: () => known,
   /** Another address begins anew. */
   of: (email: string) => void (known = email === known.email ? known : { ...nothing, email }),
-  isSent: (seconds: number) =>
+  expectCode: (seconds: number) =>
     void (known = { ...known, nextCodeAt: steadyNow() + seconds * 1_000, isProven: false }),
-  isRight: () => void (known = { email: known.email, isProven: true }),
+  prove: () => void (known = { email: known.email, isProven: true }),
   forget: () => void (known = nothing),
 };

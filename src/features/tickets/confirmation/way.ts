@@ -1,4 +1,4 @@
-import { accepted, untold } from '@/domain/paying/outcomes';
+import { accepted, noTotal } from '@/domain/paying/outcomes';
 import type { CardWay } from '@/domain/paying/useCardPayment';
 import { type ChosenTicket, type FilledOrder, priceOf } from '../order';
 import { getOrderedTickets, orderTicket } from '../ticketCases';
@@ -12,7 +12,7 @@ export const buyTickets = (order: FilledOrder): CardWay<Figures, Receipt> => ({
     if (outcome.kind !== 'accepted') return outcome;
     const tickets = outcome.result;
     const total = priceOf(tickets);
-    if (total === undefined) return untold;
+    if (total === undefined) return noTotal;
     return accepted({ choices: { card }, figures: { tickets, total } });
   },
   settles: ({ total }) => [total],
