@@ -53,12 +53,13 @@ test('a merchant’s code and a till’s are read off the picture, one at a time
   expect(await sandbox.requests('getPaymentCode')).toHaveLength(1);
 });
 
-test('who comes back with the code still in sight can leave, or stays and is led on again', async ({
+test('who comes back with a code in sight can leave, or stays and is led on again', async ({
   page,
 }) => {
   await openScanner(page);
   await device(page, 'holdCode', 'HARBOURCOFFEE0001');
   await leadsOn(page);
+  await device(page, 'holdCode', 'IP001');
   await stopClock(page);
   await page.keyboard.press('Escape');
   await expect(back(page)).toBeVisible();
@@ -71,7 +72,7 @@ test('who comes back with the code still in sight can leave, or stays and is led
   await expect(page.getByTestId('bottom_tab_home')).toBeVisible();
 });
 
-test('an invalid code is told of once while it stays in sight, and the next one counts', async ({
+test('an invalid code is told of once while it stays in sight, and those beside it count', async ({
   page,
 }) => {
   await openScanner(page);
@@ -85,7 +86,15 @@ test('an invalid code is told of once while it stays in sight, and the next one 
   await look(page, 2_500);
   await expect(invalid(page)).toBeHidden();
   await page.clock.resume();
-  await device(page, 'holdCode', 'HARBOURCOFFEE0001');
+  // As on a board of several services.
+  await device(
+    page,
+    'holdCode',
+    'https://example.com/menu',
+    'https://example.com/tips',
+    'HARBOURCOFFEE0001',
+  );
+  await page.getByText('OK', { exact: true }).click();
   await leadsOn(page);
 });
 

@@ -24,10 +24,16 @@ const handle = {
       },
     }),
   setAppState: (appState: NonNullable<Simulated['appState']>) => simulate({ appState }),
-  /** Holds the picture of a QR code in front of the camera. */
-  async holdCode(value: string) {
-    const { qrcodeDataURI } = await import('etiket/qr');
-    simulate({ camera: { picture: qrcodeDataURI(value) } });
+  /** Holds the picture of a QR code in front of the camera, or of several, one below the other. */
+  async holdCode(...values: string[]) {
+    const { qrcode } = await import('etiket/qr');
+    const size = 200;
+    const codes = values.map(
+      (value, place) =>
+        `<g transform="translate(0 ${place * size})">${qrcode(value, { size })}</g>`,
+    );
+    const picture = `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size * values.length}">${codes.join('')}</svg>`;
+    simulate({ camera: { picture: `data:image/svg+xml,${encodeURIComponent(picture)}` } });
   },
   /** Holds any other picture there, such as a document's. */
   holdPicture: (address: string) => simulate({ camera: { picture: address } }),

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showError } from '@/api';
 import { NavigationService, PopupManager, useRouteParams } from '@/core';
 import { type SheetHandle, useAppear, useStatusBar } from '@/common-ui';
@@ -16,30 +16,24 @@ const timeToLeave = 3000;
  * away: else what is said about it would come back as soon as it was closed.
  */
 function useRefused() {
-  const refused = useRef<{ code: string; seenAt: number }>(undefined);
-  const see = () => void (refused.current && (refused.current.seenAt = steadyNow()));
+  const seenAt = useRef(new Map<string, number>());
+  const see = (code: string) => void seenAt.current.set(code, steadyNow());
+  const isInSight = (code: string) =>
+    steadyNow() - (seenAt.current.get(code) ?? -Infinity) < outOfSightAfter;
   return {
-    refuse: (code?: string) =>
-      void (refused.current = code ? { code, seenAt: steadyNow() } : undefined),
-    see,
+    refuse: see,
+    forget: () => seenAt.current.clear(),
+    /** Those in sight stay so for as long as the camera rests. */
+    rest: () =>
+      [...seenAt.current.keys()]
+        .filter((code) => !isInSight(code))
+        .forEach((code) => seenAt.current.delete(code)),
+    lookAgain: () => [...seenAt.current.keys()].forEach(see),
     isStillHeld(code: string) {
-      const isHeld =
-        refused.current?.code === code && steadyNow() - refused.current.seenAt < outOfSightAfter;
-      if (isHeld) see();
+      const isHeld = isInSight(code);
+      if (isHeld) see(code);
       return isHeld;
     },
-  };
-}
-
-/** Who comes back from where a code led still holds it in sight, and has time to leave before it counts again. */
-function useFollowed() {
-  const followed = useRef<{ code: string; countsFrom: number }>(undefined);
-  return {
-    follow: (code: string) => void (followed.current = { code, countsFrom: Infinity }),
-    comeBack: () =>
-      void (followed.current && (followed.current.countsFrom = steadyNow() + timeToLeave)),
-    isTooSoon: (code: string) =>
-      followed.current?.code === code && steadyNow() < followed.current.countsFrom,
   };
 }
 
@@ -47,34 +41,41 @@ function useFollowed() {
 export function useScanQR() {
   const { onlyTransferToExternal = false } = useRouteParams<'scanQRCode'>();
   const drawer = useRef<SheetHandle>(null);
-  const codes = useCodes();
+  const { follow } = useCodes();
   const refused = useRefused();
-  const followed = useFollowed();
+  // Who comes back still holds codes in sight, and has time to leave before any of them counts.
+  const countsFrom = useRef<number>(undefined);
   const [doing, setDoing] = useState<'looking' | 'resting' | 'reading'>('looking');
   // The camera goes on telling until the next drawing.
   const isDeaf = useRef(false);
 
   function turnTo(next: typeof doing) {
     isDeaf.current = next !== 'looking';
-    refused.see();
+    if (next === 'looking') refused.lookAgain();
     setDoing(next);
   }
   const camera = useCamera({ isResting: doing !== 'looking' });
+  const rest = useEffectEvent(refused.rest);
+  useEffect(() => {
+    if (!camera.isRunning) rest();
+  }, [camera.isRunning]);
   useStatusBar('light');
   useAppear(() => {
-    refused.refuse();
-    followed.comeBack();
+    const isBack = countsFrom.current !== undefined;
+    countsFrom.current = isBack ? steadyNow() + timeToLeave : 0;
+    refused.forget();
     turnTo('looking');
   });
 
-  async function onCodes([found]: ScannedCode[]) {
-    if (!found || isDeaf.current || refused.isStillHeld(found.value)) return;
-    if (followed.isTooSoon(found.value)) return;
+  async function onCodes(codes: ScannedCode[]) {
+    if (isDeaf.current || steadyNow() < (countsFrom.current ?? 0)) return;
+    // Each is asked for, so that all of them stay known as in sight.
+    const [found] = codes.filter(({ value }) => !refused.isStillHeld(value));
+    if (!found) return;
     turnTo('reading');
-    const reading = await codes.follow(found.value);
+    const reading = await follow(found.value);
     if (!reading) return;
     turnTo('resting');
-    if (reading.kind === 'leads') followed.follow(found.value);
     const onGone = () => {
       refused.refuse(found.value);
       turnTo('looking');
@@ -97,7 +98,7 @@ export function useScanQR() {
       ...camera,
       onCodes,
       onReady() {
-        refused.see();
+        refused.lookAgain();
         camera.onReady();
       },
     },
