@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { CameraView, type BarcodeScanningResult } from 'expo-camera';
 import { os } from '../os';
+import { phoneCamera } from '../phoneCamera';
 import type { CodeCameraProps, CodeKind } from './types';
 
 export type { CodeCameraProps, CodeKind, ScannedCode } from './types';
@@ -18,11 +19,11 @@ export function CodeCamera({ kinds, isActive, onCodes, onReady, onError, style }
   };
   return (
     <CameraView
+      {...phoneCamera(onError)}
       active={isActive}
       barcodeScannerSettings={{ barcodeTypes: kinds }}
       onBarcodeScanned={report}
       onCameraReady={onReady}
-      onMountError={({ message }) => onError?.(new Error(message))}
       style={style}
     />
   );

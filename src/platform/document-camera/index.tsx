@@ -4,6 +4,7 @@ import { CameraView } from 'expo-camera';
 import { Directory, File, Paths } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { os } from '../os';
+import { phoneCamera } from '../phoneCamera';
 import { jpegQuality, type DocumentCameraProps, type DocumentPictures } from './types';
 
 export type { Cut, DocumentCameraHandle, Photo } from './types';
@@ -37,11 +38,11 @@ export function DocumentCamera({
   if (!isActive && os() === 'android') return <View style={style} />;
   return (
     <CameraView
+      {...phoneCamera(onError)}
       ref={camera}
       active={isActive}
       flash={hasFlash ? 'on' : 'off'}
       onCameraReady={onReady}
-      onMountError={({ message }) => onError?.(new Error(message))}
       style={style}
     />
   );
