@@ -33,16 +33,19 @@ export const verifySmsOtp = defineCase(
   guest,
 );
 
+/** Making the account uses up the proofs that the address and the phone are somebody's. */
+const making = { ...guest, isFinal: true, counts: 'first' } as const;
+
 /** Makes the account. */
 export const registerUser = defineCase(
   'createAccount/registerUser',
   AccountManagementGQL.RegisterUser,
-  { ...guest, counts: 'first' },
+  making,
 );
 
 /** The same in one step, for whoever has an e-mail code and no code for a phone. */
 export const createAccount = defineCase(
   'createAccount/createAccount',
   AccountManagementGQL.CreateAccount,
-  { ...guest, counts: 'first' },
+  making,
 );
