@@ -15,42 +15,65 @@ const box = (type: Part, ...parts: Part[]) => {
 };
 
 const place = '+25.0443-077.3504+010.000/';
-const value = (text: string) => box('data', number(1), number(0), text);
-const notes = (...before: Part[]) =>
-  box(
-    'meta',
-    ...before,
-    box('hdlr', 'mdta'),
-    box(
-      'keys',
-      number(0),
-      number(2),
-      box('mdta', 'com.apple.quicktime.make'),
-      box('mdta', 'com.apple.quicktime.location.ISO6709'),
-    ),
-    box('ilst', box(number(1), value('Harbour')), box(number(2), value(place))),
-  );
+const xyz = box('©xyz', number(26 << 16), place);
+const keys = [
+  box('hdlr', 'mdta'),
+  box('keys', number(0), number(1), box('mdta', 'com.apple.quicktime.location.ISO6709')),
+  box('ilst', box(number(1), box('data', number(1), number(0), place))),
+];
+const head = box('mvhd', 'length');
+const track = (...notes: Buffer[]) => box('trak', box('tkhd', 'size'), ...notes, box('mdia'));
 const pictures = box('mdat', 'pictures and sound');
+const movie = (...notes: Buffer[]) => box('moov', head, track(), ...notes);
+/** As long films are written: with a size that takes eight bytes. */
+const long = Buffer.concat([
+  number(1),
+  Buffer.from('mdat'),
+  number(0),
+  number(34),
+  pictures.subarray(8),
+]);
 
-it.each<[string, Buffer[]]>([
-  ['an Android phone', [pictures, box('moov', box('udta', box('©xyz', number(26 << 16), place)))]],
-  ['an older phone', [box('moov', box('trak', box('udta', box('loci', number(0), place))))]],
-  ['an iPhone', [pictures, box('moov', box('mvhd', 'length'), notes())]],
-  ['an iPhone whose film was compressed', [box('moov', notes(number(0))), pictures]],
-  ['a camera that notes it twice, at the end', [box('udta', box('©xyz', place)), notes()]],
-])('leaves no place in a film of %s, and all else as it was', (_, boxes) => {
+it.each<[string, Buffer[], Part[]?]>([
+  ['an Android phone', [pictures, movie(box('udta', xyz))]],
+  ['an older phone', [box('moov', head, track(box('udta', box('loci', place)))), pictures]],
+  ['an iPhone', [pictures, movie(box('meta', ...keys))]],
+  ['an iPhone, compressed', [movie(box('meta', number(0), ...keys)), pictures]],
+  ['a camera with notes of its own', [box('uuid', place), long, movie(box('gps ', place))]],
+  [
+    'a camera whose notes lie about their size',
+    [pictures, movie(number(999), Buffer.from(`udta${place}`))],
+  ],
+  [
+    'a phone that goes on behind the end',
+    [pictures, movie()],
+    [number(266), number(14), place, 'SEFT'],
+  ],
+  [
+    'a phone with notes at the end',
+    [pictures, movie()],
+    [box('sefd', place), box('meta', ...keys)],
+  ],
+])('leaves no place in a film of %s, and all that is played as it was', (_, boxes, behind = []) => {
   // Wherever the notes begin among the letters of the Base64.
   for (const brand of ['', 'i', 'is', 'iso']) {
     const film = join([box('ftyp', brand), ...boxes]);
-    const sent = Buffer.from(hidePlace(film.toString('base64')), 'base64');
+    const file = join([film, ...behind]);
+    const sent = Buffer.from(hidePlace(file.toString('base64')), 'base64');
     expect(sent.toString('latin1')).not.toMatch(/25\.0443|077/);
     expect(sent).toHaveLength(film.length);
-    for (const kept of ['pictures and sound', 'length', 'Harbour', 'com.apple.quicktime.make'])
+    for (const kept of ['pictures and sound', 'length', 'size', 'mdia'])
       expect(sent.indexOf(kept)).toBe(film.indexOf(kept));
   }
 });
 
-it.each(['', 'no film at all', `${number(99)}moov`])('leaves "%s" as it is', (text) => {
-  const content = Buffer.from(text).toString('base64');
+it.each([
+  '',
+  'no film at all',
+  `${number(99)}moof`,
+  '\x1aE\xdf\xa3 webm',
+  `${box('ftyp')}${box('meta', 'x')}`,
+])('leaves "%s" as it is', (text) => {
+  const content = Buffer.from(text, 'latin1').toString('base64');
   expect(hidePlace(content)).toBe(content);
 });

@@ -71,8 +71,7 @@ async function upload(channelSid: string, type: MessageType, file: MediaFile, li
   });
   // A long video takes a while, and is nobody else's to send.
   if (line.isOver) throw new Error('The member has gone.');
-  const isVideo = type === MessageType.video;
-  const fileInfo = { base64: isVideo ? hidePlace(base64) : base64, contentType, fileName };
+  const fileInfo = { base64: hidePlace(base64), contentType, fileName };
   const outcome = await uploadFile({ channelSid, type, fileInfo });
   if (outcome.kind === 'refused') throw new ChatRefusal('The file was not taken.');
   if (outcome.kind !== 'accepted') throw new Error('The file could not be sent.');
