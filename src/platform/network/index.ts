@@ -4,10 +4,13 @@ import type { Network, NetworkState } from './types';
 
 export type { Network, NetworkState };
 
+// An iPhone doesn't know whether there is Internet, for which the library would ask Google once a minute.
+NetInfo.configure({ reachabilityShouldRun: () => false });
+
 const plain = ({ type, isConnected, isInternetReachable }: NetInfoState): NetworkState => ({
   type,
   isConnected,
-  isInternetReachable,
+  isInternetReachable: os() === 'ios' ? isConnected : isInternetReachable,
 });
 
 export const network: Network = {
