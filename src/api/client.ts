@@ -1,5 +1,6 @@
 import { AppConfig, type AuthRoot, authSelectors, store } from '@/core';
 import { hearServerTime, steadyNow } from '@/platform/clock';
+import { type FetchText, fetchText, type TextRequest } from '@/platform/fetch-text';
 import { preferredLanguages } from '@/platform/locale';
 import { BrokenOff, HttpStatusCode, NoAnswer } from './errors';
 import { withoutValues } from './withoutValues';
@@ -49,14 +50,13 @@ const requestHeaders = (): Record<string, string> => ({
   ...sessionHeaders(),
 });
 
-type Ask = (address: string, options: RequestInit) => Promise<Response>;
-type SendOptions = Pick<RequestInit, 'credentials'> & { headers?: object; ask?: Ask };
+type SendOptions = Pick<TextRequest, 'credentials'> & { headers?: object; ask?: FetchText };
 
 /** Sends one request and waits for its whole answer, a minute at most. */
 export async function exchange(
   address: string,
-  options: RequestInit,
-  ask: Ask = fetch,
+  options: TextRequest,
+  ask: FetchText = fetchText,
 ): Promise<{ status: number; statusText: string; text: string }> {
   const timeout = new AbortController();
   // A phone that slept meanwhile wakes to a wait that is over, and to an answer that nobody has read.

@@ -1,3 +1,5 @@
+import { fetchText } from '@/platform/fetch-text';
+
 const pause = 10_000;
 const batchSize = 50;
 const mostKept = 1_000;
@@ -10,7 +12,7 @@ async function deliver(address: string, batch: Entry[]): Promise<boolean> {
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), longestWait);
   try {
-    const { status } = await fetch(address, {
+    const { status } = await fetchText(address, {
       method: 'POST',
       headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
       body: `data=${encodeURIComponent(`[${batch.map(({ text }) => text).join()}]`)}`,

@@ -1,2 +1,2 @@
-/** Asks the server as `fetch` does, for what must not arrive twice. Phones send again only what asks. */
-export const fetchOnce = (address: string, options: RequestInit) => fetch(address, options);
+/** For what must not arrive twice. Phones send again only what asks. */
+export { fetchText as fetchOnce } from '../fetch-text';

@@ -1,3 +1,5 @@
+import type { FetchText } from '../fetch-text/types';
+
 /** Whether this browser can send what it doesn't hold, and so can't send again. Others make a text of it. */
 function canStream(): boolean {
   // Tests run without a page.
@@ -26,14 +28,14 @@ const lengthRequired = 411;
  * Asks the server as `fetch` does, for what must not arrive twice. A browser sends a request again by itself when
  * a connection that has served before breaks without an answer, unless its body was given away piece by piece.
  */
-export async function fetchOnce(address: string, options: RequestInit) {
+export const fetchOnce: FetchText = async (address, options = {}) => {
   if (!canStream() || isOld(address)) return fetch(address, options);
   let hasLeft = false;
   const body = new ReadableStream(
     {
       pull(sent) {
         hasLeft = true;
-        sent.enqueue(new TextEncoder().encode(String(options.body)));
+        sent.enqueue(new TextEncoder().encode(options.body));
         sent.close();
       },
     },
@@ -46,4 +48,4 @@ export async function fetchOnce(address: string, options: RequestInit) {
     if (hasLeft) throw error;
   }
   return fetch(address, options);
-}
+};

@@ -1,5 +1,6 @@
 import settings from 'tenant-settings';
 import { applicationId } from 'expo-application';
+import { fetchText } from '../fetch-text';
 import { openAddress } from '../links';
 import { os } from '../os';
 
@@ -8,10 +9,10 @@ const country = settings.DEFAULT_ALPHA2CODE ?? 'US';
 
 /** Apple's store names applications by a number of its own, which it tells for a bundle id. */
 async function appStorePage(): Promise<string> {
-  const answer = await fetch(
+  const answer = await fetchText(
     `https://itunes.apple.com/lookup?bundleId=${applicationId}&country=${country}`,
   );
-  const { results } = (await answer.json()) as { results?: { trackViewUrl?: string }[] };
+  const { results } = JSON.parse(await answer.text()) as { results?: { trackViewUrl?: string }[] };
   const page = results?.[0]?.trackViewUrl;
   if (!page) throw new Error('The store has no page of this application.');
   return page;

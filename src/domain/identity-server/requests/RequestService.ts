@@ -1,10 +1,11 @@
 import { exchange, NoAnswer, type ErrorGraphQL } from '@/api';
+import type { TextRequest } from '@/platform/fetch-text';
 import { failure, Log } from '../client/Log';
 
 export type HttpAnswer = { status: number; statusText: string; text: string };
 
 /** Ends in the form of the platform's own requests, so that a lost answer is told from a refusal. */
-async function ask(address: string | undefined, options: RequestInit): Promise<HttpAnswer> {
+async function ask(address: string | undefined, options: TextRequest): Promise<HttpAnswer> {
   if (!address) throw failure('url');
   Log.info('Asking', address);
   try {
