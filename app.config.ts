@@ -173,7 +173,8 @@ const config: ExpoConfig = {
     [
       'expo-build-properties',
       {
-        ios: hasCrashReports ? firebasePods : {},
+        // From Xcode 27 on, an application without scenes ends as it starts.
+        ios: { enableSceneSupport: true, ...(hasCrashReports && firebasePods) },
         android: {
           manifestQueries: {
             intent: outsideSchemes.map((one) => ({ action: 'VIEW', data: { scheme: one } })),
@@ -189,22 +190,26 @@ const config: ExpoConfig = {
 };
 
 /** The program registers its root by a name of its own. */
-function asksForOurs<Project extends { modResults: { contents: string } }>(project: Project) {
-  const { contents } = project.modResults;
-  const named = contents.replace(
-    /(getMainComponentName\(\).*|withModuleName: )"main"/,
-    '$1"ConsumerApp"',
-  );
-  if (named === contents)
-    throw new Error('The native project asks for the program in another way.');
-  project.modResults.contents = named;
-  return project;
-}
+const asksForOurs =
+  (place: RegExp, ours: string) =>
+  <Project extends { modResults: { contents: string } }>(project: Project) => {
+    const { contents } = project.modResults;
+    const named = contents.replace(place, ours);
+    if (named === contents)
+      throw new Error('The native project asks for the program in another way.');
+    project.modResults.contents = named;
+    return project;
+  };
+const inMainActivity = asksForOurs(/(getMainComponentName\(\).*)"main"/, '$1"ConsumerApp"');
+const inAppDelegate = asksForOurs(
+  /^class AppDelegate: .*ExpoReactNativeFactoryProvider {\n/m,
+  '$&  let reactNativeFactoryModuleName = "ConsumerApp"\n\n',
+);
 
 /** What no library's options say. */
 const changes: ConfigPlugin[] = [
-  (project) => withMainActivity(project, asksForOurs),
-  (project) => withAppDelegate(project, asksForOurs),
+  (project) => withMainActivity(project, inMainActivity),
+  (project) => withAppDelegate(project, inAppDelegate),
   (project) =>
     withInfoPlist(project, (iOS) => {
       // Some messages are for the application alone. For the task manager's other right nothing has a use.

@@ -1,10 +1,12 @@
 import { Appearance, Dimensions } from 'react-native';
 import { DeviceType, deviceType } from 'expo-device';
+import { os } from '../os';
 import type { Display, Size } from './types';
 
 export type { Display, Size };
 
-const size = ({ width, height }: Size): Size => ({ width, height });
+/** To an iPad, or an iPhone shown on another device, the screen can be larger than the application's window. */
+const whole = () => (os() === 'ios' ? 'window' : 'screen');
 
 /** The program may start while the phone lies on its side, for a push message during a film, say. */
 function upright({ width, height }: Size): Size {
@@ -12,14 +14,15 @@ function upright({ width, height }: Size): Size {
 }
 
 export const display: Display = {
-  screen: () => upright(Dimensions.get('screen')),
+  screen: () => upright(Dimensions.get(whole())),
   window: () => upright(Dimensions.get('window')),
   isTablet: () => deviceType === DeviceType.TABLET,
   isDark: () => Appearance.getColorScheme() === 'dark',
   subscribe(listener) {
-    const subscription = Dimensions.addEventListener('change', ({ screen }) =>
-      listener(size(screen)),
-    );
+    const subscription = Dimensions.addEventListener('change', (sizes) => {
+      const { width, height } = sizes[whole()];
+      listener({ width, height });
+    });
     return () => subscription.remove();
   },
 };
