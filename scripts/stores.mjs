@@ -54,6 +54,9 @@ async function tryAll() {
       ['with crash reports', firebaseFiles(cwd)],
       ['native projects', {}],
     ]) {
+      // Made again, a project would keep what it was made with before.
+      for (const system of ['android', 'ios'])
+        rmSync(join(cwd, system), { recursive: true, force: true });
       const result = await makeNative(cwd, { TENANT: tenant, ...env });
       // What they can't take up of `app.config.ts` is only told.
       if (result.output.includes('»')) result.code = 1;
