@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { showStory } from '../scripts/showStory.mjs';
+import { openDrawer, showStory } from '../scripts/showStory.mjs';
 import { catalogue, expect, openCatalogue, simulate, test } from './journey';
 
 const screen = { width: 360, height: 640 };
@@ -54,4 +54,14 @@ test('each field of a long form comes into sight as the keyboard leads to it', a
   await page.getByText('Save').tap();
   await expect(page.getByTestId('firstName')).toBeFocused();
   await showsAboveKeyboard(page, 'firstName_message_error');
+});
+
+test("why a sheet refuses an entry is in sight between the keyboard and the sheet's footer", async ({
+  page,
+}) => {
+  await simulate(page, { keyboardHeight: 300 });
+  await showStory(page, 'Paying/Discounts/Points');
+  await openDrawer(page);
+  await page.getByTestId('point_redemption_drawer_point_input').fill('9999');
+  await expect(page.getByText('Use up to 1,250 points')).toBeInViewport({ ratio: 1 });
 });

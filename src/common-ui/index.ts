@@ -65,7 +65,7 @@ export {
 } from './frame';
 export { headerHeight } from './frame/Header';
 export { scaleXStyleRTL } from './helpers/direction';
-export { useInsets, useTabBarInset } from './helpers/insets';
+export { HasFoot, useClearEnd, useFootInset, useInsets, useTabBarInset } from './helpers/insets';
 export { useNativeDriver } from './helpers/nativeDriver';
 export { ImageSharedTransitionTag } from './image/sharedTag';
 export {

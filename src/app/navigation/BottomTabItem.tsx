@@ -87,8 +87,7 @@ const styles = StyleSheet.create({
   // Stands on the icon, and above the bar.
   reward: {
     position: 'absolute',
-    bottom: '100%',
-    marginBottom: -scaledSize.verticalScale(4),
+    bottom: scaledSize.moderateScale(iconSize) - scaledSize.verticalScale(4),
     alignSelf: 'center',
     width: scaled(18),
     height: scaledSize.verticalScale(22),

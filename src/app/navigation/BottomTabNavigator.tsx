@@ -14,6 +14,7 @@ import {
   type RouteKey,
   type TabEntry,
 } from '@/core';
+import { HasFoot } from '@/common-ui';
 import { setAside } from '@/platform/focus';
 import { whenIdle } from '@/platform/whenIdle';
 import type { RootState } from '../state';
@@ -40,7 +41,9 @@ function TabContent({ tab, Screen }: { tab: TabEntry; Screen: Screen }) {
   if (!isFocused && isOutOfDate && tab.name !== ScreenName.shoppingScreen) return null;
   return (
     <View ref={area} style={styles.tab}>
-      <Screen layoutConfig={tab.layouts} asTabLayout />
+      <HasFoot value>
+        <Screen layoutConfig={tab.layouts} asTabLayout />
+      </HasFoot>
     </View>
   );
 }

@@ -1,7 +1,7 @@
-import { createContext, use } from 'react';
+import { createContext, use, useState } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { useInsets } from '../helpers/insets';
+import { HasFoot, StandAtFoot, useInsets } from '../helpers/insets';
 import { useKeyboard } from '../hooks/useKeyboard';
 
 const IsClear = createContext(false);
@@ -15,10 +15,20 @@ export function AboveKeyboard({ style, ...rest }: ViewProps) {
   const insets = useInsets();
   const { keyboardHeight } = useKeyboard();
   const covered = isClear ? 0 : keyboardHeight;
+  const hasOuterFoot = use(HasFoot);
+  const [feet, setFeet] = useState(0);
+  const [standAtFoot] = useState(() => () => {
+    setFeet((count) => count + 1);
+    return () => setFeet((count) => count - 1);
+  });
   return (
     <IsClear value>
       <SafeAreaInsetsContext value={covered ? { ...insets, bottom: 0 } : insets}>
-        <View {...rest} style={[style, covered > 0 && { paddingBottom: covered }]} />
+        <StandAtFoot value={standAtFoot}>
+          <HasFoot value={hasOuterFoot || feet > 0}>
+            <View {...rest} style={[style, covered > 0 && { paddingBottom: covered }]} />
+          </HasFoot>
+        </StandAtFoot>
       </SafeAreaInsetsContext>
     </IsClear>
   );

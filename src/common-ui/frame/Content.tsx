@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, type ScrollViewProps, type View } from 'react-native';
 import { AppConfigurationActions, scaled, store } from '@/core';
+import { useClearEnd } from '../helpers/insets';
 import { useKeyboard } from '../hooks/useKeyboard';
 import { LightTheme } from '../theme';
 import { KeepInSight, useSight } from './sight';
@@ -35,6 +36,10 @@ export function Content({
   const scrollView = useRef<ScrollView>(null);
   const sight = useSight(scrollView);
   const { keyboardHeight, keyboardVisible } = useKeyboard();
+  const contentStyle = useClearEnd([
+    isPaddingLoginStyle ? styles.wide : styles.body,
+    contentContainerStyle,
+  ]);
 
   useEffect(() => {
     if (keyboardHeight && store.exists())
@@ -76,10 +81,7 @@ export function Content({
           onLayout?.(event);
         }}
         style={[styles.area, style]}
-        contentContainerStyle={[
-          isPaddingLoginStyle ? styles.wide : styles.body,
-          contentContainerStyle,
-        ]}
+        contentContainerStyle={contentStyle}
       >
         {children}
       </ScrollView>

@@ -2,6 +2,7 @@ import type { ViewProps } from 'react-native';
 import { scaled } from '@/core';
 import { Box } from '../box';
 import type { BoxStyleProps } from '../box/properties';
+import { useFootInset } from '../helpers/insets';
 import { useKeyboard } from '../hooks/useKeyboard';
 import { LightTheme } from '../theme';
 
@@ -20,6 +21,7 @@ export function Footer({
   ...rest
 }: FooterProps) {
   const { keyboardVisible } = useKeyboard();
+  useFootInset();
   return (
     <Box
       safeAreaBottom

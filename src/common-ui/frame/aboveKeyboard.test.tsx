@@ -1,8 +1,19 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { act, render, screen } from '@testing-library/react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { simulate } from '@/platform/simulation';
-import { AboveKeyboard, Footer } from '.';
+import { HasFoot } from '../helpers/insets';
+import { KeyboardNumeric } from '../keypad';
+import { keySize } from '../keypad/keys';
+import { AboveKeyboard, Content, Footer } from '.';
+
+const bar = 48;
+const OnPhone = ({ children }: { children: ReactNode }) => (
+  <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: bar, left: 0 }}>
+    <AboveKeyboard>{children}</AboveKeyboard>
+  </SafeAreaInsetsContext>
+);
 
 const paddingOf = (testID: string) =>
   StyleSheet.flatten(screen.getByTestId(testID).props.style).paddingBottom ?? 0;
@@ -24,4 +35,34 @@ it('makes room for the keyboard once, and then none for the bar that lies under 
   expect(screen.getByTestId('footer')).toHaveStyle({ marginBottom: 12 });
   act(() => simulate({ keyboardHeight: 0 }));
   expect(paddings()).toEqual([0, 0, 34]);
+});
+
+it.each([
+  ['screen', null, 5 + bar],
+  ['screen with a footer', <Footer key="foot" />, 5],
+  ['screen with a keypad', <KeyboardNumeric key="foot" value="" />, 5],
+])("the end of a %s isn't covered by the device's own bar", (_, foot, expected) => {
+  const room = () =>
+    StyleSheet.flatten(screen.getByTestId('page').props.contentContainerStyle).paddingBottom;
+  const page = (hasTabs: boolean) => (
+    <HasFoot value={hasTabs}>
+      <OnPhone>
+        <Content testID="page" contentContainerStyle={{ paddingBottom: 5 }} />
+        {foot}
+      </OnPhone>
+    </HasFoot>
+  );
+  render(page(false));
+  expect(room()).toBe(expected);
+  screen.rerender(page(true));
+  expect(room()).toBe(5);
+});
+
+it("has the keypad's last row stand above the device's own bar", () => {
+  render(
+    <OnPhone>
+      <KeyboardNumeric value="" testID="keypad" />
+    </OnPhone>,
+  );
+  expect(paddingOf('keypad')).toBeGreaterThanOrEqual(bar + keySize.marginTop);
 });

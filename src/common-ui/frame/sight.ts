@@ -21,9 +21,10 @@ type Area = ScrollView & { getInnerViewRef?: () => View | null };
 
 /**
  * For a scroll area with fields in it: give `keepInSight` to them by `KeepInSight`, and the handlers to the
- * area. A field then shows when it is entered, and when the area becomes lower, as by a keyboard.
+ * area. A field then shows when it is entered, and when the area becomes lower, as by a keyboard. Who already
+ * knows how far the area is scrolled says so, in place of `onAreaScroll`.
  */
-export function useSight(scrollView: RefObject<ScrollView | null>) {
+export function useSight(scrollView: RefObject<ScrollView | null>, scrolledTo?: () => number) {
   const scrolled = useRef(0);
   const areaHeight = useRef(0);
   const entered = useRef<View>(null);
@@ -34,7 +35,7 @@ export function useSight(scrollView: RefObject<ScrollView | null>) {
     field.measureLayout(content, (_left, top, _width, height) => {
       const lowest = Math.max(top - clearance.above, 0);
       const highest = top + height + clearance.below - areaHeight.current;
-      const y = Math.min(Math.max(scrolled.current, highest), lowest);
+      const y = Math.min(Math.max(scrolledTo?.() ?? scrolled.current, highest), lowest);
       // Also to where it is: it may be on its way somewhere else.
       scrollView.current?.scrollTo({ y, animated: true });
     });

@@ -7,13 +7,15 @@ import { LightTheme } from '../theme';
 
 type IconBadgeProps = {
   value: true | number;
+  /** Of the button. A number reaches from there to beyond the icon's corner. */
+  middle: number;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   testID: string;
 };
 
 /** A dot that says "something is new", or how many are. Touches go through it to the button. */
-export function IconBadge({ value, style, textStyle, testID }: IconBadgeProps) {
+export function IconBadge({ value, middle, style, textStyle, testID }: IconBadgeProps) {
   if (value === true)
     return (
       <View
@@ -25,7 +27,7 @@ export function IconBadge({ value, style, textStyle, testID }: IconBadgeProps) {
   return (
     <View
       pointerEvents="none"
-      style={[styles.badge, styles.number, value > 99 && styles.wide, style]}
+      style={[styles.badge, styles.number, { left: middle + 1 }, value > 99 && styles.wide, style]}
       {...makeTestAttributes(concatTestID(testID, 'number_badge'))}
     >
       <Text
@@ -58,9 +60,6 @@ const styles = StyleSheet.create({
   },
   number: {
     top: scaled(8) - scaledSize.scale(4),
-    // From the middle of the icon to beyond its corner, whatever its size.
-    left: '50%',
-    marginLeft: 1,
     minWidth: scaled(16),
     height: scaled(16),
     borderRadius: scaled(8),

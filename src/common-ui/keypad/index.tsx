@@ -2,6 +2,7 @@ import { useLayoutEffect, useReducer, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { KeyboardNumericType, scaledSize } from '@/core';
 import { scaleXStyleRTL } from '../helpers/direction';
+import { useFootInset } from '../helpers/insets';
 import { withIconResizeHOC } from '../icon/withIconResizeHOC';
 import { Text } from '../text';
 import { LightTheme } from '../theme';
@@ -27,6 +28,7 @@ export function KeyboardNumeric({
   testID = 'keyboard_numeric',
 }: KeyboardNumericProps) {
   const keypad = useRef<View>(null);
+  const bottom = useFootInset();
   // Two thumbs can press faster than a busy phone draws: each digit goes behind the one before it.
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const newest = useRef(value);
@@ -46,7 +48,11 @@ export function KeyboardNumeric({
 
   const flexDirection = scaleXStyleRTL() === -1 ? 'row-reverse' : 'row';
   return (
-    <View ref={keypad} style={styles.keypad} testID={testID}>
+    <View
+      ref={keypad}
+      style={[styles.keypad, { paddingBottom: Math.max(lowest, bottom + keySize.marginTop) }]}
+      testID={testID}
+    >
       {rows.map((keys) => (
         <View key={keys[1]} style={{ flexDirection }}>
           {keys.map((key) => {
@@ -86,12 +92,12 @@ export function KeyboardNumeric({
 const { colors, components, radius } = LightTheme;
 const { icons } = components;
 const moderateScale = (length: number) => scaledSize.moderateScale(length);
-const verticalScale = (length: number) => scaledSize.verticalScale(length);
+/** What the keys keep free below them, more where the device's own bar takes it. */
+const lowest = scaledSize.verticalScale(45);
 
 const styles = StyleSheet.create({
   keypad: {
     alignItems: 'center',
-    paddingBottom: verticalScale(45),
     backgroundColor: colors.keyboardBackground,
   },
   key: {

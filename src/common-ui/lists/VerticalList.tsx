@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { ListRenderItemInfo } from '@shopify/flash-list';
 import { translate } from '@/core';
 import { os } from '@/platform/os';
-import { useInsets } from '../helpers/insets';
+import { useClearEnd } from '../helpers/insets';
 import { Loading } from '../loading';
 import { NoResultsFound } from '../modal/NoResultsFound';
 import { LightTheme } from '../theme';
@@ -67,7 +67,7 @@ export function VerticalList<Item>({
   onScroll,
   ...rest
 }: VerticalListProps<Item>) {
-  const { bottom } = useInsets();
+  const contentStyle = useClearEnd([styles.content, contentContainerStyle]);
   const [isAtTop, setAtTop] = useState(true);
   const {
     isShowEmpty = !!list?.firstLoaded,
@@ -147,11 +147,7 @@ export function VerticalList<Item>({
         onEndReached={() => !list?.hasNextPageFailed && list?.loadMore()}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[
-          styles.content,
-          { paddingBottom: bottom + 12 },
-          contentContainerStyle,
-        ]}
+        contentContainerStyle={contentStyle}
         {...rest}
       />
     </View>
@@ -164,7 +160,7 @@ const { colors } = LightTheme;
 
 const styles = StyleSheet.create({
   area: { flex: 1, backgroundColor: colors.white },
-  content: { flexGrow: 1 },
+  content: { flexGrow: 1, paddingBottom: 12 },
   middle: { flexGrow: 1, justifyContent: 'center' },
   gap: { height: rowGap },
   footer: { paddingVertical: rowGap },

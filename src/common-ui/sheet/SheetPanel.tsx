@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View, type ScrollView } from 'react-native';
 import { scaled, scaledSize } from '@/core';
 import { backButton } from '@/platform/back';
 import { keyboard } from '@/platform/keyboard';
 import { MovingView, Pullable, ScrollArea, useMotion } from '@/platform/sheet-motion';
+import { KeepInSight, useSight } from '../frame/sight';
 import { useInsets } from '../helpers/insets';
 import { useTakesFocus } from '../hooks/useTakesFocus';
 import { useTakesPresses } from '../hooks/useTakesPresses';
@@ -68,6 +69,9 @@ export function SheetPanel({
     onPulledAway: () => dismiss('drag'),
   });
 
+  const area = useRef<ScrollView>(null);
+  const sight = useSight(area, motion.scrolledTo);
+
   useTakesFocus(panel, label);
 
   const onBack = useEffectEvent(() => {
@@ -114,14 +118,16 @@ export function SheetPanel({
         <Pullable by={motion.content} style={height ? styles.whole : styles.fitting}>
           {scrolls ? (
             <ScrollArea
+              ref={area}
               keyboardShouldPersistTaps="handled"
               showsVerticalScrollIndicator={false}
               bounces={false}
               scrollEventThrottle={16}
               onScroll={motion.onScroll}
+              onLayout={sight.onAreaLayout}
               contentContainerStyle={!footer && clearOfEdge}
             >
-              {children}
+              <KeepInSight value={sight.keepInSight}>{children}</KeepInSight>
             </ScrollArea>
           ) : (
             <SheetScroll value={motion.onListScroll}>{children}</SheetScroll>

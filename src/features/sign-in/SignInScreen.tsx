@@ -12,7 +12,7 @@ import {
   isColorful,
   LightTheme,
   Text,
-  useInsets,
+  useFootInset,
   useStatusBar,
   withIconResizeHOC,
 } from '@/common-ui';
@@ -51,7 +51,7 @@ function WithBiometrics({ signIn }: { signIn: SignIn }) {
 }
 
 function SignUp({ signIn }: { signIn: SignIn }) {
-  const { bottom } = useInsets();
+  const bottom = useFootInset();
   return (
     <View
       style={[styles.footer, { paddingBottom: bottom + gap }]}

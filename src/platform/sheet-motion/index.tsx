@@ -101,6 +101,7 @@ export function useMotion({
     header: pull(canPullHeader),
     content: pull(canPullContent, true),
     onScroll: useAnimatedScrollHandler(({ contentOffset }) => scrolled.set(contentOffset.y)),
+    scrolledTo: () => scrolled.get(),
     onListScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
       scrolled.set(nativeEvent.contentOffset.y),
   };

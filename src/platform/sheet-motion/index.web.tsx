@@ -34,7 +34,7 @@ const sinking = way(200, '0.11, 0, 0.5, 0');
 function watchScroll(from: number) {
   let scrolled = from;
   return {
-    isAtTop: () => scrolled <= 0,
+    scrolledTo: () => scrolled,
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       scrolled = nativeEvent.contentOffset.y;
     },
@@ -58,7 +58,7 @@ export function useMotion({
   const [pulled, setPulled] = useState(0);
   const [pull] = useState(createPull);
   // Not known of content that scrolls by itself until it tells.
-  const [{ isAtTop, onScroll }] = useState(() => watchScroll(scrolls ? 0 : 1));
+  const [{ scrolledTo, onScroll }] = useState(() => watchScroll(scrolls ? 0 : 1));
 
   const isUp = isOpen && height > 0;
   const { milliseconds, style } = isOpen ? rising : sinking;
@@ -84,8 +84,9 @@ export function useMotion({
     panelStyle: [{ transform: [{ translateY: down }] } as ViewStyle, moving],
     onPanelLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height),
     header: pull({ ...held, isFree: () => canPullHeader }),
-    content: pull({ ...held, isFree: () => canPullContent && isAtTop() }),
+    content: pull({ ...held, isFree: () => canPullContent && scrolledTo() <= 0 }),
     onScroll,
+    scrolledTo,
     onListScroll: onScroll,
   };
 }

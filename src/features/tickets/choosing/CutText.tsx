@@ -51,5 +51,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   // Lies over the letter that it would else cut through.
-  fade: { position: 'absolute', right: '100%', width: 24, height: lineHeight },
+  fade: { position: 'absolute', left: -24, width: 24, height: lineHeight },
 });

@@ -7,7 +7,6 @@ import {
   Header,
   LightTheme,
   RefreshControl,
-  useInsets,
   withIconResizeHOC,
 } from '@/common-ui';
 import { CardItem } from '@/domain/cards/CardItem';
@@ -21,7 +20,6 @@ import { useCardDetail } from './useCardDetail';
 /** One card: what it holds, what can be done with it, and what happened on it lately. */
 export default function CashCardDetailScreen() {
   const { card, transactions, isBalanceLoading, refresh, leave, remove } = useCardDetail();
-  const { bottom } = useInsets();
   return (
     <Container
       HeaderComponentContainer={Header}
@@ -35,7 +33,7 @@ export default function CashCardDetailScreen() {
           <RefreshControl refreshing={transactions.manualRefreshing} onRefresh={refresh} />
         }
       >
-        <View style={[styles.parts, { paddingBottom: bottom }]}>
+        <View style={styles.parts}>
           <CardItem
             card={card}
             interactionType="view"
