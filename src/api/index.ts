@@ -28,5 +28,5 @@ export {
   withHandleSessionTimeOut,
 } from './session';
 export { type ErrorOptions, hasOwnWords, showError } from './showError';
-export { newSignInOf, noteAsPaid, tellNext, tellUntold } from './tellUntold';
+export { isNotedAsPaid, newSignInOf, noteAsPaid, tellNext, tellUntold } from './tellUntold';
 export { type Outcome, statusCodeOf, withInvoke } from './withInvoke';

@@ -113,12 +113,15 @@ export function tellUntold() {
  * A till has taken the member's money, and what tells so has to wait: the session may end before. Gives the
  * function that says that the member knows.
  */
-export function noteAsPaid() {
+export function noteAsPaid(result: string) {
   const username = authSelectors.getUsername(store.getState<AuthRoot>());
-  const note = untold.leaves('payment', { id: memberId(), username });
+  const note = untold.leaves('payment', { id: memberId(), username, result });
   untold.confirm(note);
   return () => untold.forget(note);
 }
+
+/** Whether its member is still to read of this payment. */
+export const isNotedAsPaid = untold.hasResult;
 
 /**
  * For who is refused with the old password or e-mail address: that a new one was on its way when the session

@@ -14,16 +14,18 @@ export type Note = {
   username: number;
   /** The new e-mail address, which the member is to sign in with. */
   email?: string;
+  /** By which a payment's result is known again. */
+  result?: number;
 };
 
 const everybody = 'untold/';
 const placeOf = (member: number) => `${everybody}${member}/`;
 
-/** Tells a member's name from another without naming anybody. */
-const numberOf = (username: string) =>
-  [...username.toLowerCase()].reduce((sum, sign) => (sum * 31 + sign.charCodeAt(0)) | 0, 0);
+/** Tells a text, such as a member's name, from another without saying it. */
+const numberOf = (text: string) =>
+  [...text.toLowerCase()].reduce((sum, sign) => (sum * 31 + sign.charCodeAt(0)) | 0, 0);
 
-type Member = { id: number; username: string } & Pick<Note, 'email'>;
+type Member = { id: number; username: string; result?: string } & Pick<Note, 'email'>;
 
 const write = ({ key, ...note }: Note) => keyValueStore.set(key, JSON.stringify(note));
 
@@ -55,15 +57,21 @@ export const untold = {
       (note) => ['password', 'email'].includes(note.what) && note.username === numberOf(username),
     ),
 
+  hasResult: (result: string) =>
+    notesAt(everybody).some((note) => note.result === numberOf(result)),
+
   /** Somebody else has the phone now: whose address it was hears that there is a new one, and not which. */
   forgetAddresses() {
     for (const { email, ...note } of notesAt(everybody)) if (email) write(note);
   },
 
   /** To be written before it leaves. */
-  leaves(what: OneWay, { id, username, email }: Member): Note {
+  leaves(what: OneWay, { id, username, email, result }: Member): Note {
     const key = placeOf(id) + randomUUID();
-    const note = { key, what, at: Date.now(), username: numberOf(username), email };
+    const note = {
+      ...{ key, what, at: Date.now(), username: numberOf(username), email },
+      result: result === undefined ? undefined : numberOf(result),
+    };
     write(note);
     return note;
   },

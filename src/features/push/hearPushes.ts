@@ -45,14 +45,14 @@ function hear(message: PushMessage, isPressed: boolean): boolean {
   if (isPressed && isOfFormerMember(message)) return false;
   if (!isPressed && appLifecycle.current() === 'background') {
     // What acts at once waits for the press, and a result for the return too.
-    if (isAwaited(known) && !isLate(known, message)) missed = takeUp(known, data);
+    if (isAwaited(known) && !isLate(known, message)) missed = takeUp(known, data, 'handedOn');
     if (!known.isNeverShown || known.awaitedOn) tell(known, data);
     return false;
   }
   if (!isPressed && known.isInSight?.(data)) return true;
   const isDealtWith =
     isPressed || (!isLate(known, message) && (!!known.isNeverShown || isAwaited(known)));
-  if (isDealtWith) openInTurn(takeUp(known, data), isPressed);
+  if (isDealtWith) openInTurn(takeUp(known, data, isPressed ? 'pressed' : 'handedOn'), isPressed);
   tell(known, data);
   return isDealtWith;
 }
@@ -62,16 +62,18 @@ async function openMissed(kept: Coming | undefined, away: number) {
   // It gives a press the time to come first, and the end of a session that has run out.
   const shown = await push.shown().catch(() => []);
   if (kept && isComing(kept)) {
-    if (isAwaited(kept.known)) return openInTurn(kept, false);
-    // Another message was pressed, and the code is still open below what that has led to.
-    if (kept.known.isPayment) tellNext();
+    const isInFront = isAwaited(kept.known);
+    if (isInFront) openInTurn(kept, false);
+    // Another was paid before it, or the code is still open below what a press has led to.
+    if (kept.known.isPayment && !(isInFront && isComing(kept))) tellNext();
+    if (isInFront) return;
   }
   for (const message of shown) {
     const { data, at = -Infinity } = message;
     const known = pushes[typeOf(data)];
     const isNew = Date.now() - at <= away;
     if (isNew && known && isAwaited(known) && !isLate(known, message))
-      return openInTurn(takeUp(known, data), false);
+      return openInTurn(takeUp(known, data, 'shown'), false);
   }
 }
 

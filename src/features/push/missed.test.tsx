@@ -1,6 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { tellUntold, withHandleSessionTimeOut } from '@/api';
-import { navigationRootRef, NavigationService } from '@/core';
+import { DestinationBackup, navigationRootRef, NavigationService } from '@/core';
 import { pinIsAsked } from '@/common-ui';
 import { deliverPush, simulate } from '@/platform/simulation';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
@@ -109,5 +109,29 @@ it('tells its member alone of it where the session has run out meanwhile', async
   expect(screen.queryByText(paid)).toBeNull();
   await act(() => withHandleSessionTimeOut());
   await act(() => sandbox.signIn());
+  await screen.findByText(paid);
+});
+
+it.each(['before', 'after'])(
+  'tells once of what is pressed %s the sign-in, when its note has outlived the session',
+  async (order) => {
+    isPaid();
+    const end = withHandleSessionTimeOut();
+    await goes('active');
+    await act(() => end);
+    if (order === 'before') await press(data);
+    expect(DestinationBackup.getBackup().screenName).toBeUndefined();
+    await act(() => sandbox.signIn());
+    await screen.findByText(paid);
+    if (order === 'after') await press(data);
+    expect(routes()).not.toContain(result);
+  },
+);
+
+it('tells of both who has paid the same twice', async () => {
+  isPaid();
+  isPaid();
+  await goes('active');
+  expect(openRoute()).toBe(result);
   await screen.findByText(paid);
 });

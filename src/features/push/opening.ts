@@ -1,9 +1,11 @@
-import { isSessionOver, noteAsPaid, sessionsEnded } from '@/api';
+import { isNotedAsPaid, isSessionOver, noteAsPaid, sessionsEnded } from '@/api';
 import {
   type AuthRoot,
   authSelectors,
   DestinationBackup,
   NavigationService,
+  type Place,
+  popupIsOpen,
   setForceRequestBiometric,
   store,
 } from '@/core';
@@ -13,12 +15,20 @@ import type { pushes } from './pushes';
 
 export type Known = NonNullable<(typeof pushes)[number]>;
 
+/** How the application has heard of a message. */
+type Way = 'handedOn' | 'shown' | 'pressed';
+
 /** What a message leads to, until it opens. */
 export type Coming = {
   known: Known;
   data: PushData;
+  way: Way;
+  /** What is awaited, by which it is known again. */
+  result: string;
   /** The session that it came in. */
   session: number;
+  /** A popup tells of it: at this moment, or after the sign-in. */
+  isTold?: boolean;
   forgetNote?: () => void;
 };
 
@@ -31,22 +41,32 @@ function end(one: Coming) {
   one.forgetNote?.();
 }
 
-const resultOf = ({ known, data }: Coming) => JSON.stringify(known.opens?.(data));
-
+/** Who has paid the same twice is told of both: each message comes only once in each way. */
 const isSame = (one: Coming, other: Coming) =>
   !!one.known.awaitedOn &&
   one.known.awaitedOn === other.known.awaitedOn &&
+  one.way !== other.way &&
   one.session === other.session &&
-  resultOf(one) === resultOf(other);
+  one.result === other.result;
+
+/** A former run of the program has heard of it, and left a note that was found at this start. */
+const isToldAnyway = ({ known, way, result }: Coming) =>
+  way === 'pressed' &&
+  !!known.isPayment &&
+  (popupIsOpen.get() || !isMember()) &&
+  isNotedAsPaid(result);
 
 /**
  * Has it open later, in the place of the same result that came another way: handed on, shown, or pressed.
  * Who has paid is to know of it, also where the session or the program ends before.
  */
-export function takeUp(known: Known, data: PushData): Coming {
-  const one: Coming = { known, data, session: sessionsEnded() };
-  for (const other of coming) if (isSame(one, other)) end(other);
-  if (known.isPayment && isMember()) one.forgetNote = noteAsPaid();
+export function takeUp(known: Known, data: PushData, way: Way): Coming {
+  const result = known.awaitedOn ? JSON.stringify(known.opens?.(data)) : '';
+  const one: Coming = { known, data, way, result, session: sessionsEnded() };
+  const same = [...coming].find((other) => isSame(one, other));
+  if (same) end(same);
+  else one.isTold = isToldAnyway(one);
+  if (known.isPayment && isMember() && !one.isTold) one.forgetNote = noteAsPaid(result);
   coming.add(one);
   return one;
 }
@@ -54,9 +74,9 @@ export function takeUp(known: Known, data: PushData): Coming {
 /** Whether it may still open by itself. */
 export const isComing = (one: Coming) => coming.has(one) && !isSessionOver(one.session);
 
-function open({ known: { opens, tells }, data, session }: Coming) {
-  if (!opens && !tells) return;
-  const place = opens?.(data);
+function open({ known: { opens, tells }, data, session, isTold }: Coming) {
+  if ((!opens && !tells) || (isTold && isMember())) return;
+  const place: Place | undefined = isTold ? { opens: 'signInScreen' } : opens?.(data);
   if (place) NavigationService.navigate(place.opens, place.params);
   if (isMember() && !isSessionOver(session)) return;
   // It was sent to the member who was here last: nobody else who signs in now is led to it.
