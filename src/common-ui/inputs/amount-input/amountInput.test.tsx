@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AmountInput, type AmountInputProps } from '.';
 import { readAmount } from './amount';
 
@@ -51,13 +51,14 @@ it('takes digits as a till does', () => {
 });
 
 it('drops no digit when keys are pressed faster than it is drawn', () => {
-  reported = [];
-  render(<AmountInput testID="amount" onChangeValue={(amount) => reported.push(amount)} />);
-  for (const text of ['5', '50', '507']) {
-    change(text);
-    // A busy phone takes its time over a drawing.
-    jest.advanceTimersByTime(2000);
-  }
+  open();
+  // A busy phone takes its time over a drawing: here none comes before the last key.
+  act(() => {
+    for (const text of ['5', '50', '507']) {
+      change(text);
+      jest.advanceTimersByTime(2000);
+    }
+  });
   expect(reported).toEqual(['0.05', '0.50', '5.07']);
 });
 
@@ -120,6 +121,22 @@ it('takes an amount for a pasted one once what was typed before it has been draw
   press('2');
   change('20');
   expect(reported).toEqual(['0.02', '20.00']);
+});
+
+it('does so, too, where what was typed shows as nothing', () => {
+  const amounts: number[] = [];
+  function MoveMoney() {
+    const [amount, setAmount] = useState(0);
+    const take = (next: string | null) => {
+      amounts.push(Number(next));
+      setAmount(Number(next));
+    };
+    return <AmountInput testID="amount" value={amount} onChangeValue={take} />;
+  }
+  render(<MoveMoney />);
+  press('0');
+  change('50');
+  expect(amounts).toEqual([0, 50]);
 });
 
 it.each<[AmountInputProps['value'], string]>([

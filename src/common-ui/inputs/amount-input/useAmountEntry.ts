@@ -1,7 +1,7 @@
-import { useLayoutEffect, useRef, type RefObject } from 'react';
+import { useLayoutEffect, useReducer, useRef, type RefObject } from 'react';
 import type { TextInputSelectionChangeEvent } from 'react-native';
 import type { NativeField } from '../field';
-import { enteredAmount, isKeystroke, shownAmount, type AmountRules } from './amount';
+import { enteredAmount, isKeystroke, type AmountRules } from './amount';
 
 type Browser = { setSelectionRange?: (start: number, end: number) => void };
 
@@ -17,11 +17,13 @@ export function useAmountEntry(
 ) {
   /** What was typed last. It is the field's own text until the amount made of it has been drawn. */
   const typed = useRef({ text: '', drawnAt: 0 });
+  // Each change is drawn, also one that leaves what is shown: where a caller keeps a number, a first 0 is nothing.
+  const [changes, countChange] = useReducer((count: number) => count + 1, 0);
   useLayoutEffect(() => {
     // What else keeps the program busy after the drawing also keeps the next key waiting.
     const drawn = typed.current;
     setTimeout(() => void (drawn.drawnAt = Date.now()));
-  }, [shown]);
+  }, [shown, changes]);
   const hasSelection = useRef(false);
 
   return {
@@ -31,11 +33,8 @@ export function useAmountEntry(
       const isTyped =
         isKeystroke(shown, text) || (Date.now() - drawnAt < onTheWay && isKeystroke(before, text));
       const amount = enteredAmount(shown, text, isTyped, rules);
-      const isToBeDrawn = amount !== undefined && shownAmount(amount, rules) !== shown;
-      typed.current = {
-        text: isTyped ? text : '',
-        drawnAt: isToBeDrawn ? Infinity : Date.now(),
-      };
+      typed.current = { text: isTyped ? text : '', drawnAt: Infinity };
+      countChange();
       if (amount !== undefined) onChangeValue(amount);
     },
 
