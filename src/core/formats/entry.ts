@@ -4,6 +4,16 @@
 export const isEditedAtEnd = (before: string, after: string): boolean =>
   after.startsWith(before) || before.startsWith(after);
 
+/** What stood in a text and what stands there now, without what both begin and end with. */
+export function difference(before: string, after: string): [removed: string, added: string] {
+  const shorter = Math.min(before.length, after.length);
+  let start = 0;
+  while (start < shorter && before[start] === after[start]) start++;
+  let end = 0;
+  while (end < shorter - start && before.at(-1 - end) === after.at(-1 - end)) end++;
+  return [before.slice(start, before.length - end), after.slice(start, after.length - end)];
+}
+
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 export const removeAllSpaces = (text: string | null | undefined): string =>

@@ -121,8 +121,8 @@ export function PointRedemptionDrawer({
         </Text>
         <TextInputBase.SubFix
           value={entry}
-          onChangeText={(typed) => setEntry(typedPoints(typed, entry))}
-          onBlur={() => setEntry(groupedPoints(entry) ?? entry)}
+          onChangeText={(typed) => setEntry((before) => typedPoints(typed, before))}
+          onBlur={() => setEntry((left) => groupedPoints(left) ?? left)}
           onSubmitEditing={redeem}
           suffixText={translate('payment.loadWithPoints.points')}
           placeholder={translate('payment.paymentConfirm.enterPoint')}

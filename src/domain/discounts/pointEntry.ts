@@ -1,21 +1,38 @@
-import { formatNumberInput, isEditedAtEnd, unFormatNumberInput } from '@/core';
+import { difference, formatNumberInput, isEditedAtEnd, unFormatNumberInput } from '@/core';
 
 /** Whole points, or with one decimal, in groups of three digits. Nothing else can be points. */
 export function groupedPoints(typed: string): string | undefined {
   const text = unFormatNumberInput(typed);
-  if (!text || /^\d+\.\d$/.test(text)) return formatNumberInput(text);
-  const whole = /^(\d+)\.?$/.exec(text)?.[1];
+  if (/^\d*\.\d$/.test(text)) return formatNumberInput(text);
+  const whole = /^(\d*)\.?$/.exec(text)?.[1];
   return whole && formatNumberInput(Number(whole));
 }
 
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+
+/** Whether the last comma is the decimal mark, as on some keypads, and not one between thousands. */
+function hasDecimalComma(typed: string, before: string): boolean {
+  const [old, now] = [digitsOf(before), digitsOf(typed)];
+  const isCopied = difference(old, now)[1].length > 1;
+  if (isCopied) return /^\d*,\d{1,2}$/.test(typed);
+  const [whole, decimals] = unFormatNumberInput(before).split('.');
+  // The next key can be faster than the point that takes the comma's place.
+  if (decimals !== undefined) return unFormatNumberInput(typed.replace(/,\d*$/, '')) === whole;
+  return old === now && (typed.endsWith(',') || typed.length > before.length);
+}
+
 /**
- * What a field of points shows after a change. One in its middle is grouped when the field is left, and what
- * can't be points leaves it as it was.
+ * What a field of points shows after a change. Its mark stays, for the decimal that follows. A change in its
+ * middle is grouped when the field is left, and what can't be points leaves it as it was.
  */
 export function typedPoints(typed: string, before: string): string {
-  const grouped = groupedPoints(typed);
+  const text = hasDecimalComma(typed, before)
+    ? typed.replace(/,(?=\d*$)/, '.')
+    : typed.replace(/,$/, '');
+  const grouped = groupedPoints(text);
   if (grouped === undefined) return before;
-  return isEditedAtEnd(before, typed) ? grouped : typed;
+  if (!isEditedAtEnd(before, text)) return text;
+  return text.endsWith('.') ? `${grouped}.` : grouped;
 }
 
 type Given = {

@@ -1,4 +1,4 @@
-import { toMoneyString } from '@/core';
+import { difference, toMoneyString } from '@/core';
 
 export type AmountRules = {
   /** Decimals. Without `hasDecimals` none are shown or typed. */
@@ -51,16 +51,6 @@ function digitsOfCopied(text: string, { precision, hasDecimals }: AmountRules) {
   const places = hasDecimals ? precision : 0;
   if (!whole || /[1-9]/.test(fraction.slice(places))) return undefined;
   return whole + fraction.slice(0, places).padEnd(places, '0');
-}
-
-/** What stood in a text and what stands there now, without what both begin and end with. */
-function difference(before: string, after: string): [removed: string, added: string] {
-  const shorter = Math.min(before.length, after.length);
-  let start = 0;
-  while (start < shorter && before[start] === after[start]) start++;
-  let end = 0;
-  while (end < shorter - start && before.at(-1 - end) === after.at(-1 - end)) end++;
-  return [before.slice(start, before.length - end), after.slice(start, after.length - end)];
 }
 
 /** Whether a press of one key can have made the one text of the other. */
