@@ -119,6 +119,43 @@ describe('a credit card', () => {
     expect(number().props.value).toBe('4244 2424');
   });
 
+  it('keeps the year and the groups apart while a digit before them is corrected', async () => {
+    await open();
+    const value = (testID: string) => screen.getByTestId(testID).props.value;
+    const correct = async (testID: string, steps: [typed: string, shown: string][]) => {
+      for (const [typed, shown] of steps) {
+        enter({ [testID]: typed });
+        expect(value(testID)).toBe(shown);
+      }
+      await act(async () => fireEvent(screen.getByTestId(testID), 'blur'));
+    };
+    await correct('credit_card_expiry', [
+      ['122', '12/2'],
+      // The next key was faster than the mark.
+      ['1227', '12/27'],
+      ['1/27', '1/27'],
+      ['1/2', '1/2'],
+      ['1/28', '1/28'],
+    ]);
+    expect(value('credit_card_expiry')).toBe('1/28');
+    await correct('credit_card_expiry', [
+      ['11/28', '11/28'],
+      ['1128', '1128'],
+    ]);
+    expect(value('credit_card_expiry')).toBe('11/28');
+
+    await act(async () => fireEvent.press(screen.getByTestId('credit_card_country_button')));
+    await act(async () => fireEvent.press(await screen.findByText('United States')));
+    await screen.findByTestId('credit_card_zip_code');
+    await correct('credit_card_zip_code', [
+      ['328011234', '32801-1234'],
+      ['3281-1234', '3281-1234'],
+      ['32811-1234', '32811-1234'],
+      ['328111234', '328111234'],
+    ]);
+    expect(value('credit_card_zip_code')).toBe('32811-1234');
+  });
+
   it('of a network that isn’t accepted is never sent, and its number says so', async () => {
     await open();
     enter({ ...card, credit_card_number: '6012 0000 0000 0000' });

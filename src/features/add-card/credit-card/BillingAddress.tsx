@@ -8,7 +8,8 @@ import {
   typing,
 } from '@/common-ui';
 import { translate } from '../texts';
-import { shownZipCode } from './creditCard';
+import { notInZipCodes, shownZipCode } from './creditCard';
+import { GroupedField } from './GroupedField';
 import type { useCreditCardInformation } from './useCreditCardInformation';
 
 type BillingAddressProps = ReturnType<typeof useCreditCardInformation>;
@@ -57,12 +58,13 @@ export function BillingAddress(props: BillingAddressProps) {
         </FormField>
       )}
       <FormField form={form} name="zipCode">
-        {({ input, set }) => (
-          <TextInputBase.WithLabel
+        {({ input }) => (
+          <GroupedField
             {...typing.postalCode}
             {...input}
             keyboardType={country === 'US' ? 'number-pad' : 'default'}
-            onChangeText={(text) => set(shownZipCode(country, text))}
+            group={(text) => shownZipCode(country, text)}
+            foreign={country === 'US' ? /[^\d-]/g : notInZipCodes}
             label={translate('cardInformation.titleZipCode')}
             placeholder={translate('cardInformation.plZipCode')}
             isShowOptional

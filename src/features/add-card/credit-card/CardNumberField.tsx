@@ -1,36 +1,22 @@
 import type { ComponentProps } from 'react';
-import { cardNetworkOf, formatCardNumber, isEditedAtEnd } from '@/core';
-import { TextInputBase, withIconResizeHOC } from '@/common-ui';
+import { cardNetworkOf, formatCardNumber } from '@/core';
+import { withIconResizeHOC } from '@/common-ui';
 import { getBasicCardIcon } from '@/domain/cards/titles';
 import { AccountType } from '@/domain/cards/vocabulary';
+import { GroupedField } from './GroupedField';
 
-type CardNumberFieldProps = ComponentProps<typeof TextInputBase.WithLabel> & {
-  value: string;
-  onChangeText: (text: string) => void;
-};
+type CardNumberFieldProps = Omit<ComponentProps<typeof GroupedField>, 'group' | 'foreign'>;
 
-/**
- * Groups a number while it's typed or pasted, and shows its network. One that is corrected in its middle is
- * grouped when the field is left.
- */
-export function CardNumberField({ onChangeText, onBlur, ...field }: CardNumberFieldProps) {
-  const { value } = field;
-  const network = cardNetworkOf(value);
+/** Shows the network of the number that is typed. */
+export function CardNumberField(field: CardNumberFieldProps) {
+  const network = cardNetworkOf(field.value);
   return (
-    <TextInputBase.WithLabel
+    <GroupedField
       keyboardType="number-pad"
       autoComplete="cc-number"
       {...field}
-      onChangeText={(text) =>
-        onChangeText(
-          isEditedAtEnd(value, text) ? (formatCardNumber(text) ?? '') : text.replace(/[^\d ]/g, ''),
-        )
-      }
-      onBlur={(event) => {
-        const grouped = formatCardNumber(value) ?? '';
-        if (grouped !== value) onChangeText(grouped);
-        onBlur?.(event);
-      }}
+      group={(text) => formatCardNumber(text) ?? ''}
+      foreign={/[^\d ]/g}
       InputRightElement={
         network && withIconResizeHOC(getBasicCardIcon(AccountType.CREDIT_CARD, network), { s: 32 })
       }

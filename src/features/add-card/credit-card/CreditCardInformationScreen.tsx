@@ -16,6 +16,7 @@ import { translate } from '../texts';
 import { BillingAddress } from './BillingAddress';
 import { CardNumberField } from './CardNumberField';
 import { shownExpiry, type CreditCard } from './creditCard';
+import { GroupedField } from './GroupedField';
 import { useCreditCardInformation } from './useCreditCardInformation';
 
 const Title = ({ text }: { text: string }) => (
@@ -40,12 +41,13 @@ function CardFields({ form }: { form: Form<CreditCard> }) {
       <View style={styles.row}>
         <View style={styles.half}>
           <FormField form={form} name="cardExpiry">
-            {({ input, set }) => (
-              <TextInputBase.WithLabel
+            {({ input }) => (
+              <GroupedField
                 keyboardType="number-pad"
                 autoComplete="cc-exp"
                 {...input}
-                onChangeText={(text) => set(shownExpiry(text))}
+                group={shownExpiry}
+                foreign={/[^\d/]/g}
                 label={translate('cardInformation.titleExpirationDate')}
                 placeholder={translate('cardInformation.plExpirationDate')}
                 testID="credit_card_expiry"

@@ -20,8 +20,11 @@ export const noCard = {
 export type CreditCard = typeof noCard;
 
 /** "03/27", also of what is pasted or filled in as "03/2027". */
-export const shownExpiry = (text: string) =>
-  expiresDateFormat(text.replace(/^(\d\d)\s*\/\s*20(\d\d)$/, '$1/$2'))?.slice(0, 5) ?? '';
+export function shownExpiry(text: string) {
+  // A month that lacks a digit takes none of the year's.
+  if (/^\d?\//.test(text)) return text.replace(/[^\d/]/g, '').slice(0, 5);
+  return expiresDateFormat(text.replace(/^(\d\d)\s*\/\s*20(\d\d)$/, '$1/$2'))?.slice(0, 5) ?? '';
+}
 
 export const shownCard = (read: ReadCard | undefined) => ({
   cardNum: formatCardNumber(read?.cardNum) ?? '',
@@ -30,15 +33,17 @@ export const shownCard = (read: ReadCard | undefined) => ({
   cardName: read?.cardName ?? '',
 });
 
+export const notInZipCodes = /[^A-Za-z\d -]/g;
+
 /** In the United States nine digits are two groups; elsewhere codes may hold letters. */
 export const shownZipCode = (country: string, text: string) =>
   country === 'US'
     ? text.replace(/\D/g, '').replace(/^(\d{5})(\d{1,4}).*$/, '$1-$2')
-    : text.replace(/[^A-Za-z\d -]/g, '');
+    : text.replace(notInZipCodes, '');
 
-/** The last month of its validity still counts. */
+/** The last month of its validity still counts. It may be corrected and not yet grouped again. */
 export function isValidExpireDate(expiry: string, today = new Date()): boolean {
-  const [, month, year] = /^(0[1-9]|1[0-2])\/(\d\d)$/.exec(expiry) ?? [];
+  const [, month, year] = /^(0[1-9]|1[0-2])\/?(?:20)?(\d\d)$/.exec(expiry) ?? [];
   const years = Number(year) - (today.getFullYear() % 100);
   return years > 0 || (years === 0 && Number(month) > today.getMonth());
 }
