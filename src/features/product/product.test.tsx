@@ -55,13 +55,16 @@ it('puts a line into the cart at the price of the choice that was made last', as
   ]);
 });
 
-it('takes no more for one less than a quantity that was emptied', async () => {
+it('takes one, and no less, where the quantity was emptied', async () => {
   await sandbox.signIn();
   await openDrawer();
   const number = screen.getByTestId(`${drawer}_quantity_quantity_number`);
   fireEvent.changeText(number, '');
   step('quantity_minus_icon');
   expect(number.props.value).toBe('0');
+  press(`${drawer}_buynow`);
+  await screen.findByText('Added to cart');
+  expect(await linesAdded()).toMatchObject([{ quantity: 1, orig_price: 18 }]);
 });
 
 it('rounds what several come to, and leaves out what a product doesn’t tell', async () => {
