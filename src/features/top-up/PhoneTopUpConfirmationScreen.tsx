@@ -40,7 +40,8 @@ function Confirmation(payer: Payer) {
   const { figures, confirmation } = useCardPayment(payTopUp(topUp), payer, ({ paid, quote }) =>
     showPaid(topUp, paid, quote.figures.currency),
   );
-  const { total = topUp.amount, currentDebt, currency } = figures ?? {};
+  const { total = topUp.amount, currentDebt } = figures ?? {};
+  const currency = figures?.currency ?? topUp.plan?.currency ?? undefined;
   const hasLoan = currentDebt !== undefined && topUp.provider.code !== withoutLoans;
   return (
     <PaymentConfirmation

@@ -122,7 +122,7 @@ it('sells a plan for what was shown, and tells that in the currency of its price
       answer: { result: { mobilePlanPayment: { price, currency } } },
       times: 'every',
     });
-  await setPrice(2, 'USD');
+  await sandbox.change({ operation: 'createMobilePlanTransferForm', status: 500 });
   await renderScreen('phoneTopUpConfirmationScreen', {
     phoneServiceType: 'MOBILE_PLAN',
     provider: {
@@ -133,6 +133,10 @@ it('sells a plan for what was shown, and tells that in the currency of its price
     amount: 3,
     plan: { code: 'DAY', name: 'A Day of Data', description: '', price: 3, currency: 'USD' },
   });
+  fireEvent.press(await screen.findByText('OK'));
+  expect(screen.getByTestId('ConfirmationScreen_summary')).toHaveTextContent(/USD 3\.00/);
+  await setPrice(2, 'USD');
+  await pay();
   await waitFor(canPay);
   expect(total()).toHaveTextContent('USD 2.00');
   await setPrice(3);
