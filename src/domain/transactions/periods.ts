@@ -8,12 +8,13 @@ const startOfMonth = (date: Date, monthsBack = 0) =>
 
 /**
  * The same with both ends. The year starts with its month. Where this device's clock is behind, the newest
- * transactions are still to come by it: the end is that of tomorrow.
+ * transactions are still to come by it: what reaches up to today ends with tomorrow.
  */
 export function boundsOf({ from, to }: Period, now = new Date()) {
   const yearBefore = (date: Date) => startOfMonth(date, 12).getTime();
   const tomorrow = new Date(now.getFullYear(), now.getMonth(), now.getDate() + 1);
-  const end = to ?? endOfDay(tomorrow).getTime();
+  const isUpToToday = to === undefined || to === endOfDay(now).getTime();
+  const end = isUpToToday ? endOfDay(tomorrow).getTime() : to;
   const start = yearBefore(now);
   return { from: from ?? (start < end ? start : yearBefore(new Date(end))), to: end };
 }

@@ -218,7 +218,7 @@ it('covers no code at a till because the places could not be counted', async () 
   await screen.findByText(/^Redeemable Locations \(\d+\)$/);
 });
 
-it('tells of the last 31 days, from midnight to midnight', async () => {
+it('tells of the last 31 days, and of what is still to come by a clock that is behind', async () => {
   await renderScreen('redemptionHistoryScreen');
   await screen.findByText('-BSD 4.50');
   const now = new Date();
@@ -226,7 +226,7 @@ it('tells of the last 31 days, from midnight to midnight', async () => {
   const [first] = await inputOf('getGiftCardRedemptionHistory');
   expect(first).toEqual({
     startTimestamp: day(31).getTime(),
-    endTimeStamp: day(-1).getTime() - 1,
+    endTimeStamp: day(-2).getTime() - 1,
     pageIndex: 0,
     pageSize: 20,
     type: 'GiftCardRedeemTransaction',

@@ -12,6 +12,7 @@ import {
   useItemsList,
   VerticalList,
 } from '@/common-ui';
+import { boundsOf } from '@/domain/transactions/periods';
 import { MonthHeader } from '@/domain/transactions/TransactionItem';
 import { translate } from '../texts';
 import { getGiftCardRedemptionHistory } from './historyCases';
@@ -36,13 +37,13 @@ export default function RedemptionHistoryScreen() {
     startDate: new Date(today.getFullYear(), today.getMonth(), today.getDate() - 31),
     endDate: today,
   });
+  const days = {
+    from: startOfDay(startDate ?? today).getTime(),
+    to: endOfDay(endDate ?? today).getTime(),
+  };
   const list = useItemsList({
     ask: getGiftCardRedemptionHistory,
-    filters: {
-      from: startOfDay(startDate ?? today).getTime(),
-      to: endOfDay(endDate ?? today).getTime(),
-      pageSize: 20,
-    },
+    filters: { ...boundsOf(days, today), pageSize: 20 },
   });
   return (
     <Container
