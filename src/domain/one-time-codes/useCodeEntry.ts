@@ -21,6 +21,11 @@ type CodeEntryOptions<Result> = {
    * early. Nobody can ask before when left out.
    */
   early?: 'sends' | 'waits';
+  /**
+   * Where an earlier code is still good, the countdown goes on from the time that is left of it. Else it stays
+   * as it is, and so does the offer of another one.
+   */
+  countsEarlierCode?: boolean;
   /** Tells what is wrong in toasts, for the tenant's coloured ground. */
   isOnColor?: boolean;
 };
@@ -83,7 +88,8 @@ export function useCodeEntry<Result>({
     isAsking.current = false;
     if (!isMounted()) return;
     setSending(false);
-    if (asked.kind === 'sent' || asked.kind === 'stillValid') handleStart(asked.remainingTime);
+    if (asked.kind === 'sent' || (asked.kind === 'stillValid' && way.countsEarlierCode))
+      handleStart(asked.remainingTime);
     // Without a first code there is none to wait for.
     else if (statusCountdown === 'UNAVAILABLE') handleStart(0);
     if (isRight.current) return;

@@ -96,6 +96,24 @@ it('says under the new password whatever the server refuses, and leads back to t
 });
 
 it.each([
+  ['forgotPasswordVerifyCodeScreen', /^Resend code in:/],
+  ['ondaloEnterVerificationCodeScreen', "Didn't receive any code?"],
+] as const)('on %s, an earlier code that is still good reads %s', async (route, waiting) => {
+  setUpStore();
+  const stop = runningCheck.subscribe((check) => check?.onSolved('token'));
+  const message = 'Your last code is still good.';
+  const result = { remainingTime: 40, isOtpNotExpired: true };
+  const answer = { status: 400, statusCode: '1111014', message, result };
+  await sandbox.change({ operation: 'verifyEmailResetPassword', answer });
+  await renderScreen(route, { contact: { email: 'ann@example.com' }, remainingTime: 0 });
+  fireEvent.press(await screen.findByText('Resend'));
+  await screen.findByText(message);
+  stop();
+  expect(screen.getByText(waiting)).toBeOnTheScreen();
+  expect(screen.getByText('Resend')).toBeEnabled();
+});
+
+it.each([
   ['forgotPasswordVerifyCodeScreen', 2],
   ['ondaloEnterVerificationCodeScreen', 0],
 ] as const)('another code on %s is counted in %i steps', async (route, steps) => {

@@ -10,11 +10,12 @@ import { useWay } from './ways';
 /** The second step: the code that came by e-mail or as a text message. */
 export default function CodeScreen() {
   const { contact, remainingTime } = useRouteParams<'forgotPasswordVerifyCodeScreen'>();
-  const { ground, hasLogo, early, askAgain, newPassword } = useWay();
+  const { ground, hasLogo, early, countsEarlierCode, askAgain, newPassword } = useWay();
   const entry = useCodeEntry({
     remainingTime,
     isOnColor: ground.isOnColor,
     early,
+    countsEarlierCode,
     send: () => askAgain((proof) => deliverResetCode({ ...contact, ...proof })),
     check: (otp) => verifyResetCode({ ...contact, otp }),
     onRight(nonce) {

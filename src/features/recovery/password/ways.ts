@@ -25,6 +25,7 @@ const byEmail = {
   newPassword: 'forgotPasswordResetPasswordScreen',
   /** Another code can be had at any time. */
   early: 'sends',
+  countsEarlierCode: true,
   askAgain: askForCode,
   /** A right code is good until the password is set, also for whoever goes back. */
   keepsProof: true,
@@ -49,6 +50,7 @@ const byChannel = {
   code: 'ondaloEnterVerificationCodeScreen',
   newPassword: 'ondaloEnterNewPasswordScreen',
   early: undefined,
+  countsEarlierCode: false,
   askAgain: askUncounted,
   keepsProof: false,
   placeholder: 'forgotPassword.enterEmail',
