@@ -1,5 +1,5 @@
 import {
-  __isQwvTenant,
+  __hasDecimals,
   AppConfig,
   type AuthRoot,
   authSelectors,
@@ -59,7 +59,7 @@ function limitText(result: unknown, kind: NonNullable<ErrorPopup['limit']>, card
   const symbol = (limit && currency) || ownCurrency || '';
   if (limit && typeof limit === 'string') return `${symbol} ${limit}`.trim();
   const figure = Number(limit) || getLimitFromCardType(card?.accountType || 'VP')[kind];
-  return figure ? toMoneyString(figure, { symbol, forceDecimalDigits: !__isQwvTenant }) : undefined;
+  return figure ? toMoneyString(figure, { symbol, forceDecimalDigits: __hasDecimals }) : undefined;
 }
 
 function messageOf(failure: ResponseEnvelope, popup: ErrorPopup, options: ErrorOptions): string {

@@ -1,4 +1,4 @@
-import { __isQwvTenant } from '../config/tenant';
+import { __hasDecimals } from '../config/tenant';
 import { AppService } from '../services/AppService';
 import { toMoneyString } from './money';
 
@@ -9,7 +9,7 @@ export const unknownFigure = '–';
 export const moneyOf = (
   amount: unknown,
   currency?: string | null,
-  hasDecimals = !__isQwvTenant,
+  hasDecimals = __hasDecimals,
 ): string =>
   toMoneyString(amount, {
     symbol: currency || AppService.instance.currency,

@@ -1,4 +1,4 @@
-import { __isQwvTenant, AppService, convertToNumberSafely, toMoneyString } from '@/core';
+import { __hasDecimals, AppService, convertToNumberSafely, toMoneyString } from '@/core';
 import type { AppTheme } from '@/common-ui';
 import { translate, type TextKey } from './texts';
 
@@ -41,7 +41,7 @@ export function convertDataAccountLimitInfo(
   const figure = (name: keyof AccountLimits) => convertToNumberSafely(limits[name]);
   const prefix = `${limits.currency || AppService.instance.currency} `;
   const money = (amount: number) =>
-    toMoneyString(amount, { prefix, forceDecimalDigits: !__isQwvTenant });
+    toMoneyString(amount, { prefix, forceDecimalDigits: __hasDecimals });
 
   const isYearly =
     limits.level === 'LEVEL2' && accountType === 'SD' && !!figure('limitTransactionPerYear');

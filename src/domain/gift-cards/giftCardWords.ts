@@ -1,5 +1,5 @@
 import {
-  __isQwvTenant,
+  __hasDecimals,
   capitalizeEachWord,
   convertToNumberSafely,
   moneyOf,
@@ -60,7 +60,7 @@ export function fromGiftCardModelToGiftCardsItemViewModel(
     imageThumbnailUrl: imageGiftCard ?? undefined,
     discountRibbonString: discount ? `${-discount}%` : '',
     pointRibbonString: points
-      ? toMoneyString(points, { shorten: true, forceDecimalDigits: !__isQwvTenant })
+      ? toMoneyString(points, { shorten: true, forceDecimalDigits: __hasDecimals })
       : '',
   };
 }

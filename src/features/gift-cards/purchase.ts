@@ -1,6 +1,6 @@
 import type { GiftCardGQL } from '@/api';
 import type { ResultOf } from '@/api/registry';
-import { __isQwvTenant, toMoneyString, roundMoney } from '@/core';
+import { __hasDecimals, toMoneyString, roundMoney } from '@/core';
 import { calculateMerchantDiscountAmount } from '@/domain/paying/amounts';
 import { toldPrice } from '@/domain/paying/figures';
 import type { RecipientRecord } from '@/domain/recipients/recipient';
@@ -28,7 +28,7 @@ export const withKnown = (sold: GiftCardSaleDetail, known: Known): GiftCardSaleD
   maxValue: sold.maxValue ?? known.maxValue ?? null,
 });
 
-const written = (amount: number) => toMoneyString(amount, { forceDecimalDigits: !__isQwvTenant });
+const written = (amount: number) => toMoneyString(amount, { forceDecimalDigits: __hasDecimals });
 
 /** What can be bought: any amount of a range, or the one that there is. */
 export function amountsOf({ minValue, maxValue }: Bounds) {

@@ -1,6 +1,6 @@
 import type { LinqoZubGQL } from '@/api';
 import type { ResultOf, Selected } from '@/api/registry';
-import { __isQwvTenant, AppService, convertToNumberSafely, toMoneyString } from '@/core';
+import { __hasDecimals, AppService, convertToNumberSafely, toMoneyString } from '@/core';
 import { toldPrice } from '@/domain/paying/figures';
 import { translate } from './texts';
 
@@ -18,7 +18,7 @@ export const moneyIn = (currency: Currency, amount: unknown): string =>
   toMoneyString(amount, {
     symbol: currency?.currencyCode || AppService.instance.currency,
     decimalDigits: currency?.fractionalLength || undefined,
-    forceDecimalDigits: !__isQwvTenant,
+    forceDecimalDigits: __hasDecimals,
   });
 
 /** As members read them. What it is worth without the pack is told only where that differs. */

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { __isQwvTenant, moneyOf, scaled, scaledSize } from '@/core';
+import { __hasDecimals, moneyOf, scaled, scaledSize } from '@/core';
 import {
   AmountInput,
   Container,
@@ -45,7 +45,7 @@ export default function GiftCardInfoScreen() {
                 <AmountInput
                   {...amountInput}
                   currency={item.locale?.currency ?? undefined}
-                  forceDecimalDigits={!__isQwvTenant}
+                  forceDecimalDigits={__hasDecimals}
                   autoFocus={false}
                   messageDescription={sale.hint}
                   testID="gift_card_amount"
