@@ -3,6 +3,7 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import {
   analyticsMixPanelKeyEvent,
   appEvents,
+  inWindow,
   logger,
   navigationRootRef,
   NavigationService,
@@ -17,10 +18,14 @@ const { gray, primary } = LightTheme.colors;
 /** The ground of a screen that is still loading. */
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: gray, primary } };
 
+const keepContainer = inWindow(navigationRootRef);
 const currentRoute = () => navigationRootRef.current?.getCurrentRoute()?.name ?? '';
 
 function onReady() {
-  routeNameRef.current = currentRoute();
+  const name = currentRoute();
+  routeNameRef.current = name;
+  // Who waits for a screen to go may have begun in a window that has gone with it.
+  appEvents.emit('currentRouteName', { name });
   NavigationService.onFrameDrawn();
 }
 
@@ -38,7 +43,7 @@ export function Navigation({ children = <AuthGuard /> }: PropsWithChildren) {
   useBackHandler();
   return (
     <NavigationContainer<AnyRoutes>
-      ref={navigationRootRef as never}
+      ref={keepContainer as never}
       theme={theme}
       onReady={onReady}
       onStateChange={onStateChange}

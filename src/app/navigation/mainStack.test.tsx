@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Outcome } from '@/api';
-import { Toast, withPin } from '@/common-ui';
+import { ActionSheet, pinIsAsked, Toast, withPin } from '@/common-ui';
 import { NavigationService } from '@/core';
 import { pressBack } from '@/platform/back/index.web';
-import { openRoute, renderScreen } from '../../../tests/renderScreen';
+import { openRoute, renderFrame, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
 
@@ -75,4 +75,23 @@ it('lets the member leave a screen that can’t be drawn', async () => {
   await renderScreen('transactionHistoryScreen');
   fireEvent.press(screen.getByRole('button', { name: 'Back' }));
   expect(openRoute()).toBe('bottomTabNavigator');
+});
+
+it('leaves the next window what it needs when the old one ends after it has begun', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  const home = () => waitFor(() => expect(openRoute()).toBe('bottomTabNavigator'));
+  const { unmount } = renderFrame();
+  await home();
+  renderFrame();
+  await home();
+  await act(async () => void withPin(jest.fn()));
+  unmount();
+
+  expect(pinIsAsked.get()).toBe(true);
+  await act(async () => pressBack());
+  await act(async () => ActionSheet.show?.({ actions: [{ title: 'Call' }] }));
+  expect(screen.getByText('Call')).toBeOnTheScreen();
+  await act(async () => NavigationService.push('aboutScreen'));
+  expect(openRoute()).toBe('aboutScreen');
 });

@@ -6,6 +6,7 @@ import {
   type ComponentType,
   type ReactElement,
 } from 'react';
+import { inWindow } from '@/core';
 import type { SheetHandle } from '../sheet';
 import { ActionSheet, type ShownActions } from './ActionSheet';
 
@@ -17,12 +18,13 @@ export function withActionSheet<Props extends object>(
   fixed?: Props,
 ) {
   const host: { current: Host | null } = { current: null };
+  const keepHost = inWindow(host);
   ActionSheet.show = (shown) => host.current?.show(shown);
 
   return function WithActionSheet() {
     const sheet = useRef<SheetHandle>(null);
     const [{ sheetProps, ...shown }, setShown] = useState<ShownActions>({});
-    useImperativeHandle(host, () => ({
+    useImperativeHandle(keepHost, () => ({
       show(next) {
         setShown(next);
         sheet.current?.open();

@@ -27,9 +27,12 @@ export function PinDrawer({ checkPin, testID = 'pin_drawer' }: PinDrawerProps) {
       },
     };
     pinHost.current = host;
+    pinIsAsked.set(false);
     return () => {
       newest?.onLeft();
-      if (pinHost.current === host) pinHost.current = undefined;
+      // The next window's may be here already, and ask.
+      if (pinHost.current !== host) return;
+      pinHost.current = undefined;
       pinIsAsked.set(false);
     };
   }, [checkPin]);

@@ -12,6 +12,19 @@ type AppAuthActions = {
 
 type Ref<T> = { current: T | null };
 
+/**
+ * For the `ref` of what stands once in the application's window. Android can draw a new window before the old
+ * one has gone, which then takes away only what is its own.
+ */
+export const inWindow =
+  <T>(place: Ref<T>) =>
+  (own: T | null) => {
+    place.current = own;
+    return () => {
+      if (place.current === own) place.current = null;
+    };
+  };
+
 /** Filled by the application's frame while it is drawn. */
 export const navigationRootRef: Ref<NavigationContainerRef<AnyRoutes>> = { current: null };
 export const screenInFront = () => navigationRootRef.current?.getCurrentRoute()?.key;

@@ -1,7 +1,7 @@
 import { changed, moneyInMotion, sessionsEnded } from '@/api';
 import {
+  appEvents,
   DestinationBackup,
-  navigationRootRef,
   NavigationService,
   popupIsOpen,
   PopupManager,
@@ -32,9 +32,11 @@ const isBeingRead = () => popupIsOpen.get() || screenInFront() === resultScreen;
 const nextChange = () =>
   new Promise<void>((resolve) => {
     const stops = [pinIsAsked, moneyInMotion, popupIsOpen].map(({ subscribe }) => subscribe(end));
-    const stop = navigationRootRef.current?.addListener('state', end);
+    // Told by whichever window there is by then.
+    const route = appEvents.addListener('currentRouteName', end);
     function end() {
-      [...stops, stop].forEach((each) => each?.());
+      stops.forEach((stop) => stop());
+      route.remove();
       resolve();
     }
   });
