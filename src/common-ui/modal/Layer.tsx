@@ -14,7 +14,7 @@ import { noteTouch } from '../hooks/useTakesPresses';
 
 type Drawn = {
   node: ReactNode;
-  /** What lies under it stays in reach. */
+  /** What lies under it stays in reach, and it never is. */
   letsThrough?: boolean;
 };
 type Host = { draw(id: string, drawn: Drawn): void; remove(id: string): void };
@@ -65,14 +65,15 @@ type GroundProps = Omit<Drawn, 'node'> & {
   children?: ReactNode;
 };
 
-function Ground({ isLayer, letsThrough, isCovered, children }: GroundProps) {
+function Ground({ isLayer, letsThrough = false, isCovered, children }: GroundProps) {
   const ground = useRef<View>(null);
-  useLayoutEffect(() => setAside(ground.current, isCovered), [isCovered]);
+  const isOutOfReach = isCovered || letsThrough;
+  useLayoutEffect(() => setAside(ground.current, isOutOfReach), [isOutOfReach]);
   const isCoveredNow = useLatest(() => isCovered);
   return (
     <View
       ref={ground}
-      aria-hidden={isCovered}
+      aria-hidden={isOutOfReach}
       pointerEvents={letsThrough ? 'none' : 'auto'}
       onStartShouldSetResponderCapture={noteTouch}
       style={isLayer ? StyleSheet.absoluteFill : fill}

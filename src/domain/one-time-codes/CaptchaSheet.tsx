@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppConfig } from '@/core';
-import { LightTheme, Loading, useAskerGone, WholeScreen } from '@/common-ui';
+import { Layer, LightTheme, Loading, useAskerGone, WholeScreen } from '@/common-ui';
 import { ScriptPage } from '@/platform/script-page';
 import { type CaptchaCheck, report } from './captcha';
 import { captchaPage, longestWait, readCaptcha } from './captchaPage';
@@ -12,8 +12,8 @@ const untilNextTry = 2_000;
 const mostTries = 5;
 
 /**
- * The third version works unseen. A press on it closes nothing: it would be the second tap of whoever
- * asked for the code. The second version may show a task, and a press beside that closes it.
+ * The third version works unseen, and leaves the screen below to the member. The second version may show a
+ * task, and a press beside that closes it.
  */
 export default function CaptchaSheet({ type, siteKey, asker, onSolved, onFailed }: CaptchaCheck) {
   const isAdvanced = type === 'ADVANCED';
@@ -57,22 +57,25 @@ export default function CaptchaSheet({ type, siteKey, asker, onSolved, onFailed 
     }
   }
 
-  return (
+  const page = (
+    <ScriptPage
+      key={tries}
+      title={translate('captcha.title')}
+      html={captchaPage(type, siteKey)}
+      baseUrl={AppConfig.RECAPTCHA_BASE_URL}
+      onMessage={hear}
+    />
+  );
+  return isAdvanced ? (
+    <Layer letsThrough>
+      <View style={styles.unseen}>{page}</View>
+    </Layer>
+  ) : (
     <WholeScreen label={translate('captcha.title')} onClose={cancel}>
-      {!isAdvanced && (
-        <View style={styles.ground}>
-          <Loading />
-        </View>
-      )}
-      <View style={[styles.page, isAdvanced && styles.unseen]}>
-        <ScriptPage
-          key={tries}
-          title={translate('captcha.title')}
-          html={captchaPage(type, siteKey)}
-          baseUrl={AppConfig.RECAPTCHA_BASE_URL}
-          onMessage={hear}
-        />
+      <View style={styles.ground}>
+        <Loading />
       </View>
+      <View style={styles.page}>{page}</View>
     </WholeScreen>
   );
 }
@@ -84,5 +87,5 @@ const styles = StyleSheet.create({
     backgroundColor: LightTheme.colors.white60,
   },
   page: { flex: 1 },
-  unseen: { opacity: 0 },
+  unseen: { flex: 1, opacity: 0 },
 });

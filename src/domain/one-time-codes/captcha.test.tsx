@@ -1,6 +1,10 @@
 import { runInNewContext } from 'node:vm';
-import { act, render } from '@testing-library/react-native';
+import { TextInput } from 'react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { initMixpanel } from '@/core';
+import { LayerHost } from '@/common-ui';
+import { keyboard } from '@/platform/keyboard';
+import { simulate } from '@/platform/simulation';
 import CaptchaSheet from './CaptchaSheet';
 import { captchaPage, type CaptchaType, readCaptcha } from './captchaPage';
 
@@ -41,6 +45,24 @@ it.each<[CaptchaType, string, object[]]>([
   expect(mockTrack.mock.calls).toEqual(
     [start, ...counted].map((about) => ['Trouble Error', { name, ...about }]),
   );
+});
+
+it.each<[CaptchaType, boolean]>([
+  ['ADVANCED', true],
+  ['SIMPLE', false],
+])('covers the field of a code only where there is something to see (%s)', (type, isInReach) => {
+  simulate({ keyboardHeight: 300 });
+  const dismiss = jest.spyOn(keyboard, 'dismiss');
+  render(
+    <LayerHost>
+      <TextInput testID="code" />
+      <CaptchaSheet type={type} siteKey="k1" onSolved={jest.fn()} onFailed={jest.fn()} />
+    </LayerHost>,
+  );
+  expect(screen.queryByTestId('code') !== null).toBe(isInReach);
+  expect(dismiss).toHaveBeenCalledTimes(isInReach ? 0 : 1);
+  simulate({ keyboardHeight: undefined });
+  dismiss.mockRestore();
 });
 
 it.each<CaptchaType>(['ADVANCED', 'SIMPLE'])(
