@@ -15,6 +15,20 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   };
 });
 
+// Nothing moves here: a sheet stands as soon as it is opened.
+jest.mock('@/platform/sheet-motion', () => {
+  const { useEffect } = jest.requireActual<typeof import('react')>('react');
+  const actual =
+    jest.requireActual<typeof import('@/platform/sheet-motion')>('@/platform/sheet-motion');
+  function useMotion(options: Parameters<typeof actual.useMotion>[0]) {
+    const { isOpen, onArrived } = options;
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- told once for each opening
+    useEffect(() => (isOpen ? onArrived() : undefined), [isOpen]);
+    return actual.useMotion({ ...options, onArrived: () => isOpen || onArrived() });
+  }
+  return { ...actual, useMotion };
+});
+
 // Every picture has a size.
 jest.mock('react-native/Libraries/Image/NativeImageLoaderIOS', () => ({
   __esModule: true,

@@ -19,6 +19,7 @@ import {
   usePrevious,
   useThrottle,
 } from '.';
+import { useTakesPresses } from './useTakesPresses';
 
 beforeEach(() => simulate({ appState: 'active', keyboardHeight: 0 }));
 afterEach(() => void jest.useRealTimers());
@@ -232,4 +233,14 @@ it('has the phone tell how it is held only for those who read it', () => {
   expect(result.current).toBe('LANDSCAPE-RIGHT');
   expect(watch).toHaveBeenCalledTimes(1);
   unmount();
+});
+
+it('lets what never tells that it stands take presses all the same', () => {
+  jest.useFakeTimers();
+  const { result } = renderHook(() => useTakesPresses(false));
+  const isTakenAfter = (time: number) => {
+    act(() => jest.advanceTimersByTime(time));
+    return result.current;
+  };
+  expect([isTakenAfter(900), isTakenAfter(100)]).toEqual([false, true]);
 });

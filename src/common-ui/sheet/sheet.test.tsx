@@ -9,6 +9,9 @@ import { formStore } from '../inputs/form/formStore';
 import { LayerHost } from '../modal';
 import { Sheet, type SheetHandle, type SheetProps } from '.';
 
+// Here it takes its time.
+jest.unmock('@/platform/sheet-motion');
+
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
@@ -73,7 +76,7 @@ it('stays when it is opened again on its way out', () => {
 
 it('leaves one point in view, which covers nothing, where it is always open', () => {
   const { open, close } = show({ isAlwaysOpen: true }, {});
-  const edge = () => screen.queryByTestId('sheet_edge');
+  const edge = () => screen.queryByTestId('sheet_edge', { includeHiddenElements: true });
   expect(edge()).toHaveStyle({ height: 1 });
   open(1);
   expect(shown(false)).toEqual(['sheet 1']);
@@ -121,6 +124,7 @@ function pressGo() {
 it.each([
   ['the keyboard’s "Go"', pressGo],
   ['a touch', noteTouch],
+  ['nothing for long', () => void jest.advanceTimersByTime(60_000)],
 ])('takes no press while it still rises on a slow phone after %s', (_, cause) => {
   const onPress = jest.fn();
   const handle = createRef<SheetHandle>();
