@@ -83,6 +83,10 @@ export function VerticalList<Item>({
   useEffect(() => {
     if (isWaiting) drawn.current?.scrollToOffset({ offset: 0, animated: false });
   }, [isWaiting]);
+  const { search } = rest;
+  useEffect(() => {
+    if (search !== undefined) drawn.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [search]);
 
   function insteadOfRows() {
     if (isWaiting)

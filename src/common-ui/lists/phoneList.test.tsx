@@ -13,9 +13,10 @@ jest.mock('@shopify/flash-list', () => ({
 
 it('never has an iPhone take its rows’ places from where they were before', () => {
   simulate({ os: 'ios' });
-  const given = (data: string[], isAtTop: boolean) => (
+  const given = (data: string[], isAtTop: boolean, search?: string) => (
     <List
       data={data}
+      search={search}
       renderItem={null}
       keyExtractor={(item) => item}
       maintainVisibleContentPosition={{ disabled: isAtTop }}
@@ -31,5 +32,8 @@ it('never has an iPhone take its rows’ places from where they were before', ()
   // Another search begins at the top, with the same row or without.
   rerender(given([], true));
   rerender(given(['a'], true));
-  expect(keyNow()).not.toBe(key);
+  const keys = [key, keyNow()];
+  rerender(given(['a', 'b'], true, 'a'));
+  keys.push(keyNow());
+  expect(new Set(keys).size).toBe(3);
 });

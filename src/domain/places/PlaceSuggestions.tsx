@@ -43,6 +43,7 @@ export function PlaceSuggestions({
   return (
     <VerticalList
       data={places}
+      search={places}
       keyExtractor={({ place_id }, index) => place_id ?? String(index)}
       renderItem={({ item }) => (
         <Suggestion

@@ -53,6 +53,7 @@ export default function ConversationsScreen() {
       />
       <VerticalList
         list={list}
+        search={search}
         keyExtractor={({ id }) => id}
         renderItem={({ item, index }) => (
           <ConversationRow conversation={item} testID={`messages_screen_item_${index}`} />

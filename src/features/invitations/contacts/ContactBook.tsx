@@ -76,6 +76,7 @@ export function ContactBook({
       {counter}
       <VerticalList
         data={contacts.filter((contact) => isFound(contact, text))}
+        search={text}
         keyExtractor={({ recordID }) => recordID}
         renderItem={({ item }) => (
           <ContactItem
