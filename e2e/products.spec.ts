@@ -134,3 +134,16 @@ test('an enlarged picture fills the window also after that was turned', async ({
   await page.setViewportSize(turned);
   await expect.poll(() => pictures.boundingBox()).toEqual({ x: 0, y: 0, ...turned });
 });
+
+test('a page ends where its long description is cut', async ({ page }) => {
+  await signedIn(page);
+  await openProducts(page);
+  await findProduct(page, 'Linen Shirt');
+  const below = await at(page, 'product_description_seeMoreButton').evaluate((button) => {
+    let area = button.parentElement!;
+    while (!/auto|scroll/.test(getComputedStyle(area).overflowY)) area = area.parentElement!;
+    const end = area.scrollHeight - area.scrollTop + area.getBoundingClientRect().top;
+    return end - button.getBoundingClientRect().bottom;
+  });
+  expect(below).toBeLessThan(40);
+});

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '.';
 import { typeStyle, type TextVariant } from './variants';
 
@@ -17,19 +17,23 @@ type TextMeterProps = {
 export function TextMeter({ children, variants, lines, onMeasure }: TextMeterProps) {
   const { lineHeight = 0 } = typeStyle({ variants });
   return (
-    <Text
-      variants={variants}
-      onLayout={({ nativeEvent }) =>
-        onMeasure(nativeEvent.layout.height > (lines + 0.5) * lineHeight)
-      }
-      style={styles.unseen}
-      aria-hidden
-    >
-      {children}
-    </Text>
+    <View style={styles.unseen} aria-hidden>
+      <Text
+        variants={variants}
+        onLayout={({ nativeEvent }) =>
+          onMeasure(nativeEvent.layout.height > (lines + 0.5) * lineHeight)
+        }
+        style={styles.whole}
+      >
+        {children}
+      </Text>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  unseen: { position: 'absolute', left: 0, right: 0, opacity: 0, pointerEvents: 'none' },
+  // Cuts it, else a browser's page could be scrolled on to its end.
+  unseen: { ...StyleSheet.absoluteFill, overflow: 'hidden', opacity: 0, pointerEvents: 'none' },
+  // A phone would measure only what shows of one that isn't absolute.
+  whole: { position: 'absolute', left: 0, right: 0 },
 });
