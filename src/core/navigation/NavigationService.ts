@@ -4,6 +4,7 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
+import { keyboard } from '@/platform/keyboard';
 import { ScreenName, type RouteKey } from '../constants/screenNames';
 import { authSelectors, type AuthRoot } from '../session/authSlice';
 import { store } from '../store/store';
@@ -145,7 +146,10 @@ export const NavigationService = {
   },
 
   goBack() {
-    if (navigationRootRef.current?.canGoBack()) navigationRootRef.current.goBack();
+    if (!navigationRootRef.current?.canGoBack()) return;
+    // Android would leave it up for a field of the screen below.
+    if (keyboard.height()) keyboard.dismiss();
+    navigationRootRef.current.goBack();
   },
   replace<Key extends RouteKey>(key: Key, ...[params]: RouteArguments<Key>) {
     navigationRootRef.current?.dispatch(StackActions.replace(nameOf(key), params));

@@ -1,6 +1,8 @@
 import type { NavigationState } from '@react-navigation/native';
 import { act, waitFor } from '@testing-library/react-native';
 import { AppConfigurationActions, defaultModuleConfiguration, logoutAction } from '..';
+import { keyboard } from '@/platform/keyboard';
+import { simulate } from '@/platform/simulation';
 import { openRoute, prepareSignedInFrame, renderFrame } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
@@ -69,6 +71,20 @@ it('reaches tabs, and goes back to what is open already', async () => {
   expect(open()).toEqual(['bottomTabNavigator/HomeTab', 'aboutScreen']);
   await does(() => NavigationService.navigate('WalletTab'));
   expect(open()).toEqual(['bottomTabNavigator/WalletTab']);
+});
+
+it('puts the keyboard away before it goes back', async () => {
+  await signIn();
+  await does(() => NavigationService.navigate('aboutScreen'));
+  await does(() => simulate({ keyboardHeight: 300 }));
+  const shownAtDismissal: unknown[] = [];
+  const dismiss = jest
+    .spyOn(keyboard, 'dismiss')
+    .mockImplementation(() => void shownAtDismissal.push(openRoute()));
+  await does(() => NavigationService.goBack());
+  expect([...shownAtDismissal, openRoute()]).toEqual(['aboutScreen', 'HomeTab']);
+  dismiss.mockRestore();
+  await does(() => simulate({ keyboardHeight: 0 }));
 });
 
 it('keeps a destination over an expired session, unless the member asks for another', async () => {
