@@ -33,6 +33,8 @@ export function Fields({ signIn }: { signIn: ReturnType<typeof useSignIn> }) {
         {({ input }) => (
           <TextInputBase
             {...typing.email}
+            // An iPhone then offers the sign-ins that it has saved.
+            autoComplete="username"
             {...adapted(input)}
             placeholder={translate('signIn.plhEmail')}
             testID="auth-sign-in-screen-email-input"
