@@ -64,6 +64,7 @@ export {
   useSight,
 } from './frame';
 export { headerHeight } from './frame/Header';
+export { busy } from './helpers/busy';
 export { scaleXStyleRTL } from './helpers/direction';
 export { HasFoot, useClearEnd, useFootInset, useInsets, useTabBarInset } from './helpers/insets';
 export { useNativeDriver } from './helpers/nativeDriver';
@@ -145,6 +146,7 @@ export { CodeField } from './inputs/code-field';
 export { type Focusable } from './inputs/field';
 export { usePressedField } from './inputs/field/focus';
 export { keepsFocus } from './inputs/field/keepsFocus';
+export { isTextTyped } from './inputs/field/typed';
 export {
   type Form,
   FormButton,
@@ -231,7 +233,7 @@ export {
 export { ControlButton } from './media/ControlButton';
 export { loadImageFullScreen } from './media/loadEnlarged';
 export { VideoStill } from './media/VideoStill';
-export { Layer, LayerHost, ModalCustom, NavigationBar, NoResultsFound } from './modal';
+export { IsCovered, Layer, LayerHost, ModalCustom, NavigationBar, NoResultsFound } from './modal';
 export { WholeScreen } from './modal/WholeScreen';
 export { Note } from './note';
 export { Panel, PanelLine } from './panel';

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { simulate } from '@/platform/simulation';
 import { Button } from '.';
 
 test.each([
@@ -22,4 +23,17 @@ test.each([
   render(<Button text="Pay" loading loadingText={loadingText} testID="pay" />);
   expect(screen.getByTestId('pay_content_label').props.children[0]).toBe(shown);
   expect(screen.getByTestId('pay_loading_indicator')).toBeOnTheScreen();
+});
+
+it.each([
+  ['ios', true],
+  // It would say nothing else any more, also later.
+  ['android', undefined],
+] as const)('is busy while loading on %s: %s', (os, isBusy) => {
+  simulate({ os });
+  render(<Button text="Pay" loading />);
+  const { accessibilityState } = screen.getByRole('button').props as {
+    accessibilityState?: { busy?: boolean };
+  };
+  expect(accessibilityState?.busy).toBe(isBusy);
 });

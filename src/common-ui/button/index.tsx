@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { scaled, scaledSize } from '@/core';
+import { busy } from '../helpers/busy';
 import { concatTestID, makeTestAttributes } from '../helpers/testAttributes';
 import { Loading } from '../loading/Loading';
 import { Text } from '../text';
@@ -68,7 +69,7 @@ export function Button({
         dims={fades}
         reach={isSmall ? 7 : undefined}
         disabled={disabled ?? loading}
-        aria-busy={loading}
+        {...busy(loading)}
         onPressIn={() => setPressed(true)}
         onPressOut={() => setPressed(false)}
         {...rest}

@@ -82,7 +82,7 @@ export function PointRedemptionDrawer({
       testID={testID}
       footer={
         <Footer safeAreaBottom={false} spacing="3" paddingTop="3" paddingBottom="3">
-          <View style={styles.line} aria-live="polite">
+          <View style={styles.line} collapsable={false} aria-live="polite">
             <Text variants="bodyLarge" testID={`${testID}_you_will_redeem_title`}>
               {translate('payment.paymentConfirm.youWillRedeem')}
             </Text>

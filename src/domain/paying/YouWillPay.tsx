@@ -51,7 +51,7 @@ export const YouWillPay = ({
   },
 }: YouWillPayProps) => (
   <Footer shadow={shadow} paddingTop="3" paddingBottom="3" style={styles.foot}>
-    <View style={styles.row} aria-live="polite">
+    <View style={styles.row} collapsable={false} aria-live="polite">
       <Text variants="bodyLarge" testID={concatTestID(testID, 'total_title')}>
         {title}
       </Text>

@@ -81,7 +81,7 @@ export function CartCard({ cart, shoppingCart, testID }: CartCardProps) {
       </View>
       <PanelLine />
       <View style={styles.foot}>
-        <View style={styles.total} aria-live="polite">
+        <View style={styles.total} collapsable={false} aria-live="polite">
           <Text variants="body" color={colors.secondaryText}>
             {translate('payment.paymentConfirm.total')}
           </Text>

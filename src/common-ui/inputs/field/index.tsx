@@ -7,6 +7,7 @@ import { FieldMessages, spokenState } from './FieldMessages';
 import { useAskedFocus, useFocus } from './focus';
 import { keepsFocus } from './keepsFocus';
 import { fieldConfig, fieldLook, type FieldConfig } from './looks';
+import { useNotedText } from './typed';
 import type { FieldIcon, FieldProps } from './types';
 
 export { defaultTextInputBaseStyleProps, fieldConfig, type FieldConfig } from './looks';
@@ -60,6 +61,7 @@ export const TextInputBaseView = memo(function TextInputBaseView({
   const isDisabled = !editable || status === 'Disabled';
   const isEditable = !isDisabled && status !== 'Readonly' && !isAction;
   const hasText = typeof value === 'string' && value !== '';
+  useNotedText(hasText && isEditable);
   const hasClearButton =
     hasText &&
     isEditable &&

@@ -10,6 +10,7 @@ import {
   trackEvent,
 } from '@/core';
 import {
+  busy,
   Drawer,
   Image,
   LightTheme,
@@ -55,7 +56,7 @@ const title = (
 );
 
 const Skeleton = ({ retry }: Pick<SectionProps, 'retry'>) => (
-  <View style={styles.section} aria-busy={!retry} testID="loading_home_service">
+  <View style={styles.section} {...busy(!retry)} testID="loading_home_service">
     {title}
     <ToCome retry={retry}>
       <View style={styles.row}>

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ArrayUtils, scaled } from '@/core';
-import { LightTheme, Text, ToCome, Touchable } from '@/common-ui';
+import { busy, LightTheme, Text, ToCome, Touchable } from '@/common-ui';
 import type { SectionProps } from '../section';
 import { translate } from '../texts';
 
@@ -60,7 +60,7 @@ export function Shelf<Item>({
           decelerationRate="fast"
           snapToInterval={tileWidth + tileGap}
           contentContainerStyle={styles.content}
-          aria-busy={!items && !failed}
+          {...busy(!items && !failed)}
           {...(isOnlyRead && !failed && { role: 'group', 'aria-label': title, tabIndex: 0 })}
         >
           {ArrayUtils.fillIndex(rows).map((row) => (

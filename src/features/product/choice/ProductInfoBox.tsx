@@ -53,7 +53,11 @@ export function ProductInfoBox({ picture, price, locale, media, testID }: Produc
             </View>
           )}
         </Touchable>
-        <View style={[styles.prices, price.isOld && styles.old]} aria-live="polite">
+        <View
+          style={[styles.prices, price.isOld && styles.old]}
+          collapsable={false}
+          aria-live="polite"
+        >
           <Text variants="h4" color={colors.primary} numberOfLines={1} testID={`${testID}_price`}>
             {reduced}
           </Text>

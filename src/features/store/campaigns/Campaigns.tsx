@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { ArrayUtils, scaled } from '@/core';
-import { LightTheme, ToCome } from '@/common-ui';
+import { busy, LightTheme, ToCome } from '@/common-ui';
 import type { CouponRecord } from '@/domain/coupons/coupon';
 import { CampaignCard, CampaignPlaceholder, cardWidth } from './CampaignCard';
 import { campaignId, type useAdding } from './useAdding';
@@ -25,7 +25,7 @@ export const Campaigns = ({ campaigns, isWaiting, retry, adding }: CampaignsProp
         decelerationRate="fast"
         snapToInterval={cardWidth + gap}
         contentContainerStyle={styles.cards}
-        aria-busy={isWaiting}
+        {...busy(isWaiting)}
         testID="store_campaigns"
       >
         {isWaiting || retry

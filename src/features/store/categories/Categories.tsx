@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { useIsFocused } from '@react-navigation/native';
 import { ArrayUtils, scaled, scaledSize } from '@/core';
-import { LightTheme, SkeletonPlaceholder, Text, ToCome } from '@/common-ui';
+import { busy, LightTheme, SkeletonPlaceholder, Text, ToCome } from '@/common-ui';
 import type { ContentGroup } from '@/domain/merchants/contentGroups';
 import { ContentTile } from '@/domain/merchants/ContentTile';
 import { translate } from '../texts';
@@ -150,7 +150,7 @@ export function Categories({ groups, isWaiting, retry, onOpen }: CategoriesProps
   const isToCome = isWaiting || !!retry;
   if (!isToCome && !groups.length) return null;
   return (
-    <View style={styles.section} aria-busy={isWaiting}>
+    <View style={styles.section} {...busy(isWaiting)}>
       <Text variants="h5" role="heading" style={styles.title}>
         {translate('storeDetail.categories')}
       </Text>
