@@ -1,4 +1,15 @@
-import { asGuest, device, expect, popup, signedIn, signIn, tab, test } from './journey';
+import {
+  asGuest,
+  device,
+  expect,
+  popup,
+  signedIn,
+  signIn,
+  simulate,
+  stopClock,
+  tab,
+  test,
+} from './journey';
 
 test.use({ home: ['payment-shortcut'] });
 
@@ -93,4 +104,29 @@ test.describe('in a wide window', () => {
     await page.keyboard.press('Shift+Tab');
     await expect(signUp).toBeInViewport();
   });
+});
+
+test('a folding phone that is closed has the program start anew, once the member loses nothing by it', async ({
+  page,
+}) => {
+  await signedIn(page);
+  await tab(page, 'messages').click();
+  await page.getByTestId('searchBar_input').fill('Ben');
+  await page.evaluate(() => void (document.title = 'before'));
+  await simulate(page, { pixels: 904 });
+  await page.setViewportSize({ width: 344, height: 882 });
+
+  const staysHere = async () => {
+    await stopClock(page);
+    await page.clock.runFor(5_000);
+    await page.clock.resume();
+    await expect(page).toHaveTitle('before');
+  };
+  await staysHere();
+  await device(page, 'open', 'aboutScreen');
+  await staysHere();
+  await page.goBack();
+  await tab(page, 'home').click();
+  await expect(page).not.toHaveTitle('before');
+  await expect(tab(page, 'home')).toHaveAttribute('aria-selected', 'true');
 });

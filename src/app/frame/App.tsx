@@ -1,4 +1,3 @@
-import { reloadAppAsync } from 'expo';
 import { lazy, Suspense } from 'react';
 import { GestureRoot } from '@/platform/gesture-root';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
@@ -6,6 +5,7 @@ import { Provider } from 'react-redux';
 import { AppConfig } from '@/core';
 import { ErrorBoundary, Loading } from '@/common-ui';
 import { doubtStart } from '../persistence/record';
+import { startAnew } from '../startup/startAnew';
 import { useAppStartup } from '../startup/useAppStartup';
 import { appStore } from '../store';
 import { useLinking } from '../navigation/useLinking';
@@ -29,7 +29,7 @@ function AppStartup() {
 export function App() {
   return (
     <GestureRoot style={fill}>
-      <ErrorBoundary onFault={doubtStart} onTryAgain={reloadAppAsync}>
+      <ErrorBoundary onFault={doubtStart} onTryAgain={() => startAnew()}>
         <Provider store={appStore}>
           <SafeAreaProvider initialMetrics={initialWindowMetrics}>
             <Suspense fallback={<Loading />}>

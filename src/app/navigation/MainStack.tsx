@@ -16,6 +16,7 @@ import { createStack } from '@/platform/stack';
 import { BottomTabNavigator } from './BottomTabNavigator';
 import { screenLayout } from './screenLayout';
 import { aboveTabs, isHeld, recordIdOf, screenOf } from './screens';
+import { useOtherScreen } from './useOtherScreen';
 
 const Stack = createStack();
 // Screens out of view are not drawn again.
@@ -39,6 +40,7 @@ const pushed = aboveTabs.map((key) => (
 ));
 
 function Tabs() {
+  useOtherScreen();
   const navBars = useSelector(getAppModuleConfiguration)?.navBars;
   return <BottomTabNavigator navBars={navBars ?? []} />;
 }

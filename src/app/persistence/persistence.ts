@@ -3,7 +3,7 @@ import { appLifecycle } from '@/platform/app-lifecycle';
 import { savedKeys, type RootState, type SliceKey } from '../state';
 import { packSlice, writeRecord } from './record';
 import { restoreSession } from './savedSession';
-import { writeSecrets } from './secrets';
+import { secretsWritten, writeSecrets } from './secrets';
 
 /** Writes what has changed, a slice at a time and never while a touch is being answered. */
 function keepSaved(store: Store<RootState>) {
@@ -46,6 +46,14 @@ function keepSaved(store: Store<RootState>) {
     writeSecrets(store.getState().auth);
     writeAll();
   });
+}
+
+/** Writes all that a start which follows at once is to find. */
+export async function saveNow(state: RootState): Promise<void> {
+  for (const key of savedKeys) packSlice(key, state[key]);
+  writeRecord();
+  writeSecrets(state.auth);
+  await secretsWritten();
 }
 
 /** Resolves when the saved state is whole; nothing is drawn before. */

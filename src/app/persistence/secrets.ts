@@ -45,3 +45,6 @@ export function writeSecrets(auth: AuthState) {
   written = secret;
   void inOrder(() => write(secret));
 }
+
+/** Settles when what was last to be kept has been. */
+export const secretsWritten = () => inOrder(() => Promise.resolve());

@@ -18,6 +18,7 @@ export class ScaledSize {
 
   private readonly ratio = display.isTablet() ? 1.5 : 1;
   private readonly window = display.window();
+  private readonly pixels = display.pixels();
   private readonly moderateFactor = os() === 'android' ? 0.7 : 0.5;
   private orientation: 'portrait' | 'landscape' = 'portrait';
   private unsubscribe: (() => void) | undefined;
@@ -41,6 +42,11 @@ export class ScaledSize {
   /** Goes only part of the way from the design's length to the scaled one. */
   moderateScale(length: number, factor = this.moderateFactor): number {
     return (length + (this.scale(length) - length) * factor) / this.ratio;
+  }
+
+  /** Whether the phone shows its other screen by now, for which these lengths are wrong. */
+  isOutdated(): boolean {
+    return Math.abs(display.pixels() - this.pixels) > this.pixels / 10;
   }
 
   get deviceWidth() {

@@ -16,6 +16,10 @@ function upright({ width, height }: Size): Size {
 export const display: Display = {
   screen: () => upright(Dimensions.get(whole())),
   window: () => upright(Dimensions.get('window')),
+  pixels() {
+    const { width, height, scale } = Dimensions.get('screen');
+    return Math.min(width, height) * scale;
+  },
   isTablet: () => deviceType === DeviceType.TABLET,
   isDark: () => Appearance.getColorScheme() === 'dark',
   subscribe(listener) {

@@ -1,4 +1,5 @@
 import { Appearance, Dimensions } from 'react-native';
+import { simulated } from '../simulation';
 import type { Display, Size } from './types';
 
 export type { Display, Size };
@@ -12,6 +13,8 @@ function frame(): Size {
 export const display: Display = {
   screen: frame,
   window: frame,
+  // A monitor is none that folds.
+  pixels: () => simulated.get().pixels ?? 1,
   isTablet: () => false,
   isDark: () => Appearance.getColorScheme() === 'dark',
   subscribe(listener) {

@@ -10,6 +10,8 @@ export type Display = {
   screen(): Size;
   /** The area that the application draws in. */
   window(): Size;
+  /** How many pixels the screen's short side has. A folding phone has two screens. */
+  pixels(): number;
   isTablet(): boolean;
   /** Whether the system shows the application in dark colours. */
   isDark(): boolean;

@@ -41,6 +41,8 @@ export type Simulated = {
   headphones?: boolean;
   /** How the phone itself is held, however the application is turned. */
   held?: WayUp;
+  /** How many the short side of the screen has, such as 1,812 of an open folding phone, and 904 of a closed one. */
+  pixels?: number;
   /** How much of the screen the keyboard covers that comes with a field; 0 for one of keys. */
   keyboardHeight?: number;
   permissions?: Partial<Record<PermissionName, PermissionStatus>>;
