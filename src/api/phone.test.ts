@@ -8,11 +8,17 @@ import { fetchText } from '../platform/fetch-text';
 const { sendRequest, abortRequest } = NativeModules.Networking as Record<string, jest.Mock>;
 
 const id = 7;
-const answered = (status: number) => [
+const answered = (status: number, type = 'application/json') => [
   'didReceiveNetworkResponse',
-  [id, status, { date: 'Sun, 25 Dec 2050 05:00:00 GMT' }, 'https://a.example/'],
+  [
+    id,
+    status,
+    { date: 'Sun, 25 Dec 2050 05:00:00 GMT', 'content-type': type },
+    'https://a.example/',
+  ],
 ];
-const text = ['didReceiveNetworkData', [id, '{"total":"1 €"}']];
+const says = (words: string) => ['didReceiveNetworkData', [id, words]];
+const text = says('{"total":"1 €"}');
 const over = (error: string | null) => ['didCompleteNetworkResponse', [id, error, false]];
 
 /** What an iPhone's own side tells of a request, in this order. */
@@ -48,6 +54,14 @@ it('has an iPhone read answers as texts, and as a whole', async () => {
     withCredentials: false,
   });
   expect(new Date(serverNow()).getFullYear()).toBe(2050);
+});
+
+it.each([
+  ['José, 1 €', Buffer.from('José, 1 €').toString('latin1')],
+  ['José', 'José'],
+])('reads "%s" where its server calls it Latin-1, rightly or not', async (words, read) => {
+  tells([answered(200, 'application/json;charset=ISO-8859-1'), says(read), over(null)]);
+  expect(await ask()).toMatchObject({ text: words });
 });
 
 it('takes an answer without a word from an iPhone', async () => {

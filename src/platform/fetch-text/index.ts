@@ -4,6 +4,20 @@ import type { FetchText, TextAnswer } from './types';
 export type { FetchText, TextAnswer, TextRequest } from './types';
 
 /**
+ * Some servers call Latin-1 what they write in UTF-8, as JSON always is. An iPhone believes them, unlike all
+ * others: every byte has become a letter then.
+ */
+function withoutWrongLetters(text: string, type: string | null): string {
+  if (!/charset="?iso-8859-1/i.test(type ?? '')) return text;
+  const bytes = Uint8Array.from(text, (letter) => letter.charCodeAt(0));
+  try {
+    return new TextDecoder('utf-8', { fatal: true }).decode(bytes);
+  } catch {
+    return text;
+  }
+}
+
+/**
  * An iPhone's `fetch` takes every answer for a file and asks the system for a name for it, which ends the
  * application now and then.
  */
@@ -13,6 +27,7 @@ const readAsText: FetchText = (address, { method = 'GET', headers, body, ...opti
     // Whoever listens to "readystatechange" or "progress" gets the answer in pieces, each decoded for itself.
     request.onload = () => {
       const { status, responseURL: url, responseText } = request;
+      const type = request.getResponseHeader('Content-Type');
       resolve({
         ok: status >= 200 && status < 300,
         status,
@@ -20,7 +35,7 @@ const readAsText: FetchText = (address, { method = 'GET', headers, body, ...opti
         statusText: '',
         url,
         headers: new Headers({ Date: request.getResponseHeader('Date') ?? '' }),
-        text: async () => responseText,
+        text: async () => withoutWrongLetters(responseText, type),
       });
     };
     const fail = ({ type }: { type: string }) => reject(new Error(`The request ended: ${type}`));
