@@ -210,6 +210,10 @@ it('keeps the newest of what is found and offered, until its member goes', async
   store.dispatch(setGiftCardsList({ giftCardsList: cards }));
   store.dispatch(setGiftCardsList({ giftCardsList: cards }));
   expect(lists()).toEqual([[{ name: 'New' }], [cafe, dive], [...cards.slice(40), ...cards]]);
+  // What is told again as it was is saved only once.
+  const [, merchants] = lists();
+  store.dispatch(setMerchantList({ merchantList: [{ ...dive }] }));
+  expect(lists()[1]).toBe(merchants);
 
   expect(savedKeys).toEqual(expect.arrayContaining(['home/service', 'home/featuredMerchants']));
   expect(savedKeys).not.toContain('giftCardsByMerchantId');

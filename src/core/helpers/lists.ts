@@ -1,4 +1,5 @@
 import { cloneElement, isValidElement, type ReactNode } from 'react';
+import isDeepEqual from 'fast-deep-equal';
 
 export const last = <Item>(list: readonly Item[]): Item | undefined => list[list.length - 1];
 
@@ -42,6 +43,10 @@ export const ArrayPaginationUtils = {
 /** All that a record says. Some tell the platform's clock too, which makes no other record of one. */
 export const recordText = (record: unknown): string | undefined =>
   JSON.stringify(typeof record === 'object' ? { ...record, timeServer: undefined } : record);
+
+/** What is told again as it was stays the same object: nobody has to draw it, or save it, anew. */
+export const renewed = <Value>(known: Value, told: Value) =>
+  isDeepEqual(known, told) ? known : told;
 
 /** Whether both lists hold the same values, in whatever order. */
 export function isArrayEqual(a: readonly unknown[], b: readonly unknown[]): boolean {

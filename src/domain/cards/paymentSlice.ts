@@ -1,7 +1,7 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import isDeepEqual from 'fast-deep-equal';
 import type { Selected } from '@/api/registry';
-import { __isOndaloTenant, type Holding } from '@/core';
+import { __isOndaloTenant, type Holding, renewed } from '@/core';
 import { isSameCard, type CardRecord } from './cardRecord';
 import { AccountType } from './vocabulary';
 
@@ -37,9 +37,6 @@ const initialState: PaymentState = {
   cardList: [],
   issueCardCheck: [],
 };
-
-/** What is told again as it was stays the same object: nobody has to draw it, or save it, anew. */
-const renewed = <Value>(known: Value, told: Value) => (isDeepEqual(known, told) ? known : told);
 
 const slice = createSlice({
   name: 'payment',

@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import isDeepEqual from 'fast-deep-equal';
 import type { MerchantNearby } from './nearbyCases';
 
@@ -13,11 +13,16 @@ const slice = createSlice({
   initialState: { merchantList: [] as readonly MerchantNearby[] },
   reducers: {
     setMerchantList(
-      { merchantList },
+      state,
       { payload }: PayloadAction<{ merchantList: readonly MerchantNearby[] }>,
     ) {
-      const all = [...(merchantList as readonly MerchantNearby[]), ...payload.merchantList];
-      return { merchantList: withoutDoubles(all).slice(-100) };
+      // The plain records: comparing their watched copies would hold up the whole program.
+      const known = original(state)?.merchantList ?? [];
+      const found = payload.merchantList.filter(
+        (row) => !known.some((one) => isDeepEqual(one, row)),
+      );
+      if (!found.length) return state;
+      return { merchantList: [...known, ...withoutDoubles(found)].slice(-100) };
     },
   },
 });

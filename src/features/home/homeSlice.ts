@@ -1,5 +1,5 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { endsMembership, type Holding } from '@/core';
+import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
+import { endsMembership, type Holding, renewed } from '@/core';
 import type { Person } from '@/domain/connections/person';
 import type { ContentGroup } from '@/domain/merchants/contentGroups';
 import type { MerchantNearby } from '@/domain/merchants/nearbyCases';
@@ -41,10 +41,11 @@ const slice = createSlice({
   name: 'homeTab',
   initialState,
   reducers: {
-    show: (state, { payload }: PayloadAction<Partial<HomeState>>) => ({
-      ...(state as HomeState),
-      ...payload,
-    }),
+    show(state, { payload }: PayloadAction<Partial<HomeState>>) {
+      const known = original(state) as HomeState;
+      for (const [key, told] of Object.entries(payload))
+        Object.assign(state, { [key]: renewed(known[key as keyof HomeState], told) });
+    },
   },
   extraReducers: (builder) =>
     // What is for sale is no member's own.

@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import type { TransferGQL } from '@/api';
 import type { ResultOf } from '@/api/registry';
 import { recordText } from '@/core';
@@ -10,8 +10,8 @@ export const friendsSlice = createSlice({
   name: 'transferMoney',
   initialState: { friendList: [] as readonly Friend[] },
   reducers: {
-    setFriendList({ friendList }, { payload }: PayloadAction<{ friendList: readonly Friend[] }>) {
-      const all = [...friendList, ...payload.friendList];
+    setFriendList(state, { payload }: PayloadAction<{ friendList: readonly Friend[] }>) {
+      const all = [...(original(state)?.friendList ?? []), ...payload.friendList];
       return { friendList: [...new Map(all.map((one) => [recordText(one), one])).values()] };
     },
   },
