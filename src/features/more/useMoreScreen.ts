@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { useNavigation } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 import { signOut } from '@/api';
 import {
@@ -10,7 +10,7 @@ import {
   store,
   type AuthRoot,
 } from '@/core';
-import { useAppear, useAppStateChange, useStatusBar } from '@/common-ui';
+import { useAppStateChange, useLatest, useStatusBar } from '@/common-ui';
 import { kycLook } from '@/domain/identity/look';
 import { openKyc } from '@/domain/identity/openKyc';
 import { hasUnsent } from '@/features/chat/offers';
@@ -24,23 +24,26 @@ import type { MenuItem } from './menu';
 import { translate } from './texts';
 
 const root = () => store.getState<AuthRoot>();
+const signedInId = (now: AuthRoot) =>
+  authSelectors.isLoggedIn(now) ? authSelectors.getAccountInformation(now)?.idUsers : undefined;
 
 /** Asks for what may have changed while the member was elsewhere. A failure leaves what is known. */
 function useRefresh() {
   const [isCheckingKyc, setCheckingKyc] = useState(true);
-  async function refresh() {
-    const id = authSelectors.getAccountInformation(root())?.idUsers;
-    if (!id || !authSelectors.isLoggedIn(root())) return;
+  const member = useSelector(signedInId);
+  const refresh = useLatest(async (id?: number) => {
+    if (!id) return;
     void renewOwnRecord();
     void getAvatarByIdCase({ fkUserId: id });
     setCheckingKyc(true);
     await getKycStatusCase({ userId: id });
     setCheckingKyc(false);
-  }
-  useAppear(refresh);
+  });
+  // A session can resume when the tab is already there.
+  useFocusEffect(useCallback(() => void refresh(member), [member, refresh]));
   const navigation = useNavigation();
-  useAppStateChange((next) => next === 'active' && navigation.isFocused() && void refresh());
-  return { isCheckingKyc };
+  useAppStateChange((next) => next === 'active' && navigation.isFocused() && void refresh(member));
+  return { isCheckingKyc: !!member && isCheckingKyc };
 }
 
 const tellServer = () =>
