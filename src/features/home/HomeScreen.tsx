@@ -16,7 +16,7 @@ import { StoryItem, StoryItemPlaceholder } from './stories/StoryItem';
 import { useInSight } from './stories/useInSight';
 import { useStories } from './stories/useStories';
 import { translate } from './texts';
-import { useHome } from './useHome';
+import { useHome, useProgress } from './useHome';
 
 const noLayout: LayoutEntry[] = [];
 const storiesKey = 'featured-stories';
@@ -24,9 +24,21 @@ const storiesKey = 'featured-stories';
 /** A section; or, since there is no end to stories, one story. */
 type Row = { key: string; layout: LayoutEntry; story?: Post };
 
+type SectionRowProps = {
+  layout: LayoutEntry;
+  loading: Parameters<typeof useProgress>[0];
+  isRefreshing: boolean;
+};
+
+function SectionRow({ layout, loading, isRefreshing }: SectionRowProps) {
+  const progress = useProgress(loading, layout.key);
+  const Section = sections.get(layout.key)?.Section;
+  return Section && <Section layout={layout} {...progress} isRefreshing={isRefreshing} />;
+}
+
 /** The first tab. The server's layout says which sections it has, and in which order. */
 export default function HomeScreen({ layoutConfig: layout = noLayout }: Partial<TabScreenProps>) {
-  const { progressOf, isRefreshing, refresh } = useHome(layout);
+  const { loading, isRefreshing, refresh } = useHome(layout);
   const drawn = layout.filter(({ isHidden }) => !isHidden);
   const { stories, ...more } = useStories(drawn.some(({ key }) => key === storiesKey));
   const { inSight, watch } = useInSight((row: Row) => row.story);
@@ -43,9 +55,8 @@ export default function HomeScreen({ layoutConfig: layout = noLayout }: Partial<
 
   function renderRow({ key, layout, story }: Row) {
     if (story) return <StoryItem story={story} isVisible={inSight.has(story)} />;
-    const Section = sections.get(key)?.Section;
-    if (Section)
-      return <Section layout={layout} {...progressOf(key)} isRefreshing={isRefreshing} />;
+    if (key !== storiesKey)
+      return <SectionRow layout={layout} loading={loading} isRefreshing={isRefreshing} />;
     return (
       <>
         <Text variants="h5" role="heading" style={styles.title}>

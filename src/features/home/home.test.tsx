@@ -14,6 +14,7 @@ import { connect, popups, setUpStore } from '../../../tests/store';
 import { loadMerchants } from './homeCases';
 import HomeScreen from './HomeScreen';
 import { homeActions, type HomeState } from './homeSlice';
+import { sections } from './sections';
 import { wayOf as serviceWay } from './services/openService';
 import { wayOf as contentWay } from './shelves/openContent';
 
@@ -61,6 +62,20 @@ it('shows at once what it showed last, and a section that fails keeps it', async
   await products.comes();
   await waitFor(() => expect(screen.getByText('Straw Hat')).toBeOnTheScreen());
   expect(screen.getByText('Ferries')).toBeOnTheScreen();
+});
+
+it('an answer draws its own section, and none of the others', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  const draw = jest.fn(() => null);
+  sections.set('another', { Section: draw });
+  const services = await sandbox.hold({ operation: 'getBillPayCategories' });
+  await openHome(layoutOf('another', 'services'));
+  await services.asked();
+  draw.mockClear();
+  await services.comes();
+  expect(await screen.findByText('Top Up')).toBeOnTheScreen();
+  expect(draw).not.toHaveBeenCalled();
 });
 
 it('a section that couldn’t be told offers another try, and comes by itself', async () => {
@@ -112,7 +127,7 @@ it('waits for a connection without a word, and loads what a new layout shows', a
   await waitFor(() => expect(screen.getByText('Top Up')).toBeOnTheScreen());
 });
 
-it('asks nothing of a member for a guest, who is led to the sign-in', async () => {
+it('asks nothing of a member for a guest, who is led to the sign-in, until there is one', async () => {
   setUpStore();
   await openHome([
     { key: 'header', actions: ['nfc-device'] },
@@ -127,6 +142,9 @@ it('asks nothing of a member for a guest, who is led to the sign-in', async () =
     fireEvent.press(screen.getByTestId(testID));
   const signIn = ['HomeTab', { isNeedNavigate: true, forceCheckAuthentication: true }];
   expect(open.mock.calls).toEqual([signIn, signIn]);
+  // The session of a slow start comes when home is there.
+  await act(() => sandbox.signIn());
+  expect(await screen.findByText('1,500 Points')).toBeOnTheScreen();
 });
 
 it('shows the balance only when asked to', async () => {

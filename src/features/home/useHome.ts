@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useNavigation } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 import { isOffline } from '@/api';
 import {
@@ -10,7 +11,7 @@ import {
   setRefreshHome,
   store,
 } from '@/core';
-import { useAnotherTry, useAppear, useRenewal } from '@/common-ui';
+import { useAnotherTry, useAppear, useLatest, useRenewal } from '@/common-ui';
 import { findPoint } from '@/domain/points/pointCases';
 import { getShoppingCartQuantity } from '@/domain/orders/cartCases';
 import { getConfigurableHomeScreen } from '@/features/configuration/offers';
@@ -41,7 +42,6 @@ type Progress = Partial<Record<string, 'waiting' | 'answered' | 'failed'>>;
 /** Has the sections of the layout loaded, side by side, when they are due. */
 export function useHome(layout: LayoutEntry[]) {
   const [progress] = useState(() => observable<Progress>({}));
-  const shown = useSyncExternalStore(progress.subscribe, progress.get);
   const [isRefreshing, setRefreshing] = useState(false);
 
   async function loadSection(key: string, { load, isMembersOwn }: HomeSection) {
@@ -74,20 +74,24 @@ export function useHome(layout: LayoutEntry[]) {
 
   // Nobody is told that the connection is gone before they want something: Home waits for it.
   const isConnected = !!useSelector(isConnectedSelector);
+  const isDue = () => !wasAsked() || authSelectors.isRefreshHome(root());
   const loadDue = () => {
     if (isOffline()) return;
-    if (!wasAsked() || authSelectors.isRefreshHome(root())) {
+    if (isDue()) {
       void loadAll();
       store.dispatch(setRefreshHome({ isRefreshHome: false }));
     } else void loadShortLived();
   };
   useAppear(loadDue);
   useRenewal(['homeScreenRefresh'], loadShortLived);
-  const loadFirst = useEffectEvent(() => {
-    if (isConnected && !wasAsked()) loadDue();
+  // A session can resume when its home is already there.
+  const isLoggedIn = useSelector(authSelectors.isLoggedIn);
+  const navigation = useNavigation();
+  const loadLate = useEffectEvent(() => {
+    if (isConnected && isDue() && navigation.isFocused()) loadDue();
   });
-  useEffect(() => loadFirst(), [isConnected]);
-  const loadFailed = () => load((key) => progress.get()[key] === 'failed');
+  useEffect(() => loadLate(), [isConnected, isLoggedIn]);
+  const loadFailed = useLatest(() => void load((key) => progress.get()[key] === 'failed'));
   useAnotherTry(loadFailed);
 
   // A new layout may show what the one before had hidden.
@@ -101,12 +105,18 @@ export function useHome(layout: LayoutEntry[]) {
     await loadAll();
     setRefreshing(false);
   }
+  return { loading: { progress, loadFailed }, isRefreshing, refresh };
+}
+
+/** How far one section is. Each asks for itself, so that an answer draws none of the others anew. */
+export function useProgress(
+  { progress, loadFailed }: ReturnType<typeof useHome>['loading'],
+  key: string,
+) {
+  const isConnected = !!useSelector(isConnectedSelector);
+  const how = useSyncExternalStore(progress.subscribe, () => progress.get()[key] ?? 'waiting');
   return {
-    progressOf: (key: string) => ({
-      isLoading: isConnected && (shown[key] ?? 'waiting') === 'waiting',
-      retry: shown[key] === 'failed' ? () => void loadFailed() : undefined,
-    }),
-    isRefreshing,
-    refresh,
+    isLoading: isConnected && how === 'waiting',
+    retry: how === 'failed' ? loadFailed : undefined,
   };
 }
