@@ -58,7 +58,7 @@ export async function openPage(entry) {
   return page;
 }
 
-/* global document, MessageChannel, MutationObserver, performance, requestAnimationFrame */
+/* global document, MutationObserver, performance, requestAnimationFrame */
 async function press([pressed, wanted]) {
   const find = (testID) => document.querySelector(`[data-testid="${testID}"]`);
   const from = performance.now();
@@ -68,13 +68,11 @@ async function press([pressed, wanted]) {
     new MutationObserver(look).observe(document, { childList: true, subtree: true });
     look();
   });
-  await new Promise((resolve) => {
-    const painted = new MessageChannel();
-    painted.port1.onmessage = resolve;
-    requestAnimationFrame(() => painted.port2.postMessage(0));
+  // Taken in the frame itself: whatever comes after it may wait behind other work.
+  return new Promise((resolve) => {
+    requestAnimationFrame(() => resolve(performance.now() - from));
   });
-  return performance.now() - from;
 }
 
-/** Presses a thing on a page, and gives the milliseconds until another one has been painted. */
+/** Presses a thing on a page, and gives the milliseconds until the frame that shows another one. */
 export const pressAndWait = (page, pressed, wanted) => page.evaluate(press, [pressed, wanted]);

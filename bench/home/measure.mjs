@@ -10,8 +10,8 @@ const rounds = 9;
 const away = 100;
 const viewport = { width: 428, height: 926 };
 
-/* global document, MessageChannel, MutationObserver, performance, requestAnimationFrame */
-/** Runs in the page: notes when the sign-in was answered, and when figures have been painted. */
+/* global document, MutationObserver, performance, requestAnimationFrame */
+/** Runs in the page: notes how long after the sign-in's answer the frame came that shows figures. */
 function watch() {
   const ask = globalThis.fetch;
   let answeredAt = 0;
@@ -23,9 +23,7 @@ function watch() {
   const observer = new MutationObserver(() => {
     if (!document.querySelector('[data-testid="home_points"]')) return;
     observer.disconnect();
-    const painted = new MessageChannel();
-    painted.port1.onmessage = () => (globalThis.waited = performance.now() - answeredAt);
-    requestAnimationFrame(() => painted.port2.postMessage(0));
+    requestAnimationFrame(() => (globalThis.waited = performance.now() - answeredAt));
   });
   observer.observe(document, { childList: true, subtree: true });
 }

@@ -6,22 +6,21 @@ import { median, row } from '../row.cjs';
 
 const rounds = 15;
 
-/* global document, MessageChannel, MutationObserver, performance, requestAnimationFrame */
-/** Runs in the page: notes when an element stands, and when the frame that shows it has been painted. */
+/* global document, MutationObserver, performance, requestAnimationFrame */
+/** Runs in the page: notes when an element stands, and when the frame came that shows it. */
 function watch(testID) {
   const observer = new MutationObserver(() => {
     if (!document.querySelector(`[data-testid="${testID}"]`)) return;
     observer.disconnect();
     const standsAt = performance.now();
-    const painted = new MessageChannel();
-    painted.port1.onmessage = () => {
+    requestAnimationFrame(() => {
+      const time = performance.now();
       const scripts = performance
         .getEntriesByType('resource')
         .filter(({ name, startTime }) => name.endsWith('.js') && startTime < standsAt);
       const bytes = scripts.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0);
-      globalThis.opened = { time: performance.now(), kilobytes: bytes / 1024 };
-    };
-    requestAnimationFrame(() => painted.port2.postMessage(0));
+      globalThis.opened = { time, kilobytes: bytes / 1024 };
+    });
   });
   observer.observe(document, { childList: true, subtree: true });
 }
