@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { scaled, scaledSize } from '@/core';
+import { scaled } from '@/core';
 import {
   Button,
-  ChipCustom,
   Container,
   Content,
   Footer,
@@ -19,6 +18,7 @@ import { permissions } from '@/platform/permissions';
 import { ContactPicker } from '../contacts/ContactPicker';
 import { translate } from '../texts';
 import { channels } from './channel';
+import { Invitee } from './Invitee';
 import { useInviteFriends } from './useInviteFriends';
 
 /** Whether there are contacts to pick from. Nobody is asked whether we may read them. */
@@ -36,7 +36,7 @@ function useHasContacts() {
 /** Where the member gathers whom to invite, typed or from the contacts, and sends the invitation. */
 export default function InviteFriendsScreen() {
   const { inviteType, text, problem, invitees, isSending, ...invite } = useInviteFriends();
-  const { headline, placeholder, keyboardType, addressOf } = channels[inviteType];
+  const { headline, placeholder, keyboardType } = channels[inviteType];
   const [isPicking, setPicking] = useState(false);
   const hasContacts = useHasContacts();
   const part = (name: string) => `invite-friend-screen-${name}-${inviteType.toLowerCase()}`;
@@ -101,16 +101,14 @@ export default function InviteFriendsScreen() {
         {count ? (
           <View style={styles.chips} testID={part('list-contact')}>
             {invitees.map((invitee) => (
-              <ChipCustom
+              <Invitee
                 key={invitee.recordID}
-                size="large"
-                disabled={isSending}
-                onClose={() => invite.remove(invitee)}
-                overrideChipStyle={styles.chip}
+                inviteType={inviteType}
+                invitee={invitee}
+                isLocked={isSending}
+                onRemove={invite.remove}
                 testID={part('chip-item')}
-              >
-                {addressOf(invitee)}
-              </ChipCustom>
+              />
             ))}
           </View>
         ) : (
@@ -151,7 +149,6 @@ const styles = StyleSheet.create({
   field: { flex: 1 },
   icon: { margin: 0 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: scaled(space[2]) },
-  chip: { maxWidth: scaledSize.deviceWidth * 0.8 },
   nobody: {
     flexGrow: 1,
     alignItems: 'center',

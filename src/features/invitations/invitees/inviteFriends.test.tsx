@@ -4,6 +4,7 @@ import { renderScreen } from '../../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../../tests/sandbox';
 import { setUpStore } from '../../../../tests/store';
 import { ContactPicker } from '../contacts/ContactPicker';
+import { channels } from './channel';
 
 runSandbox();
 
@@ -16,7 +17,10 @@ it('invites whoever is typed and not added yet, and nobody while that is no addr
   await screen.findByText('No invitee');
   type('kim@example.com');
   fireEvent.press(screen.getByText('Add'));
+  // Each chip reads its address when it is drawn.
+  const draw = jest.spyOn(channels.EMAIL, 'addressOf');
   type('zoe@example');
+  expect(draw).not.toHaveBeenCalled();
   fireEvent.press(screen.getByText('Invite'));
   expect(await screen.findByText('Email is in an invalid format.')).toBeVisible();
   type('zoe@example.com');

@@ -60,7 +60,7 @@ export function useInviteFriends() {
       setInvitees([...byId.values()]);
     },
     remove: ({ recordID }: ContactRecord) =>
-      setInvitees(invitees.filter((invitee) => invitee.recordID !== recordID)),
+      setInvitees((all) => all.filter((invitee) => invitee.recordID !== recordID)),
     send() {
       keyboard.dismiss();
       // Whoever is typed and not added yet is meant as well.
