@@ -91,7 +91,7 @@ it('a section that couldn’t be told offers another try, and comes by itself', 
   expect(await screen.findByText('Top Up')).toBeOnTheScreen();
 });
 
-it('an answer that was overtaken changes nothing', async () => {
+it('an answer that was overtaken changes nothing, nor does one that says the same', async () => {
   setUpStore();
   const operation = 'getStoreNearBy';
   const slow = { result: [{ plimName: 'Closed for good' }] };
@@ -102,7 +102,11 @@ it('an answer that was overtaken changes nothing', async () => {
   await loadMerchants();
   await late.comes();
   await first;
-  expect(home().featuredMerchants?.[0]?.plimName).toBe('Harbour Coffee');
+  const known = home().featuredMerchants;
+  expect(known?.[0]?.plimName).toBe('Harbour Coffee');
+  answers.outdate();
+  await loadMerchants();
+  expect(home().featuredMerchants).toBe(known);
 });
 
 it('waits for a connection without a word, and loads what a new layout shows', async () => {
