@@ -12,6 +12,7 @@ import {
 } from '@/core';
 import { withHandleSessionTimeOut } from '@/api';
 import { appLifecycle, type AppState } from '@/platform/app-lifecycle';
+import { keyboard } from '@/platform/keyboard';
 import { network, type NetworkState } from '@/platform/network';
 import { hideSplash } from '@/platform/splash';
 import type { RootState } from '../state';
@@ -76,6 +77,7 @@ export function useAppStartup(): StartupStatus {
 
   // The steps needn't wait until the empty frame has been painted.
   useLayoutEffect(() => {
+    keyboard.forget();
     void isRestored.then(open);
   }, []);
 

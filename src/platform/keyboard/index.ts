@@ -31,4 +31,5 @@ export const keyboard: ScreenKeyboard = {
   height: covered.get,
   subscribe: covered.subscribe,
   dismiss: () => Keyboard.dismiss(),
+  forget: () => covered.set(0),
 };

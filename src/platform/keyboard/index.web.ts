@@ -46,6 +46,7 @@ export const keyboard: ScreenKeyboard = {
       seen?.removeEventListener('resize', report);
     };
   },
+  forget() {},
   dismiss() {
     const active = page?.activeElement;
     if (isTypedIn(active)) (active as HTMLElement).blur();

@@ -6,4 +6,6 @@ export type ScreenKeyboard = {
   /** Hears the new height whenever the keyboard has come, changed or gone. */
   subscribe(listener: (height: number) => void): Unsubscribe;
   dismiss(): void;
+  /** For a new window: one that has gone with its keyboard up never tells that this is gone. */
+  forget(): void;
 };
