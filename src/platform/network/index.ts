@@ -1,5 +1,5 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
-import { os } from '@/platform/os';
+import { os } from '../os';
 import type { Network, NetworkState } from './types';
 
 export type { Network, NetworkState };

@@ -1,6 +1,6 @@
 import settings from 'tenant-settings';
 import { applicationId } from 'expo-application';
-import { fetchText } from '../fetch-text';
+import { fetchText } from '@/platform/fetch-text';
 import { openAddress } from '../links';
 import { os } from '../os';
 
