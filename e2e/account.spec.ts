@@ -18,7 +18,7 @@ import {
   tab,
   test,
 } from './journey';
-import { breakingLine } from './breakingLine';
+import { testOfLoss } from './breakingLine';
 
 const face = { sensor: { available: true, biometryType: 'FaceID' }, prompt: 'success' };
 const newPassword = 'Sunny-day1';
@@ -282,23 +282,18 @@ test('a PIN is changed by who knows the old one, once, and never without a conne
   expect(await sandbox.requests('updatePinByUserId')).toHaveLength(1);
 });
 
-test('a new PIN whose answer is lost with the connection is not sent again by the browser', async ({
-  browser,
-  sandbox,
-}) => {
-  const line = await breakingLine(sandbox.address);
-  const context = await browser.newContext({ baseURL: line.address, ignoreHTTPSErrors: true });
-  const page = await context.newPage();
-  await signedIn(page);
-  await openFromMore(page, 'security');
-  line.loseNext('updatePinByUserId');
-  await changePin(page, '1234', '4321');
-  // The second time, the server would call the old PIN wrong.
-  await expect(popup(page)).toContainText('your new PIN could be confirmed');
-  expect(await sandbox.requests('updatePinByUserId')).toHaveLength(1);
-  await context.close();
-  line.stop();
-});
+testOfLoss(
+  'a new PIN whose answer is lost with the connection is not sent again by the browser',
+  async ({ page, sandbox, line }) => {
+    await signedIn(page);
+    await openFromMore(page, 'security');
+    line.loseNext('updatePinByUserId');
+    await changePin(page, '1234', '4321');
+    // The second time, the server would call the old PIN wrong.
+    await expect(popup(page)).toContainText('your new PIN could be confirmed');
+    expect(await sandbox.requests('updatePinByUserId')).toHaveLength(1);
+  },
+);
 
 test('a change whose answer is lost says that the new PIN or password may hold already', async ({
   page,

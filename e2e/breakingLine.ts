@@ -4,6 +4,7 @@ import { createSecureServer, type Http2ServerRequest, type Http2ServerResponse }
 import type { AddressInfo, Socket } from 'node:net';
 import { buffer } from 'node:stream/consumers';
 import forge from 'node-forge';
+import { test } from './journey';
 
 /** For a server on this machine, which no browser is asked to trust. */
 function selfSigned() {
@@ -27,7 +28,7 @@ function selfSigned() {
  * Stands between a browser and the platform, and speaks as the platform's own servers do. Once told, it loses the
  * next answer to an operation together with the connection.
  */
-export async function breakingLine(platform: string) {
+async function breakingLine(platform: string) {
   const sockets = new Map<number | undefined, Socket>();
   let lost: string | undefined;
 
@@ -59,3 +60,14 @@ export async function breakingLine(platform: string) {
     },
   };
 }
+
+/** A journey over such a line, which loses an answer when `line.loseNext` says so. */
+export const testOfLoss = test.extend<{ line: Awaited<ReturnType<typeof breakingLine>> }>({
+  line: async ({ server }, give) => {
+    const line = await breakingLine(server.address);
+    await give(line);
+    line.stop();
+  },
+  baseURL: async ({ line }, give) => give(line.address),
+  ignoreHTTPSErrors: true,
+});

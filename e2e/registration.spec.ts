@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { breakingLine } from './breakingLine';
+import { testOfLoss } from './breakingLine';
 import {
   ann,
   asGuest,
@@ -119,24 +119,19 @@ test('a lost answer to the last step leaves a member, who is signed in by the ne
   expect(await sandbox.requests('registerUser')).toHaveLength(1);
 });
 
-test('a last step whose answer is lost with the connection is not sent again by the browser', async ({
-  browser,
-  sandbox,
-}) => {
-  const line = await breakingLine(sandbox.address);
-  const context = await browser.newContext({ baseURL: line.address, ignoreHTTPSErrors: true });
-  const page = await context.newPage();
-  await join(page, sandbox);
-  line.loseNext('registerUser');
-  await finish(page);
-  // The second time, the server would call the proofs of the address and the phone used.
-  await readPopup(page);
-  await at(page, 'btn-finish').click();
-  await expect(tab(page, 'home')).toBeAttached();
-  expect(await sandbox.requests('registerUser')).toHaveLength(1);
-  await context.close();
-  line.stop();
-});
+testOfLoss(
+  'a last step whose answer is lost with the connection is not sent again by the browser',
+  async ({ page, sandbox, line }) => {
+    await join(page, sandbox);
+    line.loseNext('registerUser');
+    await finish(page);
+    // The second time, the server would call the proofs of the address and the phone used.
+    await readPopup(page);
+    await at(page, 'btn-finish').click();
+    await expect(tab(page, 'home')).toBeAttached();
+    expect(await sandbox.requests('registerUser')).toHaveLength(1);
+  },
+);
 
 test('somebody who goes back from a slow answer has a code sent to another address', async ({
   page,

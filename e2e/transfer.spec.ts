@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { breakingLine } from './breakingLine';
+import { testOfLoss } from './breakingLine';
 import {
   ann,
   at,
@@ -56,25 +56,20 @@ test('a member sends money to the person who was picked, once', async ({ page, s
   expect(await expectTrueResult(page, sandbox)).toMatchObject({ to: 'card-1002-0' });
 });
 
-test('a payment whose answer is lost with the connection is not sent again by the browser', async ({
-  browser,
-  sandbox,
-}) => {
-  const line = await breakingLine(sandbox.address);
-  const context = await browser.newContext({ baseURL: line.address, ignoreHTTPSErrors: true });
-  const page = await context.newPage();
-  await confirm(page);
-  await payButton(page).click();
-  // From then on the connection has served a payment.
-  await enterPin(page, '9999');
-  await expect(page.getByText('PIN is invalid.')).toBeVisible();
-  line.loseNext(sends);
-  await enterPin(page);
-  await expect(page.getByText(/not confirmed/i).first()).toBeVisible();
-  expect(await sent(sandbox)).toEqual([['card-1002-0', 4050]]);
-  await context.close();
-  line.stop();
-});
+testOfLoss(
+  'a payment whose answer is lost with the connection is not sent again by the browser',
+  async ({ page, sandbox, line }) => {
+    await confirm(page);
+    await payButton(page).click();
+    // From then on the connection has served a payment.
+    await enterPin(page, '9999');
+    await expect(page.getByText('PIN is invalid.')).toBeVisible();
+    line.loseNext(sends);
+    await enterPin(page);
+    await expect(page.getByText(/not confirmed/i).first()).toBeVisible();
+    expect(await sent(sandbox)).toEqual([['card-1002-0', 4050]]);
+  },
+);
 
 test('a Sand Dollar card scans from the search, and pays the address of the code', async ({
   page,

@@ -1,5 +1,4 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
-import isDeepEqual from 'fast-deep-equal';
 import type { Selected } from '@/api/registry';
 import { __isOndaloTenant, type Holding, renewed } from '@/core';
 import { isSameCard, type CardRecord } from './cardRecord';
@@ -58,7 +57,7 @@ const slice = createSlice({
       { payload }: PayloadAction<{ newIssueCardCheckList?: readonly CardConfigRecord[] }>,
     ) {
       const told = payload.newIssueCardCheckList ?? [];
-      return isDeepEqual(state.issueCardCheck, told) ? state : { ...state, issueCardCheck: told };
+      Object.assign(state, { issueCardCheck: renewed(original(state)?.issueCardCheck, told) });
     },
     setVelmoPlimDefault(state, { payload }: PayloadAction<CardRecord>) {
       state.defaultCard = renewed(original(state)?.defaultCard, payload);

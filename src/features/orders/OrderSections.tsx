@@ -31,7 +31,7 @@ function Status({ order }: { order: OrderDetail }) {
     isPickup(order),
   );
   return (
-    <View style={[styles.status, { backgroundColor }]} aria-live="polite">
+    <View style={[styles.status, { backgroundColor }]} collapsable={false} aria-live="polite">
       {icon}
       <View style={styles.texts}>
         <Text variants="bodyLargeBold">{title}</Text>
