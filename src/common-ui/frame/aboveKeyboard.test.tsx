@@ -8,7 +8,8 @@ import { KeyboardNumeric } from '../keypad';
 import { keySize } from '../keypad/keys';
 import { AboveKeyboard, Content, Footer } from '.';
 
-const bar = 48;
+/** Higher than the room that the keypad leaves on any phone. */
+const bar = 100;
 const OnPhone = ({ children }: { children: ReactNode }) => (
   <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: bar, left: 0 }}>
     <AboveKeyboard>{children}</AboveKeyboard>
