@@ -159,12 +159,17 @@ test('whoever has gone on with the right code hears nothing more of another one'
   const other = await sandbox.hold({ operation: 'reDeliverOtp', answer });
   await page.goto('/');
   await askToJoin(page);
-  await at(page, 'verification_code_resend_button').click();
+  const resend = at(page, 'verification_code_resend_button');
+  await resend.click();
   await other.asked();
-  await at(page, 'confirm-otp_input').fill('123456');
+  // Who is impatient keeps the keyboard, too.
+  await resend.click();
+  await expect(at(page, 'confirm-otp_input')).toBeFocused();
+  await page.keyboard.type('123456');
   await page.getByText('+1 2425550188').waitFor();
   await other.comes();
   await expect(popup(page)).toBeHidden();
+  expect(await sandbox.requests('reDeliverOtp')).toHaveLength(1);
 });
 
 test('somebody joins by e-mail alone, and finds the proved address again on the way', async ({

@@ -72,13 +72,8 @@ export function CodeEntry({
           )}
         </Text>
         {entry.canAsk && (
-          <Touchable
-            reach={12}
-            disabled={isSending || isChecking}
-            onPress={entry.askAgain}
-            {...keepsFocus}
-            testID={testIDs.resend}
-          >
+          // Never disabled: a second tap would then miss it, and take the keyboard away.
+          <Touchable reach={12} onPress={entry.askAgain} {...keepsFocus} testID={testIDs.resend}>
             <Text
               variants="bodyLargeBold"
               color={isOnColor ? colors.white : colors.primary}

@@ -78,8 +78,9 @@ export function useCodeEntry<Result>({
     else setMessages(next);
   }
 
+  const isBusy = () => isAsking.current || isAtWork.current;
   const send = useLatest(async () => {
-    if (isAsking.current || isAtWork.current) return;
+    if (isBusy()) return;
     isAsking.current = true;
     isRight.current = false;
     setSending(true);
@@ -150,6 +151,7 @@ export function useCodeEntry<Result>({
       else showError(outcome, { useServerMessage: true });
     }),
     askAgain() {
+      if (isBusy()) return;
       if (isEarly && early === 'waits') tell({ sending: getInlineMessage('standard033') });
       else void send();
     },
