@@ -25,7 +25,9 @@ function hasDecimalComma(typed: string, before: string): boolean {
  * What a field of points shows after a change. Its mark stays, for the decimal that follows. A change in its
  * middle is grouped when the field is left, and what can't be points leaves it as it was.
  */
-export function typedPoints(typed: string, before: string): string {
+export function typedPoints(entered: string, before: string): string {
+  // As copied from elsewhere: " 1 234 ", "12.50".
+  const typed = entered.replace(/\s/g, '').replace(/(\.\d)0$/, '$1');
   const text = hasDecimalComma(typed, before)
     ? typed.replace(/,(?=\d*$)/, '.')
     : typed.replace(/,$/, '');
