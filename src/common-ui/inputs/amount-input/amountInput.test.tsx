@@ -88,6 +88,10 @@ it('types whole amounts where no decimals are wanted', () => {
   expect(reported.at(-1)).toBe('0');
   change('12.50');
   expect(reported.at(-1)).toBe('0');
+  press('20.00');
+  expect(shown()).toBe('20');
+  press('<5');
+  expect(shown()).toBe('25');
 });
 
 it.each<[pasted: string, amount: string | undefined]>([

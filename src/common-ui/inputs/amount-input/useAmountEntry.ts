@@ -25,6 +25,8 @@ export function useAmountEntry(
     setTimeout(() => void (drawn.drawnAt = Date.now()));
   }, [shown, changes]);
   const hasSelection = useRef(false);
+  /** Whether a decimal mark was typed where no decimals are taken: the digits behind it make nothing larger. */
+  const isPastMark = useRef(false);
 
   return {
     onChangeText(text: string) {
@@ -32,7 +34,10 @@ export function useAmountEntry(
       const { text: before, drawnAt } = typed.current;
       const isTyped =
         isKeystroke(shown, text) || (Date.now() - drawnAt < onTheWay && isKeystroke(before, text));
-      const amount = enteredAmount(shown, text, isTyped, rules);
+      const isAdded = isTyped && !rules.hasDecimals && text.length > shown.length;
+      const isDecimal = isAdded && isPastMark.current;
+      isPastMark.current = isDecimal || (isAdded && /[.,]$/.test(text));
+      const amount = isDecimal ? undefined : enteredAmount(shown, text, isTyped, rules);
       typed.current = { text: isTyped ? text : '', drawnAt: Infinity };
       countChange();
       if (amount !== undefined) onChangeValue(amount);
@@ -44,6 +49,7 @@ export function useAmountEntry(
 
     /** After a tap into the amount: digits enter at its end, wherever it was tapped. */
     moveCaretToEnd() {
+      isPastMark.current = false;
       const { current } = field;
       if (!current || hasSelection.current) return;
       if (current.setSelectionRange) current.setSelectionRange(shown.length, shown.length);
