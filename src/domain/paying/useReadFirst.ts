@@ -1,4 +1,6 @@
 import { useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import { useRoute } from '@react-navigation/native';
+import { DestinationBackup, ScreenName } from '@/core';
 import { pinIsAsked } from '@/common-ui';
 import { backButton } from '@/platform/back';
 
@@ -12,10 +14,16 @@ const readingTime = 1_000;
 export function useReadFirst() {
   const isCovered = useSyncExternalStore(pinIsAsked.subscribe, pinIsAsked.get);
   const [isRead, setRead] = useState(false);
+  const { name } = useRoute();
   useEffect(() => {
     if (isCovered) return undefined;
-    const timer = setTimeout(() => setRead(true), readingTime);
+    const timer = setTimeout(() => {
+      setRead(true);
+      // A later sign-in that led back to it would seem to tell of another payment.
+      const { screenName } = DestinationBackup.get();
+      if (screenName && ScreenName[screenName] === name) DestinationBackup.reset();
+    }, readingTime);
     return () => clearTimeout(timer);
-  }, [isCovered]);
+  }, [isCovered, name]);
   useLayoutEffect(() => (isRead ? undefined : backButton.subscribe(() => true)), [isRead]);
 }

@@ -4,6 +4,7 @@ import { withPin } from '@/common-ui';
 import {
   AppConfigurationActions,
   defaultModuleConfiguration,
+  DestinationBackup,
   NavigationService,
   type ParamsOf,
   store,
@@ -175,4 +176,13 @@ it('stands until it could be read, however impatient the member has become', asy
   await act(async () => pressBack());
   expect(openRoute()).toBe('paymentStatusNewScreen');
   await waitFor(() => expect(screen.queryByText(/still under way/)).not.toBeOnTheScreen());
+});
+
+it('is shown again after a sign-in only where nobody could read it', async () => {
+  await renderScreen('securityScreen');
+  const showsAgain = () => DestinationBackup.get().screenName;
+  // As a message about a code that a cashier has taken opens it.
+  await act(async () => NavigationService.navigate('paymentStatusNewScreen', { amountValue: 5 }));
+  expect(showsAgain()).toBe('paymentStatusNewScreen');
+  await waitFor(() => expect(showsAgain()).toBeUndefined());
 });
