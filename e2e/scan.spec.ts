@@ -131,9 +131,10 @@ for (const [name, deviceIs, says] of [
     await expect(invalid(page)).toBeVisible();
     await field.fill('HC001');
     await expect(invalid(page)).toBeHidden();
-    await page.getByText('Next', { exact: true }).click();
+    await field.press('Enter');
     await leadsOn(page);
     await expect(field).toBeHidden();
+    await expect(page.getByTestId('enter_amount_screen_text_input_amount')).toBeFocused();
     await page.keyboard.press('Escape');
     await back(page).click();
     await expect(page.getByTestId('bottom_tab_home')).toBeVisible();

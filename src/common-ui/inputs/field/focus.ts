@@ -24,6 +24,11 @@ export function useFocus(
   const [isFocused, setFocused] = useState(false);
   const keepInSight = use(KeepInSight);
   const whole = useRef<View>(null);
+  useEffect(() => {
+    const own = field.current;
+    // What goes while the member is in it, as with its sheet, doesn't tell that it was left.
+    return () => void (entered.field === own && (entered.field = null));
+  }, [field]);
   // The press may have changed what is in the field.
   const leave = useLatest((event: BlurEvent) => onBlur?.(event));
   const focusHandlers = {
