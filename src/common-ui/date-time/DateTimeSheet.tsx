@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { scaled, translate } from '@/core';
 import { dateTimePicker } from '@/platform/date-time-picker';
 import { concatTestID } from '../helpers/testAttributes';
@@ -88,7 +88,7 @@ export function DateTimePickerBottomSheet({
                 onDone?.(nearest(mode, value, limits));
                 sheet.current?.close();
               }}
-              style={styles.done}
+              style={{ padding: scaled(space[3]) }}
               testID={part('done_button')}
             >
               {translate('done')}
@@ -104,6 +104,3 @@ export function DateTimePickerBottomSheet({
 }
 
 const { colors, sizes, space } = LightTheme;
-const gap = scaled(space[3]);
-
-const styles = StyleSheet.create({ done: { padding: gap, paddingBottom: gap } });

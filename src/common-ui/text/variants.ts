@@ -1,4 +1,4 @@
-import { PixelRatio, type TextStyle } from 'react-native';
+import type { TextStyle } from 'react-native';
 import { scaled } from '@/core';
 import { os } from '@/platform/os';
 import { LightTheme } from '../theme';
@@ -56,12 +56,6 @@ const types: Record<TextVariant, Type> = {
 /** What a text without a variant is drawn in: the device's own face. */
 const plain: Type = { fontSize: 16, lineHeight: 20 };
 
-/**
- * An iPhone with three dots to a point can reckon a text a hair too low, and then leaves out its last line. Who pads
- * a text has to name its lower edge, which this one is the padding of.
- */
-const hair = os() === 'ios' && PixelRatio.get() === 3 && { paddingBottom: 0.1 };
-
 export type TypeOptions = {
   variants?: TextVariant;
   color?: string;
@@ -78,7 +72,6 @@ export function typeStyle(options: TypeOptions & { isTabular?: boolean }): TextS
   const type = variants ? (types[variants] ?? styles.body2) : plain;
   return {
     marginBottom,
-    ...hair,
     fontFamily: type.fontFamily,
     lineHeight: type.lineHeight,
     color: color || colors.darkText,
