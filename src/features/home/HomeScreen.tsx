@@ -99,9 +99,8 @@ export default function HomeScreen({ layoutConfig: layout = noLayout }: Partial<
 }
 
 const { colors, space } = LightTheme;
-const gap = scaled(space[4]);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.background },
-  title: { padding: gap, paddingBottom: gap },
+  title: { padding: scaled(space[4]) },
 });

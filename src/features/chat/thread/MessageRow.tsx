@@ -140,7 +140,7 @@ const side = scaledSize.scale(32);
 const gap = scaled(space[2]);
 
 const styles = StyleSheet.create({
-  day: { paddingTop: gap, paddingBottom: gap },
+  day: { paddingVertical: gap },
   row: {
     flexDirection: 'row',
     alignItems: 'flex-end',
