@@ -34,5 +34,5 @@ export function StoryText({ children }: { children: string }) {
 const { colors } = LightTheme;
 
 const styles = StyleSheet.create({
-  more: { alignSelf: 'flex-start', paddingTop: 13, paddingBottom: 13, marginVertical: -5 },
+  more: { alignSelf: 'flex-start', paddingVertical: 13, marginVertical: -5 },
 });
