@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseToastMessages } from './BaseToastMessages';
 import { Entrance } from './Entrance';
+import { useInsets } from '../helpers/insets';
 import { useLatest } from '../hooks/useLatest';
 import { NearestToasts } from './nearest';
 import {
@@ -65,12 +66,15 @@ function createHost(draw: (entries: Entry[]) => void, usualDuration: () => numbe
 
 function useOwnToasts({
   placement = 'top',
-  offset = ToastOffset[placement],
+  offset: ownOffset,
   duration = ToastDurations.short,
   animationType,
   animationDuration,
   renderToast = (toast) => <BaseToastMessages {...toast} />,
 }: ToastSettings) {
+  // Not as they were at the start: an iPhone that starts the program unseen doesn't know them then.
+  const insets = useInsets();
+  const offset = ownOffset ?? insets[placement] + ToastOffset[placement];
   const [entries, draw] = useState<Entry[]>([]);
   const usualDuration = useLatest(() => duration);
   const [{ host, remove, stop }] = useState(() => createHost(draw, usualDuration));

@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { headerHeight } from '../frame/Header';
 import {
   AlertStatic,
   Toast,
@@ -28,6 +30,18 @@ test('toasts go by themselves, each after its own time', () => {
   expect(screen.getByText('Long')).toBeOnTheScreen();
   pass(ToastDurations.long);
   expect(screen.queryByText('Long')).toBeNull();
+});
+
+test('toasts leave the way back free on an iPhone that told its edges only after the start', () => {
+  const edges = { top: 0, right: 0, bottom: 0, left: 0 };
+  const drawn = (top: number) => (
+    <SafeAreaInsetsContext value={{ ...edges, top }}>
+      <ToastMessagesContainer />
+    </SafeAreaInsetsContext>
+  );
+  render(drawn(0));
+  screen.rerender(drawn(59));
+  expect(screen.root).toHaveStyle({ top: 59 + headerHeight });
 });
 
 test('closing one tells its caller once, and leaves the others', () => {

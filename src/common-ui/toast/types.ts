@@ -1,6 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { scaledSize } from '@/core';
 import { headerHeight } from '../frame/Header';
 import type { TextVariant } from '../text';
@@ -16,13 +15,8 @@ export type ToastType = keyof typeof ToastType;
 /** In milliseconds. */
 export const ToastDurations = { short: 2000, long: 3500 } as const;
 
-const insets = initialWindowMetrics?.insets;
-
-/** How far toasts keep from the screen's edges: the way back stays within reach. */
-export const ToastOffset = {
-  top: (insets?.top ?? 0) + headerHeight,
-  bottom: (insets?.bottom ?? 0) + scaledSize.verticalScale(20),
-};
+/** How far toasts keep from the device's own bars: the way back stays within reach. */
+export const ToastOffset = { top: headerHeight, bottom: scaledSize.verticalScale(20) };
 
 export type ToastOptions = {
   type?: ToastType;
