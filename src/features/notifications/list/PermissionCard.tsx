@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppConfig, openSettings, scaled, translate as translateCommon } from '@/core';
 import { Button, LightTheme, Text, withIconResizeHOC } from '@/common-ui';
+import { permissions } from '@/platform/permissions';
 import { translate } from '../texts';
 
 /** For a member whose system shows no messages of the application. */
@@ -25,7 +26,8 @@ export function PermissionCard() {
         <Button
           type="secondary"
           text={translateCommon('openSettings')}
-          onPress={() => void openSettings()}
+          // A browser has no such page: its own question is all there is.
+          onPress={() => void openSettings().catch(() => permissions.request('notifications'))}
         />
       </View>
     </View>
