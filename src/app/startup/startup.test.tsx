@@ -1,7 +1,7 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { answers } from '@/api';
+import { answers, noteAsPaid } from '@/api';
 import {
   appEvents,
   AppService,
@@ -10,12 +10,14 @@ import {
   EventKeys,
   getKycIdentificationProviderCode,
   isConnectedSelector,
+  PopupManager,
   setProfileAction,
 } from '@/core';
 import * as deviceInfo from '@/platform/device-info';
 import { push } from '@/platform/push';
 import { simulate } from '@/platform/simulation';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
+import { popups } from '../../../tests/store';
 import { appStore } from '../store';
 import { getAppStartupStatus } from './startupSlice';
 import { useAppStartup } from './useAppStartup';
@@ -68,6 +70,16 @@ it('goes on in a new window, hears each message once, and ends a session that ra
   await waitFor(() => expect(isLoggedIn()).toBe(false));
   await settled();
   expect(hearPresses).toHaveBeenCalledTimes(1);
+});
+
+it('tells once more in a new window what was being read in the one before', async () => {
+  const close = await start();
+  await sandbox.signIn();
+  noteAsPaid('Harbour Coffee');
+  close();
+  PopupManager.instance = popups;
+  await start();
+  expect(popups.open?.message).toMatch(/^Your payment of .+ went through/);
 });
 
 it('knows the connection of now, whatever a slow device tells of the start', async () => {

@@ -10,7 +10,7 @@ import {
   setAutoRequestBiometricOnExpiredSession,
   store,
 } from '@/core';
-import { withHandleSessionTimeOut } from '@/api';
+import { tellNext, withHandleSessionTimeOut } from '@/api';
 import { appLifecycle, type AppState } from '@/platform/app-lifecycle';
 import { keyboard } from '@/platform/keyboard';
 import { network, type NetworkState } from '@/platform/network';
@@ -66,7 +66,9 @@ let isFollowing = false;
 
 /** What follows the device and the member does so for as long as the program runs. */
 function followOnce() {
-  if (!isFollowing) void runAll('afterStart');
+  // What was being read of a payment has gone with the window before.
+  if (isFollowing) tellNext();
+  else void runAll('afterStart');
   isFollowing = true;
 }
 
