@@ -68,6 +68,7 @@ function signal() {
 /** Answers that a test keeps back, to have them come at a moment of its own. */
 function createHolds() {
   const holds = new Map<string, ReturnType<typeof createHold>>();
+  const over = signal();
   const createHold = () => ({ asked: signal(), released: signal(), ends: [] as Promise<void>[] });
   function holdOf(name: string) {
     const hold = holds.get(name) ?? createHold();
@@ -83,7 +84,7 @@ function createHolds() {
       response.once('close', end.give);
       ends.push(end.given);
       asked.give();
-      await released.given;
+      await Promise.race([released.given, over.given]);
     },
     /** Lets the answers go, the first of which may still have to be asked for, and waits until they have left. */
     async release(name: string) {
@@ -92,18 +93,16 @@ function createHolds() {
       released.give();
       await Promise.all(ends);
     },
-    reset() {
-      for (const { released } of holds.values()) released.give();
-      holds.clear();
-    },
+    /** Nothing is kept back any more. */
+    end: over.give,
   };
 }
 
 const mostKept = 5_000;
 
 export function createControl() {
-  let changes: (Change & { times: number })[] = [];
-  let lasting = new Map<string, Change>();
+  const changes: (Change & { times: number })[] = [];
+  const lasting = new Map<string, Change>();
   let received: Received[] = [];
   const holds = createHolds();
   return {
@@ -124,11 +123,5 @@ export function createControl() {
     },
     requests: (operation?: string | null) =>
       operation ? received.filter((request) => request.operation === operation) : received,
-    reset() {
-      holds.reset();
-      changes = [];
-      lasting = new Map();
-      received = [];
-    },
   };
 }

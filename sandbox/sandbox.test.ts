@@ -1,4 +1,6 @@
 import { execFileSync } from 'node:child_process';
+import { once } from 'node:events';
+import { request } from 'node:http';
 import { pathToFileURL } from 'node:url';
 import { startSandbox } from './server';
 
@@ -212,6 +214,22 @@ it('lets a test change the next answers and see what was asked', async () => {
   const requests = await asked.json();
   expect(requests).toHaveLength(3);
   expect(requests[0]).toMatchObject({ variables: { input: { a: 1 } }, headers: { token } });
+});
+
+it('gives what the last test left under way no answer of the next one', async () => {
+  const left = request(`${sandbox.address}/graphql`, {
+    method: 'POST',
+    headers: { Expect: '100-continue' },
+  });
+  left.flushHeaders();
+  await once(left, 'continue');
+  await post('/control/reset', {});
+  await signIn('ann');
+  await post('/control', { operation: 'getAccountBalance', answer: { statusCode: 'closed' } });
+  left.end(JSON.stringify({ query: '{ getAccountBalance { statusCode } }' }));
+  const [response] = await once(left, 'response');
+  await once(response.resume(), 'end');
+  expect(await ask('getAccountBalance')).toMatchObject({ statusCode: 'closed' });
 });
 
 it('has every picture that its answers name', async () => {

@@ -56,7 +56,7 @@ export async function startSandbox({ port = 0, site, delayMs = 0 }: Options = {}
     server.once('error', reject).listen(port, '127.0.0.1', resolve);
   });
   const address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
-  const control = createControl();
+  let control = createControl();
   const serveSite = site ? createSite(site) : undefined;
   let world = createWorld(address);
 
@@ -69,7 +69,8 @@ export async function startSandbox({ port = 0, site, delayMs = 0 }: Options = {}
     if (pathname === '/control/session') return signIn(world, asked.email, asked.deviceToken);
     if (pathname === '/control/member') changeMember(world, asked);
     else if (pathname === '/control/reset') {
-      control.reset();
+      control.holds.end();
+      control = createControl();
       world = createWorld(address);
     } else if (pathname === '/control') control.change(asked);
     else if (pathname === '/control/asked') await control.holds.asked(asked.heldAs);
@@ -79,13 +80,15 @@ export async function startSandbox({ port = 0, site, delayMs = 0 }: Options = {}
   }
 
   async function answer(request: IncomingMessage, response: ServerResponse) {
+    // What a test has left under way is answered as that test had it, and takes no answer of the next one's.
+    const asked = { world, control };
     if (delayMs) await setTimeout(delayMs);
     letPagesAsk(request, response);
     if (request.method === 'OPTIONS') return response.writeHead(204).end();
     const url = new URL(request.url ?? '/', address);
     const { pathname } = url;
     if (lateMs && !pathname.startsWith('/control')) await setTimeout(Math.random() * lateMs);
-    if (pathname === '/graphql') return answerGraphQL({ world, control }, request, response);
+    if (pathname === '/graphql') return answerGraphQL(asked, request, response);
     if (pathname === '/control/pushes')
       return hearPushes(url.searchParams.get('device') ?? '', response);
     if (pathname.startsWith('/control')) return send(response, 200, await steer(request, url));
@@ -96,8 +99,8 @@ export async function startSandbox({ port = 0, site, delayMs = 0 }: Options = {}
     }
     if (pathname.startsWith('/videos/')) return serveVideo('/sample.mp4', response);
     const answerPath = paths.get(pathname.split('/')[1] ?? '');
-    if (answerPath) return answerPath({ world, control, request, response, url });
-    if (await answerIdentity(world, request, response, url)) return;
+    if (answerPath) return answerPath({ ...asked, request, response, url });
+    if (await answerIdentity(asked.world, request, response, url)) return;
     if (serveSite) return serveSite(pathname, response);
     return send(response, 404, {});
   }

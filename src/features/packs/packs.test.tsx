@@ -13,6 +13,7 @@ beforeEach(async () => {
 
 const confirmation = 'order_confirmation_by_linqo_zub';
 const pointRow = `${confirmation}_order_summary_point_redemption_select_button`;
+const pointInput = 'point_redemption_drawer_point_input';
 
 async function press(id: string) {
   const found = await screen.findByTestId(id);
@@ -22,6 +23,13 @@ const inputOf = async (operation: string) =>
   (await sandbox.requests(operation)).map(
     ({ variables }) => (variables as { input: object }).input,
   );
+
+/** Enters points as soon as the member's own are known, which may be long after the drawer has opened. */
+async function enterPoints(points: string) {
+  await press(pointRow);
+  await screen.findByText('1,500 points');
+  fireEvent.changeText(screen.getByTestId(pointInput), points);
+}
 
 /** Opens the figures of a pack that costs BSD 10.00. */
 async function confirm() {
@@ -52,11 +60,9 @@ it('counts what is in a pack, and leaves out what isn’t', () => {
 it('buys with the card that is marked, and with no more points than the price takes', async () => {
   await confirm();
   fireEvent.press(screen.getByText(/^Sand Dollar/));
-  await press(pointRow);
-  const entry = await screen.findByTestId('point_redemption_drawer_point_input');
-  fireEvent.changeText(entry, '1001');
+  await enterPoints('1001');
   expect(screen.getByText('Use up to 1,000 points for this order.')).toBeVisible();
-  fireEvent.changeText(entry, '1000');
+  fireEvent.changeText(screen.getByTestId(pointInput), '1000');
   await act(async () => void fireEvent.press(screen.getByText('Redeem')));
   await waitFor(() =>
     expect(screen.getByTestId(`${confirmation}_total_value`)).toHaveTextContent('BSD 0.00'),
@@ -90,9 +96,7 @@ it.each<[string, () => Promise<unknown>, string]>([
   ],
 ])('takes no points that %s since they were chosen', async (_, change, newTotal) => {
   await confirm();
-  await press(pointRow);
-  const entry = await screen.findByTestId('point_redemption_drawer_point_input');
-  fireEvent.changeText(entry, '500');
+  await enterPoints('500');
   await act(async () => void fireEvent.press(screen.getByText('Redeem')));
   const total = () => screen.getByTestId(`${confirmation}_total_value`);
   await waitFor(() => expect(total()).toHaveTextContent('BSD 5.00'));
