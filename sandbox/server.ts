@@ -59,6 +59,14 @@ export async function startSandbox({ port = 0, site, delayMs = 0 }: Options = {}
   let control = createControl();
   const serveSite = site ? createSite(site) : undefined;
   let world = createWorld(address);
+  /** Answers that come late, until they have left. A chat's may wait for news for ever. */
+  const late = new Set<Promise<void>>();
+
+  function follow(response: ServerResponse) {
+    const left = new Promise<void>((resolve) => response.once('close', resolve));
+    late.add(left);
+    void left.then(() => late.delete(left));
+  }
 
   /** Tests and people steer the sandbox below /control; control.ts tells what they may send. */
   async function steer(request: IncomingMessage, { pathname, searchParams }: URL) {
@@ -72,6 +80,8 @@ export async function startSandbox({ port = 0, site, delayMs = 0 }: Options = {}
       control.holds.end();
       control = createControl();
       world = createWorld(address);
+      // The next test's application would take them for its own.
+      while (late.size) await Promise.all(late);
     } else if (pathname === '/control') control.change(asked);
     else if (pathname === '/control/asked') await control.holds.asked(asked.heldAs);
     else if (pathname === '/control/release') await control.holds.release(asked.heldAs);
@@ -87,6 +97,7 @@ export async function startSandbox({ port = 0, site, delayMs = 0 }: Options = {}
     if (request.method === 'OPTIONS') return response.writeHead(204).end();
     const url = new URL(request.url ?? '/', address);
     const { pathname } = url;
+    if (lateMs && pathname === '/graphql') follow(response);
     if (lateMs && !pathname.startsWith('/control')) await setTimeout(Math.random() * lateMs);
     if (pathname === '/graphql') return answerGraphQL(asked, request, response);
     if (pathname === '/control/pushes')

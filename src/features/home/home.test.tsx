@@ -158,7 +158,7 @@ it('shows the balance only when asked to', async () => {
   await waitFor(() => expect(screen.getByText('1,500 Points')).toBeOnTheScreen());
   expect(screen.queryByText(/BSD/)).toBeNull();
   fireEvent.press(screen.getByTestId('home_balance'));
-  expect(screen.getByText('BSD 2,450.75')).toBeOnTheScreen();
+  expect(await screen.findByText('BSD 2,450.75')).toBeOnTheScreen();
 });
 
 it('has 0 points where the server has no record of any', async () => {
