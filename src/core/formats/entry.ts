@@ -14,7 +14,7 @@ export function difference(before: string, after: string): [removed: string, add
   return [before.slice(start, before.length - end), after.slice(start, after.length - end)];
 }
 
-const digitsOf = (text: string) => text.replace(/\D/g, '');
+export const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 export const removeAllSpaces = (text: string | null | undefined): string =>
   (text ?? '').replace(/\s+/g, '');

@@ -1,4 +1,10 @@
-import { difference, formatNumberInput, isEditedAtEnd, unFormatNumberInput } from '@/core';
+import {
+  difference,
+  digitsOf,
+  formatNumberInput,
+  isEditedAtEnd,
+  unFormatNumberInput,
+} from '@/core';
 
 /** Whole points, or with one decimal, in groups of three digits. Nothing else can be points. */
 export function groupedPoints(typed: string): string | undefined {
@@ -7,8 +13,6 @@ export function groupedPoints(typed: string): string | undefined {
   const whole = /^(\d*)\.?$/.exec(text)?.[1];
   return whole && formatNumberInput(Number(whole));
 }
-
-const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 /** Whether the last comma is the decimal mark, as on some keypads, and not one between thousands. */
 function hasDecimalComma(typed: string, before: string): boolean {

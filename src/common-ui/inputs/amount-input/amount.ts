@@ -1,4 +1,4 @@
-import { difference, toMoneyString } from '@/core';
+import { difference, digitsOf, toMoneyString } from '@/core';
 
 export type AmountRules = {
   /** Decimals. Without `hasDecimals` none are shown or typed. */
@@ -42,8 +42,6 @@ export function readAmount(text: string): string | undefined {
     return figure.replace(/[. ]/g, '').replace(',', '.');
   return undefined;
 }
-
-const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 /** The amount's digits, counted in its smallest unit. Nothing when a part would be lost. */
 function digitsOfCopied(text: string, { precision, hasDecimals }: AmountRules) {

@@ -1,5 +1,5 @@
 import { type ComponentProps, useRef } from 'react';
-import { isEditedAtEnd } from '@/core';
+import { digitsOf, isEditedAtEnd } from '@/core';
 import { TextInputBase } from '@/common-ui';
 
 type GroupedFieldProps = ComponentProps<typeof TextInputBase.WithLabel> & {
@@ -9,8 +9,6 @@ type GroupedFieldProps = ComponentProps<typeof TextInputBase.WithLabel> & {
   /** What never stands in it, grouped or not. */
   foreign: RegExp;
 };
-
-const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 /**
  * Groups what is typed at its end, or pasted. What is corrected in its middle is grouped when the field is
