@@ -5,6 +5,13 @@ const latestClick = 300;
 
 let isPressing = false;
 let waiting: (() => void)[] = [];
+let ending: ReturnType<typeof setTimeout> | undefined;
+
+function begin() {
+  // That of the press before, which could end this one under the finger.
+  clearTimeout(ending);
+  isPressing = true;
+}
 
 function end() {
   isPressing = false;
@@ -12,10 +19,15 @@ function end() {
   waiting = [];
   steps.forEach((step) => step());
 }
-const endSoon = (delay?: number) => void setTimeout(end, delay);
+function endSoon(delay?: number) {
+  clearTimeout(ending);
+  ending = setTimeout(end, delay);
+}
 
-page?.addEventListener('pointerdown', () => (isPressing = true), true);
-page?.addEventListener('pointerup', () => endSoon(latestClick), true);
+// On a busy phone, the mouse that a browser makes of a touch can come long after the finger has gone up.
+for (const kind of ['pointerdown', 'mousedown']) page?.addEventListener(kind, begin, true);
+for (const kind of ['pointerup', 'mouseup'])
+  page?.addEventListener(kind, () => endSoon(latestClick), true);
 page?.addEventListener('pointercancel', end, true);
 page?.addEventListener('click', () => endSoon(), true);
 
