@@ -1,5 +1,5 @@
 import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigationState } from '@react-navigation/native';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -31,14 +31,16 @@ const guestTabs: string[] = [ScreenName.HomeTab, ScreenName.MoreTab, ScreenName.
 const isOpen = ({ name }: TabEntry) =>
   guestTabs.includes(name) || !!authSelectors.isLoggedIn(store.getState<RootState>());
 
-/** A tab that is left while its data is out of date is built anew when it is shown again. */
+/** A tab that is left for another while its data is out of date is built anew when it is shown again. */
 function TabContent({ tab, Screen }: { tab: TabEntry; Screen: Screen }) {
   const isFocused = useIsFocused();
+  // Also while a screen stands above the tabs: the member comes back to where it was opened.
+  const isChosen = useNavigationState(({ routes, index }) => routes[index]?.name === tab.name);
   const isOutOfDate = useSelector(authSelectors.isRefreshHome);
   const area = useRef<View>(null);
   // The others lie under it, where a keyboard would still find their buttons.
   useEffect(() => setAside(area.current, !isFocused), [isFocused]);
-  if (!isFocused && isOutOfDate && tab.name !== ScreenName.shoppingScreen) return null;
+  if (!isChosen && isOutOfDate && tab.name !== ScreenName.shoppingScreen) return null;
   return (
     <View ref={area} style={styles.tab}>
       <HasFoot value>

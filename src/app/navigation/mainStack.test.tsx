@@ -1,11 +1,16 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Outcome } from '@/api';
 import { ActionSheet, pinIsAsked, Toast, withPin } from '@/common-ui';
-import { NavigationService } from '@/core';
+import { NavigationService, TabBarStatus } from '@/core';
 import { pressBack } from '@/platform/back/index.web';
+import { createStack } from '@/platform/stack';
 import { openRoute, renderFrame, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
+import { BottomTabNavigator } from './BottomTabNavigator';
+
+const Stack = createStack();
+const Nothing = () => null;
 
 jest.mock('@/features/transactions/TransactionHistoryScreen', () => () => {
   throw new Error('A fault');
@@ -94,4 +99,32 @@ it('leaves the next window what it needs when the old one ends after it has begu
   expect(screen.getByText('Call')).toBeOnTheScreen();
   await act(async () => NavigationService.push('aboutScreen'));
   expect(openRoute()).toBe('aboutScreen');
+});
+
+it('keeps a tab of old data for the member who comes back to it from a screen, not from another tab', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  const status = TabBarStatus.released;
+  const tabs = [
+    { key: 'wallet', name: 'WalletTab', status, layouts: [] },
+    { key: 'more', name: 'MoreTab', status, layouts: [] },
+  ];
+  renderFrame(
+    <Stack.Navigator>
+      <Stack.Screen name="bottomTabNavigator">
+        {() => <BottomTabNavigator navBars={tabs} />}
+      </Stack.Screen>
+      <Stack.Screen name="aboutScreen" component={Nothing} />
+    </Stack.Navigator>,
+  );
+  const more = () => screen.queryByTestId('more-screen', { includeHiddenElements: true });
+  await waitFor(() => expect(openRoute()).toBe('WalletTab'));
+  fireEvent.press(screen.getByTestId('bottom_tab_more'));
+  await waitFor(() => expect(more()).not.toBeNull());
+  await act(async () => NavigationService.push('aboutScreen'));
+  expect(openRoute()).toBe('aboutScreen');
+  expect(more()).not.toBeNull();
+  await act(async () => pressBack());
+  fireEvent.press(screen.getByTestId('bottom_tab_wallet'));
+  expect(more()).toBeNull();
 });
