@@ -24,6 +24,9 @@ function formAt<Form>(place: string, forms: readonly Form[]): Form {
 
 const left = Symbol('left out');
 
+/** An amount whose text a screen shows as it came. */
+const saysItsText = ['conductWithBillPay.result.totalFee', 'conductBillPayLegacy.result.totalFee'];
+
 const amount = (told: number, place: string) =>
   // The next number after it, as sums of cents come to.
   formAt(place, [told, told * (1 + 2 ** -52), String(told), told.toFixed(2)]);
@@ -33,7 +36,8 @@ function single(value: unknown, kind: Fields, name: string, place: string): unkn
   // Nobody says whether it is a percentage.
   if (name === 'discountRate') return formAt(place, [value, Number(value) / 100, 0]);
   const isAmount = kind === 'money' || (kind === 'value' && /fees?$/i.test(name));
-  if (isAmount && typeof value === 'number') return amount(value, place);
+  if (isAmount && typeof value === 'number' && !saysItsText.includes(place))
+    return amount(value, place);
   if (typeof value === 'string' && /phone/i.test(name) && /^\+\d+$/.test(value))
     return formAt(place, [value, value.slice(1)]);
   return value;
