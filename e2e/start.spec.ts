@@ -14,8 +14,7 @@ import {
 test('a guest meets the sign-in screen', async ({ page, sandbox }) => {
   await page.goto('/');
   await expect(signInButton(page)).toBeVisible();
-  const asked = (await sandbox.requests()).map(({ operation }) => operation);
-  expect(asked.filter((name) => name === 'getTenantConfig')).toHaveLength(1);
+  await expect.poll(async () => (await sandbox.requests('getTenantConfig')).length).toBe(1);
 });
 
 test('a page whose program did not arrive opens anew', async ({ page }) => {

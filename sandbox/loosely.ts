@@ -68,7 +68,7 @@ function loosened(value: unknown, fields: Fields, name: string, place: string): 
 }
 
 /** An answer whose `statusCode` a screen reads as a word. */
-const saysItsWord = ['verifyOTPPayment'];
+const saysItsWord = ['verifyOTPPayment', 'recoverEmailByPhone'];
 
 type Envelope = Record<string, unknown>;
 
