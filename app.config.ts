@@ -185,8 +185,7 @@ const config: ExpoConfig = {
     [
       'expo-build-properties',
       {
-        // From Xcode 27 on, an application without scenes ends as it starts.
-        ios: { enableSceneSupport: true, ...(hasCrashReports && firebasePods) },
+        ios: hasCrashReports ? firebasePods : {},
         android: {
           manifestQueries: {
             intent: outsideSchemes.map((one) => ({ action: 'VIEW', data: { scheme: one } })),

@@ -5,6 +5,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Frame } from '@/app/frame/Frame';
 import { Navigation } from '@/app/frame/Navigation';
 import { navigationRootRef, NavigationService, type RouteArguments, type RouteKey } from '@/core';
+import { GestureRoot } from '@/platform/gesture-root';
 import { createStack } from '@/platform/stack';
 import { storeNow } from './store';
 
@@ -23,13 +24,15 @@ export const openRoute = () => navigationRootRef.current?.getCurrentRoute()?.nam
 /** Draws the application's frame around its own navigators, or around others. */
 export const renderFrame = (navigators?: ReactNode) =>
   render(
-    <Provider store={storeNow()}>
-      <SafeAreaProvider initialMetrics={phone}>
-        <Frame>
-          <Navigation>{navigators}</Navigation>
-        </Frame>
-      </SafeAreaProvider>
-    </Provider>,
+    <GestureRoot>
+      <Provider store={storeNow()}>
+        <SafeAreaProvider initialMetrics={phone}>
+          <Frame>
+            <Navigation>{navigators}</Navigation>
+          </Frame>
+        </SafeAreaProvider>
+      </Provider>
+    </GestureRoot>,
   );
 
 /**

@@ -3,6 +3,7 @@ import {
   StyleSheet,
   Text as NativeText,
   type StyleProp,
+  type TextInstance,
   type TextProps as NativeTextProps,
   type TextStyle,
 } from 'react-native';
@@ -21,7 +22,7 @@ export { FontScaleType, TextVariants, type TextVariant } from './variants';
 
 export type TextProps = NativeTextProps &
   TypeOptions & {
-    ref?: Ref<NativeText>;
+    ref?: Ref<TextInstance>;
     /** Ends the text with the mark of a field that must be filled. */
     required?: boolean;
     /** A fragment of the content to mark, where it first occurs. */

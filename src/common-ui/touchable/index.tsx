@@ -6,11 +6,12 @@ import {
   type PressableProps,
   type StyleProp,
   type ViewStyle,
+  type ViewInstance,
 } from 'react-native';
 import { pressKeys } from '../helpers/pressKeys';
 
 export type TouchableProps = Omit<PressableProps, 'children' | 'style'> & {
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   /** How far the press area reaches beyond each edge: what is smaller than 44 points needs some. */
