@@ -1,5 +1,5 @@
 // All checks: form, rooms, types, units and screens, and the journeys in a real browser. With the path of
-// tests, those alone.
+// tests, those alone; AS_BUILT has journeys use the site of the last run.
 import { install } from './install.mjs';
 
 await install();
@@ -47,13 +47,14 @@ const buildSites = () => [
   }),
 ];
 // Whoever runs a few tests by hand is there to wait for them.
+const impatient = ['--timeout=60000', '--retries=0'];
 const runUnits = (paths) =>
   step('units and screens', ['jest', ...paths], {
     count: jestCount,
     env: paths.length ? { PATIENCE: '15000' } : {},
   });
 const runJourneys = (paths) =>
-  step('journeys', ['playwright', 'test', ...paths], {
+  step('journeys', ['playwright', 'test', ...(paths.length ? impatient : []), ...paths], {
     count: playwrightCount,
     env: { CHROMIUM: chromium },
   });
@@ -71,7 +72,7 @@ if (!paths.length) {
   await runUnits(paths);
   await runJourneys(paths);
 } else if (paths[0].startsWith('e2e')) {
-  await Promise.all(buildSites());
+  if (!process.env.AS_BUILT) await Promise.all(buildSites());
   await runJourneys(paths);
 } else await runUnits(paths);
 
