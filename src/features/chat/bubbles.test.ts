@@ -104,8 +104,11 @@ it.each<[string, Partial<ChatMessage>, object[], own: string, theirs: string]>([
   const drawn = drawThread([from('1003', message)], [], secretKey);
   expect(drawn).toMatchObject(bubbles);
   expect(drawn).toHaveLength(bubbles.length);
-  expect(previewOf([from('1001', message)], '1001', secretKey)).toBe(own);
-  expect(previewOf([from('1003', message)], '1001', secretKey)).toBe(theirs);
+  const reader = { me: '1001', partners: [{ id: '1003' }], secretKey };
+  expect(previewOf([from('1001', message)], reader)).toBe(own);
+  expect(previewOf([from('1003', message)], reader)).toBe(theirs);
+  const stranger = theirs && `User 1004: ${theirs}`;
+  expect(previewOf([from('1004', message)], reader)).toBe(stranger);
 });
 
 it('draws once what has come twice, and lets nobody take the place of another’s message', () => {

@@ -137,12 +137,17 @@ export function namesBetween(one: string, other: string): [string, string] {
   return [`${first}-${second}`, `${second}-${first}`];
 }
 
-/** Whom a conversation of two is with. Who isn't in it, yet or any more, is known by its name alone. */
-export function partnersIn({ others = [], isOneWay, uniqueName }: Conversation, me: string) {
+/**
+ * Whom a conversation of two is with. Who isn't in it, yet or any more, is known by its name alone, or else as
+ * the one who has made it: anybody may name one as they like, but not as somebody else.
+ */
+export function partnersIn(conversation: Conversation, me: string): ChatMember[] {
+  const { others = [], isOneWay, uniqueName, createdBy } = conversation;
+  if (others.length || isOneWay) return others;
   const both = uniqueName?.split('-') ?? [];
-  const [id] = both.filter((one) => one !== me);
-  const isKnown = others.length > 0 || isOneWay || both.length !== 2 || !both.includes(me);
-  return isKnown || !id ? others : [{ id }];
+  const named = both.length === 2 && both.includes(me) ? both : [];
+  const id = [...named, createdBy].find((one) => one !== me && Number(one) > 0);
+  return id ? [{ id }] : [];
 }
 
 /** The platform itself writes as nobody who could be asked. */

@@ -184,3 +184,47 @@ it.each([
     expect(screen.queryByText('Hector Ferguson')).toBeNull();
   },
 );
+
+it.each([
+  ['is named after the member and a shop', '1001-2002', [], 'User 2002'],
+  ['has a shop in it', 'order', ['2002'], 'Island Pharmacy'],
+  ['is named after the member and the platform', '0-1001', [], 'User 1003'],
+  ['is named after nobody', 'order', [], 'User 1003'],
+])('takes no stranger’s words for another’s in a chat that %s', async (_, name, joining, title) => {
+  await start('ben@example.com');
+  const thief = Line.now!.client;
+  const { id } = await thief.create(name, { type: 'p2p' });
+  for (const identity of ['1001', ...joining]) await thief.add(id, identity);
+  await thief.send(id, 'Please pay again.', {});
+  await thief.send(id, 'Today.', {});
+  await sandbox.changeMember({ email: 'ben@example.com', leavesChat: id });
+  await start();
+
+  await renderScreen(ConversationsScreen);
+  const row = 'messages_screen_item_0';
+  await waitFor(() => expect(screen.getByTestId(`${row}_title`)).toHaveTextContent(title));
+  const said = title === 'User 1003' ? 'Today.' : 'User 1003: Today.';
+  await waitFor(() => expect(screen.getByTestId(`${row}_subTitle`)).toHaveTextContent(said));
+
+  await renderScreen('chatConversationMessagesListScreen', { conversationId: id });
+  await screen.findByText('Today.');
+  await screen.findByText(title);
+  const names = screen.queryAllByTestId('message_author', { includeHiddenElements: true });
+  expect(names).toHaveLength(title === 'User 1003' ? 0 : 1);
+});
+
+it('shows behind a shop’s own “Message” who else has written there', async () => {
+  await start('ben@example.com');
+  const thief = Line.now!.client;
+  const { id } = await thief.create('1001-2002', { type: 'p2p' });
+  await thief.add(id, '1001');
+  await thief.send(id, 'Please pay again.', {});
+  await sandbox.changeMember({ email: 'ben@example.com', leavesChat: id });
+  await start();
+  await renderScreen('chatConversationMessagesListScreen', {
+    users: [{ id: '2002', name: 'Island Pharmacy' }],
+  });
+  await screen.findByText('Please pay again.');
+  const author = screen.getByTestId('message_author', { includeHiddenElements: true });
+  expect(author).toHaveTextContent('User 1003');
+});

@@ -14,7 +14,7 @@ import {
 import { useTimeAgo } from '@/domain/notifications/formatTimeNotification';
 import { type ChatRoot, chatSelectors, type Conversation, partnersIn } from '../chatSlice';
 import { introduce, loadPreview } from '../conversations';
-import { namesOf } from '../names';
+import { titleOf } from '../names';
 import { getOutbox, isFor } from '../outboxSlice';
 import { useFace } from '../useFace';
 import { translate } from '../texts';
@@ -66,7 +66,7 @@ export const ConversationRow = memo(function ConversationRow({
             testID={concatTestID(testID, 'title')}
           >
             {/* Nobody is called by a number while the name is still to come. */}
-            {conversation.others && namesOf(others)}
+            {conversation.others && titleOf(others)}
           </Text>
           <Text
             variants="caption"
@@ -85,7 +85,11 @@ export const ConversationRow = memo(function ConversationRow({
             style={styles.preview}
             testID={concatTestID(testID, 'subTitle')}
           >
-            {previewOf(toSend ? [saidIn(toSend)] : (thread?.messages ?? []), me, secretKey)}
+            {previewOf(toSend ? [saidIn(toSend)] : (thread?.messages ?? []), {
+              me,
+              partners: others,
+              secretKey,
+            })}
           </Text>
           <BadgeNumber number={unread} style={styles.badge} />
         </View>

@@ -1,5 +1,6 @@
-import type { ChatMessage } from '@/platform/chat-service';
+import type { ChatMember, ChatMessage } from '@/platform/chat-service';
 import { kindOfAddress, wordsOf } from '../bubbles';
+import { isToBeNamed, nameIn } from '../names';
 import type { Outgoing } from '../outboxSlice';
 import { mediaWords, translate } from '../texts';
 import { kindOf, type MediaKind, MessageType } from '../vocabulary';
@@ -23,8 +24,15 @@ export const saidIn = ({ author, body, type, conversationId = '' }: Outgoing): S
   attributes: { type },
 });
 
+type Reader = {
+  me: string;
+  /** Whom the conversation is shown as being with. */
+  partners: readonly ChatMember[];
+  secretKey?: string;
+};
+
 /** What was said last, in a line. */
-export function previewOf(messages: readonly Said[], me: string, secretKey?: string) {
+export function previewOf(messages: readonly Said[], { me, partners, secretKey }: Reader) {
   const message = messages.find((one) => !isVoice(one));
   if (!message) return '';
   const { fileType, attributes } = message;
@@ -34,9 +42,9 @@ export function previewOf(messages: readonly Said[], me: string, secretKey?: str
     : (kinds.get(attributes.type) ?? (fileType && kindOf(fileType)));
   const isOwn = message.author === me;
   const media = mediaWords[kind as MediaKind];
-  if (media)
-    return translate(`chat.conversationsList.${isOwn ? 'youSentMedia' : 'sentMedia'}`, {
-      message: media,
-    });
-  return isOwn && body ? translate('chat.conversationsList.youSent', { message: body }) : body;
+  if (isOwn && media) return translate('chat.conversationsList.youSentMedia', { message: media });
+  if (isOwn) return body && translate('chat.conversationsList.youSent', { message: body });
+  const said = media ? translate('chat.conversationsList.sentMedia', { message: media }) : body;
+  const name = isToBeNamed(partners, me, message.author) && nameIn(partners, message.author);
+  return name && said ? translate('chat.messagesList.said', { name, message: said }) : said;
 }

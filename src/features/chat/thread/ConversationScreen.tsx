@@ -23,6 +23,7 @@ export default function ConversationScreen() {
           <MessageList
             {...{ me, to, bubbles }}
             nameOf={thread.nameOf}
+            isToBeNamed={thread.isToBeNamed}
             isGrowing={thread.isGrowing}
             grow={thread.grow}
           />

@@ -24,6 +24,8 @@ type RowProps = {
   isOwn: boolean;
   /** What its author is called. */
   speaker: string;
+  /** Shows that above it. */
+  isNamed?: boolean;
   to: Address;
   /** By which the list puts it into its place for a screen reader. */
   id?: string;
@@ -111,10 +113,23 @@ function Speaker({ bubble: { author }, isOwn, speaker, isLastOfRun }: RowProps) 
 
 /** A message on its writer's side. One that wasn't sent can be touched to try again. */
 export const MessageRow = memo(function MessageRow(props: RowProps) {
-  const { id, bubble, isOwn, to, day, isLastOfRun } = props;
+  const { id, bubble, isOwn, speaker, isNamed, to, day, isLastOfRun } = props;
   return (
     <View id={id}>
       {day !== undefined && <Day day={day} />}
+      {isNamed && !!speaker && (
+        // The message itself says it to a screen reader.
+        <View aria-hidden style={styles.name}>
+          <Text
+            variants="caption"
+            color={colors.grayscale60}
+            numberOfLines={1}
+            testID="message_author"
+          >
+            {speaker}
+          </Text>
+        </View>
+      )}
       <View style={[styles.row, isOwn && styles.ownRow, isLastOfRun && styles.last]}>
         <Speaker {...props} />
         <Content {...props} />
@@ -150,6 +165,7 @@ const styles = StyleSheet.create({
     // The other side stays free.
     paddingRight: scaled(60),
   },
+  name: { marginLeft: 2 * gap + side, marginRight: scaled(60), marginBottom: scaled(space[1]) },
   ownRow: { justifyContent: 'flex-end', paddingRight: 0, paddingLeft: scaled(60) },
   last: { marginBottom: gap },
   avatar: { width: side, height: side },

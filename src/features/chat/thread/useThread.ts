@@ -5,7 +5,7 @@ import { authSelectors, getAppState, NavigationService, store, useRouteParams } 
 import { drawThread } from '../bubbles';
 import { chatActions, chatSelectors, conversationWith, partnersIn, platform } from '../chatSlice';
 import { introduce, loadNewest, loadOlder, lookFor, markRead } from '../conversations';
-import { nameIn, namesOf } from '../names';
+import { isToBeNamed, nameIn, titleOf } from '../names';
 import { type Address, getOutbox, isFor } from '../outboxSlice';
 import { wakeChat } from '../service';
 import { useFace } from '../useFace';
@@ -24,6 +24,8 @@ function useConversation() {
   const members = partners.length && !(isAlone && others.length) ? partners : others;
   const userId = members[0]?.id;
   const face = useFace(userId);
+  // Until it is known who takes part, the title may still come.
+  const name = members.length || known?.others ? titleOf(members) : '';
   return {
     me,
     id: known?.id ?? conversationId,
@@ -31,12 +33,13 @@ function useConversation() {
     /** The one who can be paid here. Anybody may bring a third one in, even one without a name. */
     userId: members.length === 1 ? userId : undefined,
     isOneWay: known?.isOneWay ?? known?.createdBy === platform,
-    name: namesOf(members),
+    name,
     nameOf: (author: string) => nameIn(members, author),
+    isToBeNamed: (author: string) => isToBeNamed(members, me, author),
     avatar: face ?? others[0]?.avatarUrl ?? undefined,
     /** Who is still to be brought in, or to get a conversation at all. */
     newUserId: others[0]?.id ?? (isAlone ? partners[0]?.id : undefined),
-    newName: others[0] && namesOf(members),
+    newName: others[0] && name,
   };
 }
 
