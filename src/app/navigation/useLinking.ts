@@ -6,14 +6,18 @@ import { subscribeToLinks } from '@/platform/links';
 type LinkTarget = {
   marker: string;
   screenName: RouteKey;
-  /** What the screen takes from an address. Nothing else in it gets through. */
+  /**
+   * What the screen takes from an address. Nothing else in it gets through: anybody can write one, and what a
+   * screen says of a merchant is the merchant's own.
+   */
   takes: string[];
-  initialTab?: string;
+  /** What it is told besides. */
+  adds?: Record<string, string | boolean>;
 };
 
-const group = ['name', 'fkUser', 'groupID', 'idPlims', 'linqoType', 'linqogroup'];
+const group = ['fkUser', 'groupID', 'idPlims', 'linqoType', 'linqogroup'];
 const place = ['latitude', 'longitude'];
-const store = ['fkUser', 'idPlims', 'kzCode', 'address', 'phone'];
+const store = ['fkUser', 'idPlims', 'kzCode'];
 
 /** Content that may be opened without signing in. */
 const targets: LinkTarget[] = [
@@ -21,13 +25,14 @@ const targets: LinkTarget[] = [
   {
     marker: 'type=admin/productListByMerchant',
     screenName: 'productListByMerchantScreen',
-    takes: [...group, ...place],
+    takes: ['name', ...group, ...place],
+    adds: { isNamedByLink: true },
   },
   {
     marker: 'type=admin/giftCards',
     screenName: 'shoppingScreen',
     takes: [],
-    initialTab: 'giftCards',
+    adds: { initialTab: 'giftCards' },
   },
   { marker: 'type=admin/coupons', screenName: 'couponsListScreen', takes: group },
   {
@@ -62,11 +67,10 @@ export function readParams(address: string, names: string[]) {
 
 /** Opens what a content link names. A malformed address opens nothing. */
 function openLink(address: string) {
-  for (const { marker, screenName, takes, initialTab } of targets) {
+  for (const { marker, screenName, takes, adds } of targets) {
     if (!address.includes(marker)) continue;
     try {
-      const params = readParams(address, takes);
-      if (initialTab) params.initialTab = initialTab;
+      const params = { ...readParams(address, takes), ...adds };
       // Each screen judges what it was given by an address.
       const given = params as ParamsOf<RouteKey>;
       const open = () => NavigationService.navigateWithoutAuthentication(screenName, given);

@@ -21,12 +21,16 @@ export default function ProductListByMerchantScreen() {
       orderBy: 'HIGH_TO_LOW',
     },
   });
+  // What a link calls them holds until it is known whose they are, and only where there are any.
+  const merchant = list.items.find(({ merchantName }) => merchantName)?.merchantName;
+  const linkName = list.isWaiting || list.items.length ? group.name : undefined;
+  const title = group.isNamedByLink ? merchant || linkName : group.name;
   return (
     <Container
       hasSpaceGradient={false}
       HeaderComponentContainer={
         <Header
-          title={group.name || translate('home.featuredProducts.title')}
+          title={title || translate('home.featuredProducts.title')}
           shadow={2}
           testID={`${testID}_header`}
         />

@@ -9,7 +9,11 @@ declare module '@/core' {
     storeDetailScreen: KnownStore;
     moreInformationScreen: StoreInfo;
     /** Seen from a place, where one is known. */
-    productListByMerchantScreen: ContentGroup & Partial<Spot>;
+    productListByMerchantScreen: ContentGroup &
+      Partial<Spot> & {
+        /** Whoever has written a link has named the group, and not the merchant. */
+        isNamedByLink?: boolean;
+      };
   }
 }
 
