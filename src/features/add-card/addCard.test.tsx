@@ -1,5 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { AppConfigurationActions, defaultModuleConfiguration, store } from '@/core';
+import {
+  AppConfigurationActions,
+  defaultModuleConfiguration,
+  NavigationService,
+  store,
+} from '@/core';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { connect, setUpStore } from '../../../tests/store';
@@ -212,6 +217,7 @@ describe('a credit card', () => {
 
 it('tells the tries that are left for a charged amount, and when there are none', async () => {
   await renderScreen('verifyCreditCardScreen', { cardToken: 'card-1001-2' });
+  await screen.findByText(/small amount/);
   for (const [amount, said] of [
     ['1.10', /You have 2 times left/],
     ['1.20', /You have 1 times left/],
@@ -223,4 +229,19 @@ it('tells the tries that are left for a charged amount, and when there are none'
   }
   await act(async () => fireEvent.press(screen.getByText('OK')));
   await isInWallet();
+});
+
+it('asks for no amount before one was charged, and still does when a later charge fails', async () => {
+  const charge = 'initCreditCardVerification';
+  await sandbox.change({ operation: charge, answer: { statusCode: 'card_declined' } });
+  await renderScreen('verifyCreditCardScreen', { cardToken: 'card-1001-2' });
+  fireEvent.press(await screen.findByText('Try Again'));
+  expect(screen.queryByText(/small amount/)).toBeNull();
+  await screen.findByTestId('verify_card_text_input_amount');
+
+  const later = await sandbox.hold({ operation: charge, status: 500 });
+  await act(async () => NavigationService.navigate('aboutScreen'));
+  await act(async () => NavigationService.goBack());
+  await later.comes();
+  expect(screen.getByTestId('verify_card_text_input_amount')).toBeOnTheScreen();
 });

@@ -28,7 +28,7 @@ export const addCreditCard = defineCase('addCreditCard/addCreditCard', CardGQL.A
 export const initiateCreditCardVerification = defineCase(
   'addCreditCard/initiateCreditCardVerification',
   CardGQL.InitCreditCardVerification,
-  { isBackground: true },
+  { isBackground: true, counts: 'first' },
 );
 
 export const verifyCreditCard = defineCase(

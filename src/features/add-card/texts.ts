@@ -50,6 +50,7 @@ export const translate = translatorOf({
   verifyCard: {
     title: 'Card Verification',
     lbRemind: 'A small amount were charged to your card. Please enter the exact number to confirm.',
+    notCharged: 'The verification of your card could not be started.',
     titleChargedAmount: 'Charged Amount',
     errAmount: 'Verified unsuccessfully. You have {{number}} times left. Please try again.',
     btnSkip: 'Skip for Now',

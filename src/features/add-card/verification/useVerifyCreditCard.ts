@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { showError } from '@/api';
 import { NavigationService, PopupManager, useRouteParams } from '@/core';
-import { useAppear, useDisAppear, useForm } from '@/common-ui';
+import { useAnotherTry, useAppear, useDisAppear, useForm } from '@/common-ui';
 import { CreditCardStatus } from '@/domain/cards/vocabulary';
 import { initiateCreditCardVerification, verifyCreditCard } from '../addCardCases';
 import { translate } from '../texts';
@@ -11,12 +11,31 @@ const toWallet = () => NavigationService.navigate('WalletTab');
 
 const mostTries = 3;
 
+/**
+ * Has the small amount charged each time the screen is opened. What was charged once can be told, whatever
+ * becomes of a later charge.
+ */
+function useCharge(cardToken: string) {
+  const [isCharged, setCharged] = useState(false);
+  const [failure, setFailure] = useState<'notSent' | 'failed'>();
+  async function charge() {
+    setFailure(undefined);
+    const { kind } = await initiateCreditCardVerification({ cardToken });
+    if (kind === 'accepted') setCharged(true);
+    else setFailure(kind === 'notSent' ? kind : 'failed');
+  }
+  useAppear(charge);
+  // What may have been charged is never charged a second time unasked.
+  useAnotherTry(() => failure === 'notSent' && charge());
+  return { isCharged, hasFailed: !!failure, charge };
+}
+
 /** The member tells what was charged to the card, and so that it is the member's. */
 export function useVerifyCreditCard() {
   const { cardToken } = useRouteParams<'verifyCreditCardScreen'>();
   const [triesLeft, setTriesLeft] = useState(mostTries);
   const backToWallet = useBackToWallet();
-  useAppear(() => initiateCreditCardVerification({ cardToken }));
+  const charge = useCharge(cardToken);
   useDisAppear(undefined, [verifyCreditCard]);
 
   const form = useForm({
@@ -33,7 +52,7 @@ export function useVerifyCreditCard() {
       if (!number) tellOfFailure();
     },
   });
-  return { form, triesLeft, hasFailed: triesLeft < mostTries, skip: toWallet };
+  return { form, ...charge, triesLeft, isRefused: triesLeft < mostTries, skip: toWallet };
 }
 
 function tellOfFailure() {
