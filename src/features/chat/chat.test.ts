@@ -259,6 +259,27 @@ it('goes on with a fresh token when the old one ends, and sends what was written
   await waitFor(() => expect(lastWords(2)).toEqual(['Do you still hear me?', 'Yes']));
 });
 
+it.each([
+  ['an hour after a refusal that says why', { statusCode: 'chat_closed' }, 3_600_000],
+  ['soon where too much was asked', { status: 429, statusCode: 'too_many_requests' }, 2_000],
+])('asks for a token again %s, or when the member wants it', async (_case, answer, pause) => {
+  const pauses: unknown[] = [];
+  const { setTimeout: begins } = globalThis;
+  const noted = (step: () => void, time?: number) => {
+    pauses.push(time);
+    return begins(step, time);
+  };
+  // What waits for something takes a mock for a clock that stands.
+  Object.assign(globalThis, { setTimeout: noted });
+  await sandbox.change({ operation: 'getChatToken', answer });
+  await begin();
+  await waitFor(() => expect(chat().progress).toBe('failed'));
+  await waitFor(() => expect(pauses).toContain(pause));
+  Object.assign(globalThis, { setTimeout: begins });
+  wakeChat();
+  await waitFor(() => expect(chat().progress).toBe('loaded'));
+});
+
 it('keeps a client that has connected by itself after a first try that failed', async () => {
   const open = jest.spyOn(chatService, 'open');
   await start();

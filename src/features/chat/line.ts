@@ -45,6 +45,9 @@ export const inTime = <Answer>(answer: Promise<Answer>, limit = longestWait): Pr
 
 const shortestPause = 2_000;
 export const longestPause = 60_000;
+/** The platform has said why not, which is seldom another within minutes. */
+export class TokenRefusal extends Error {}
+const pauseAfterRefusal = 3_600_000;
 const sleeping = new Set<() => void>();
 
 /** Until it is worth another try: after a while, or once something has changed. */
@@ -64,6 +67,7 @@ export const wakeAll = () => sleeping.forEach((wake) => wake());
 /** Takes a step as soon as it can be taken. False when it is refused, or the session has ended before. */
 export async function inTheEnd(line: Line, step: () => Promise<unknown>): Promise<boolean> {
   for (let wait = shortestPause; !line.isOver; wait = Math.min(2 * wait, longestPause)) {
+    let rest = wait;
     try {
       await step();
       return !line.isOver;
@@ -71,8 +75,9 @@ export async function inTheEnd(line: Line, step: () => Promise<unknown>): Promis
       if (line.isOver || error instanceof ChatRefusal) return false;
       logger.warn('The chat has to wait:', (error as Error).message);
       store.dispatch(chatActions.listFailed());
+      if (error instanceof TokenRefusal) rest = pauseAfterRefusal;
     }
-    await pause(wait);
+    await pause(rest);
   }
   return false;
 }

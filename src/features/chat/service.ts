@@ -1,3 +1,4 @@
+import { HttpStatusCode, type Outcome, statusCodeOf } from '@/api';
 import {
   type AuthRoot,
   authSelectors,
@@ -18,9 +19,10 @@ import {
   latestFirst,
 } from './chatSlice';
 import { introduce, learnAbout, loadNewest, meetAgain } from './conversations';
-import { inTheEnd, inTime, Line, longestPause, pause, wakeAll } from './line';
+import { inTheEnd, inTime, Line, longestPause, pause, TokenRefusal, wakeAll } from './line';
 import { restoreOutbox, sendAll } from './sending';
 
+const { TOO_MANY_REQUESTS } = HttpStatusCode;
 const state = () => store.getState<ChatRoot & AuthRoot>();
 
 /** The connection is back, or the member wants it tried now. */
@@ -31,8 +33,15 @@ export function wakeChat() {
   sendAll();
 }
 
+/** For a reason of its own, and not only because too much was asked. */
+const isRefusedForLong = (outcome: Outcome<unknown>) =>
+  outcome.kind === 'refused' &&
+  !!statusCodeOf(outcome) &&
+  !('status' in outcome.failure && Number(outcome.failure.status) === TOO_MANY_REQUESTS);
+
 async function freshToken(line: Line): Promise<string> {
   const outcome = await getChatToken();
+  if (isRefusedForLong(outcome)) throw new TokenRefusal('There is no token for this member.');
   if (line.isOver || outcome.kind !== 'accepted' || !outcome.result.token)
     throw new Error('There is no token.');
   store.dispatch(chatActions.setSecretKey(outcome.result.secretKey));
