@@ -6,7 +6,7 @@ import { MessageRow as PlainMessageRow } from './MessageRow';
 export default { title: 'Chat/MessageRow', isScreen: true };
 
 const MessageRow = playable(PlainMessageRow, {
-  controls: { isOwn: true, speaker: '', isLastOfRun: true },
+  controls: { isOwn: true, speaker: '', isNamed: false, isLastOfRun: true },
 });
 
 /** A second of nothing. */
