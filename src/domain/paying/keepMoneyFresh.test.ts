@@ -29,11 +29,19 @@ it('knows after a payment what is left, and asks once however often it is told',
   expect(await sandbox.requests('getWalletCards')).toHaveLength(1);
 });
 
-it('asks again when the member comes back from another application', async () => {
+it('asks when the member comes back from another application, whatever was heard meanwhile', async () => {
   setUpStore();
   await sandbox.signIn();
-  for (const appState of ['inactive', 'active', 'background', 'active'] as const)
+  const turn = (appState: 'active' | 'background') =>
     storeNow().dispatch(ApplicationActions.setAppState({ appState }));
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  turn('background');
+  appEvents.emit(EventKeys.walletScreenRefresh);
+  jest.advanceTimersByTime(1_000);
+  expect(await sandbox.requests('getWalletCards')).toEqual([]);
+  turn('active');
+  jest.advanceTimersByTime(1_000);
+  jest.useRealTimers();
   await waitFor(() => expect(told()[0]).toBeGreaterThan(0));
   expect(await sandbox.requests('getWalletCards')).toHaveLength(1);
 });

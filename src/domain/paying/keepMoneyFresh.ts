@@ -1,5 +1,13 @@
 import { changed, onChange, type Outcome } from '@/api';
-import { ApplicationActions, type AuthRoot, authSelectors, startTask, store } from '@/core';
+import {
+  ApplicationActions,
+  type AuthRoot,
+  authSelectors,
+  getAppState,
+  isSessionExpired,
+  startTask,
+  store,
+} from '@/core';
 import { getDefaultVelmoCard, refreshCardList } from '@/domain/cards/cardCases';
 import { findAccountBalance, findPoint } from '@/domain/points/pointCases';
 
@@ -12,12 +20,17 @@ let isWaiting = false;
 /** The member has been away, or an answer is missing: a payment is in doubt just when the connection is lost. */
 let isStale = false;
 
+const root = () => store.getState<AuthRoot & Parameters<typeof getAppState>[0]>();
+
 async function ask() {
   isWaiting = false;
-  if (!authSelectors.isLoggedIn(store.getState<AuthRoot>())) return;
+  // Nobody looks, and a message to all would have every phone ask at the same moment: the return asks.
+  if (getAppState(root()) === 'background') return void (isStale = true);
+  if (!authSelectors.isLoggedIn(root())) return;
+  isStale = false;
   const all = [refreshCardList(), getDefaultVelmoCard(), findAccountBalance(), findPoint()];
   const outcomes = await Promise.all<Outcome<unknown>>(all);
-  isStale = outcomes.some(({ kind }) => kind === 'notSent' || kind === 'unknown');
+  isStale ||= outcomes.some(({ kind }) => kind === 'notSent' || kind === 'unknown');
 }
 
 function askSoon() {
@@ -42,7 +55,9 @@ export function keepMoneyFresh() {
     actionCreator: ApplicationActions.setAppState,
     effect({ payload: { appState } }) {
       if (appState === 'background') isStale = true;
-      else if (appState === 'active' && isStale) askSoon();
+      // Another phone may have paid. A session that has run out meanwhile ends by itself.
+      else if (appState === 'active' && isStale && !isSessionExpired(root()))
+        changed('getCardList');
     },
   });
 }
