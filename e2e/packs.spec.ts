@@ -10,6 +10,8 @@ import {
   expectTrueResult,
   leaveResult,
   payWhileOffline,
+  popup,
+  pressOk,
   signedIn,
   signIn,
   tab,
@@ -141,4 +143,14 @@ test('a free pack is taken once, by a member, and not when it has got a price', 
   await expect(getButton(page)).toHaveText('Buy Now');
   expect(await sandbox.requests('linqoSubZubCheckout')).toHaveLength(2);
   expect(await sandbox.ledger()).toEqual([]);
+});
+
+test('a free pack whose answer is lost is looked for in the wallet', async ({ page, sandbox }) => {
+  await signedIn(page);
+  await device(page, 'open', 'linqoZubDetailScreen', { linqoSubZubId: 3011 });
+  await sandbox.change({ operation: 'linqoSubZubCheckout', drop: 'after' });
+  await getButton(page).click();
+  await expect(popup(page)).toContainText('We could not confirm this pack');
+  await pressOk(page);
+  await expect(page.getByRole('tab', { name: 'Coupons' })).toBeVisible();
 });

@@ -1,28 +1,46 @@
 import type { Page } from '@playwright/test';
-import { device, enterPin, expect, signedIn, simulate, test } from './journey';
+import { device, enterPin, expect, signedIn, test } from './journey';
+
+test.use({ home: ['services'] });
 
 const rows = (page: Page) => page.getByTestId('transaction_item');
 
-test('a payment that could not be confirmed is found on top of the history', async ({
+test('a payment that could not be confirmed is found on top of its card’s history', async ({
   page,
   sandbox,
 }) => {
-  await simulate(page, { camera: {} });
+  const operation = 'conductPhoneTopupMinuteTransfer';
+  const press = (text: string | RegExp) => page.getByText(text).last().click();
+  async function topUp() {
+    await press(/^Top Up$/);
+    await press(/^Me$/);
+    await press('BSD 20.00');
+    await press(/^Next$/);
+    await press('Sand Dollar Card');
+    await press(/^Pay$/);
+    await enterPin(page);
+  }
+  const isFound = () =>
+    expect(rows(page).filter({ visible: true }).first()).toContainText('Top-up phone');
+
   await signedIn(page);
   await device(page, 'open', 'transactionHistoryScreen');
   await expect(rows(page).first()).toContainText('Purchase at Harbour Coffee');
   await page.keyboard.press('Escape');
+  await sandbox.change({ operation, drop: 'after' });
+  await topUp();
+  await press('View Transactions');
+  await isFound();
 
-  await device(page, 'open', 'scanQRCode');
-  await device(page, 'holdCode', 'PALMGROCERS000001');
-  await page.getByTestId('enter_amount_screen').click();
-  await page.keyboard.type('12');
-  await page.getByText('Next', { exact: true }).click();
-  await page.getByText('Pay', { exact: true }).click();
-  await sandbox.change({ operation: 'payWithMerchantQrCode', drop: 'after' });
-  await enterPin(page);
-  await page.getByText('View Transactions').click();
-  await expect(rows(page).first()).toContainText('Purchase at Palm Grocers');
+  // The same after a new start.
+  await page.reload();
+  const paid = await sandbox.hold({ operation });
+  await topUp();
+  await paid.asked();
+  await page.reload();
+  await press('View Transactions');
+  await isFound();
+  await paid.comes();
 });
 
 test('a long history keeps its place while one of it is read, and draws few of its rows', async ({

@@ -16,7 +16,7 @@ import { moneyInMotion } from './moneyInMotion';
 import type { MoneyMutation } from './registry';
 import { sendOneWay } from './sendOneWay';
 import { sessionsEnded } from './session';
-import type { Note } from './untold';
+import type { Note, OneWay } from './untold';
 import { type Outcome, withInvoke } from './withInvoke';
 
 type MoneyWay<In, Answer, Result, Asked, Sent> = Harvest<In, Answer, Result> & {
@@ -25,6 +25,8 @@ type MoneyWay<In, Answer, Result, Asked, Sent> = Harvest<In, Answer, Result> & {
    * or a token that must come first is asked for in here: until it is done, no money has moved.
    */
   input?: (given: In) => (Sent & Only<Sent, Asked>) | Promise<Sent & Only<Sent, Asked>>;
+  /** What members know it as: a payment when left out. */
+  what?: Extract<OneWay, 'payment' | 'pack'>;
 };
 
 /**
@@ -43,10 +45,16 @@ export function defineMoneyCase<
 >(
   type: string,
   operation: MoneyMutation<Answer, Asked>,
-  { input, takes = resultOf, applies }: MoneyWay<In, Answer, Result, Asked, Sent> = {},
+  {
+    input,
+    takes = resultOf,
+    applies,
+    what = 'payment',
+  }: MoneyWay<In, Answer, Result, Asked, Sent> = {},
 ): Case<In, Result> {
   async function pay(given: In): Promise<Outcome<Result>> {
     const session = sessionsEnded();
+    const cardToken = moneyInMotion.cardToken();
     let inDoubt: Note | undefined;
     async function execution() {
       const asked = input ? await input(given) : (given as object as Asked);
@@ -55,7 +63,8 @@ export function defineMoneyCase<
         throw new NotSent('offline');
       }
       return sendOneWay({
-        what: 'payment',
+        what,
+        cardToken,
         session,
         send: async () => takes(await moveMoney(operation, asked)),
         onDoubt: (note) => (inDoubt = note),

@@ -29,4 +29,5 @@ export {
 } from './session';
 export { type ErrorOptions, hasOwnWords, showError } from './showError';
 export { isNotedAsPaid, newSignInOf, noteAsPaid, tellNext, tellUntold } from './tellUntold';
+export { numberOf } from './untold';
 export { type Outcome, statusCodeOf, withInvoke } from './withInvoke';

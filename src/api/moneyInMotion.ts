@@ -11,6 +11,7 @@ const isRunning = observable(false);
 let since = 0;
 let isMoving = false;
 let newest: Promise<Outcome<unknown>> | undefined;
+let historyOf: string | null | undefined;
 
 /**
  * What must be let finish: money operations, and the PIN checks that lead to them. Until then the member
@@ -25,6 +26,19 @@ export const moneyInMotion = {
    * step in which it begins isn't running yet.
    */
   isTooLate: () => running.size > 0 && steadyNow() - since > longestWay,
+
+  /** Runs what pays. The card, by its token, is the one in whose history the payment will stand. */
+  async payWith<T>(cardToken: string | null | undefined, operation: () => Promise<T>): Promise<T> {
+    const before = historyOf;
+    historyOf = cardToken;
+    try {
+      return await operation();
+    } finally {
+      historyOf = before;
+    }
+  },
+  /** Of what is being paid at this moment. */
+  cardToken: () => historyOf,
 
   async track<T>(work: Promise<T>): Promise<T> {
     if (!running.size) since = steadyNow();

@@ -33,6 +33,8 @@ type Sending<Result> = {
   what: OneWay;
   /** The new e-mail address, where it is that which is sent. */
   email?: string;
+  /** The card in whose history it will stand, where it is a payment. */
+  cardToken?: string | null;
   /** The session that it was begun in. */
   session: number;
   send: () => Promise<Result>;
@@ -47,13 +49,14 @@ type Sending<Result> = {
 export async function sendOneWay<Result>({
   what,
   email,
+  cardToken,
   session,
   send,
   onDoubt,
 }: Sending<Result>): Promise<Result> {
   if (isSessionOver(session)) throw new NotSent('sessionOver');
   const username = authSelectors.getUsername(store.getState<AuthRoot>());
-  const note = untold.leaves(what, { id: memberId(), username, email });
+  const note = untold.leaves(what, { id: memberId(), username, email, cardToken });
   // Its caller tells the member, who takes a moment to read it.
   const tellNow = () => whenRead(() => isSessionOver(session) || untold.forget(note));
   let mayBeDone = true;

@@ -18,6 +18,7 @@ import { type Note, type OneWay, untold } from './untold';
 /** How each ended, in words for somebody who comes back. */
 const words: Record<OneWay, { done: TextKey; inDoubt: TextKey }> = {
   payment: { done: 'untold.paid', inDoubt: 'untold.maybePaid' },
+  pack: { done: 'untold.gotPack', inDoubt: 'untold.maybeGotPack' },
   pin: { done: 'untold.newPin', inDoubt: 'untold.maybeNewPin' },
   password: { done: 'untold.newPassword', inDoubt: 'untold.maybeNewPassword' },
   email: { done: 'untold.newEmail', inDoubt: 'untold.maybeNewEmail' },
@@ -25,33 +26,54 @@ const words: Record<OneWay, { done: TextKey; inDoubt: TextKey }> = {
 const wordsOf = ({ what, isDone, at }: Note) =>
   translate(words[what][isDone ? 'done' : 'inDoubt'], { time: formatTimestamp(at) });
 
-const titleOf = ({ isDone }: Partial<Note>) =>
-  translate(`payment.paymentStatus.${isDone ? 'titleSuccess' : 'titleUnconfirmed'}`);
-
 type Reader = {
   card?: { tokenValue?: string | null } | null;
   onCallback?: () => void;
   onGone?: () => void;
 };
 
+/** What can be looked up: how it is told, and where it is found. */
+const found = {
+  payment: {
+    done: 'payment.paymentStatus.titleSuccess',
+    inDoubt: 'payment.paymentStatus.titleUnconfirmed',
+    unconfirmed: 'payment.paymentStatus.unconfirmed',
+    look: 'payment.paymentStatus.viewTransactions',
+    open: (note?: Note, card?: Reader['card']) =>
+      NavigationService.navigate(
+        'transactionHistoryScreen',
+        card?.tokenValue ? { cardToken: card.tokenValue } : { notedCard: note?.card },
+      ),
+  },
+  pack: {
+    done: 'untold.pack.added',
+    inDoubt: 'untold.pack.notConfirmed',
+    unconfirmed: 'untold.pack.unconfirmed',
+    look: 'untold.pack.viewWallet',
+    open: () => NavigationService.navigate('WalletTab'),
+  },
+} as const;
+
+const isFound = (what: OneWay): what is keyof typeof found => what in found;
+
 /** Only a press says that it was read: the end of a session closes it too. */
-function tellOfPayment(
-  title: string,
+function tellWhereFound(
+  what: keyof typeof found,
+  note: Note | undefined,
   message: string,
   forget: () => void,
   { card, onCallback, onGone }: Reader = {},
 ) {
+  const { look, open, ...titles } = found[what];
   PopupManager.instance?.show({
-    title,
+    title: translate(titles[note?.isDone ? 'done' : 'inDoubt']),
     message,
     // A lost connection, which is what most answers are lost of, has a popup of its own.
     isToBeRead: true,
     confirmButton: {
-      text: translate('payment.paymentStatus.viewTransactions'),
+      text: translate(look),
       onPress() {
-        NavigationService.navigate('transactionHistoryScreen', {
-          cardToken: card?.tokenValue ?? undefined,
-        });
+        open(note, card);
         forget();
       },
     },
@@ -66,14 +88,12 @@ function tellOfPayment(
   });
 }
 
-/** Tells of a payment whose answer was lost. */
-export const showUnconfirmed = (note: Note | undefined, reader: Reader) =>
-  tellOfPayment(
-    titleOf({}),
-    translate('payment.paymentStatus.unconfirmed'),
-    () => note && untold.forget(note),
-    reader,
-  );
+/** Tells of a payment or a pack whose answer was lost. */
+export function showUnconfirmed(note: Note | undefined, reader: Reader) {
+  const what = note?.what === 'pack' ? 'pack' : 'payment';
+  const forget = () => note && untold.forget(note);
+  tellWhereFound(what, note, translate(found[what].unconfirmed), forget, reader);
+}
 
 /** Tells of what nobody has told yet, one after another, the oldest first. */
 export function tellNext() {
@@ -85,7 +105,7 @@ export function tellNext() {
     untold.forget(note!);
     tellNext();
   }
-  if (note.what === 'payment') return tellOfPayment(titleOf(note), message, goOn);
+  if (isFound(note.what)) return tellWhereFound(note.what, note, message, goOn);
   PopupManager.instance?.show({
     message,
     isToBeRead: true,

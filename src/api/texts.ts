@@ -16,6 +16,15 @@ export const translate = translatorOf({
     paid: 'Your payment of {{time}} went through.',
     maybePaid:
       'We could not confirm your payment of {{time}}. Please check your transactions before you try again.',
+    gotPack: 'Your pack of {{time}} was added to your wallet.',
+    maybeGotPack:
+      'We could not confirm your pack of {{time}}. Please check your wallet before you try again.',
+    pack: {
+      added: 'Pack Added',
+      notConfirmed: 'Pack Not Confirmed',
+      unconfirmed: 'We could not confirm this pack. Please check your wallet before you try again.',
+      viewWallet: 'View Wallet',
+    },
     newPin: 'Your new PIN was saved on {{time}}. It is the one that holds now.',
     maybeNewPin:
       'We could not confirm your new PIN of {{time}}. If it is not accepted, the old one still holds.',

@@ -1,7 +1,7 @@
 import { keyValueStore } from '@/platform/key-value';
 import { randomUUID } from '@/platform/uuid';
 
-const oneWays = ['payment', 'pin', 'password', 'email'] as const;
+const oneWays = ['payment', 'pack', 'pin', 'password', 'email'] as const;
 /** What can't be taken back once it has left. */
 export type OneWay = (typeof oneWays)[number];
 
@@ -16,16 +16,25 @@ export type Note = {
   email?: string;
   /** By which a payment's result is known again. */
   result?: number;
+  /** By which the card is known again in whose history a payment stands. */
+  card?: number;
 };
 
 const everybody = 'untold/';
 const placeOf = (member: number) => `${everybody}${member}/`;
 
 /** Tells a text, such as a member's name, from another without saying it. */
-const numberOf = (text: string) =>
+export const numberOf = (text: string) =>
   [...text.toLowerCase()].reduce((sum, sign) => (sum * 31 + sign.charCodeAt(0)) | 0, 0);
+const numberIfAny = (text: string | null | undefined) =>
+  text == null ? undefined : numberOf(text);
 
-type Member = { id: number; username: string; result?: string } & Pick<Note, 'email'>;
+type Member = Pick<Note, 'email'> & {
+  id: number;
+  username: string;
+  result?: string;
+  cardToken?: string | null;
+};
 
 const write = ({ key, ...note }: Note) => keyValueStore.set(key, JSON.stringify(note));
 
@@ -66,11 +75,12 @@ export const untold = {
   },
 
   /** To be written before it leaves. */
-  leaves(what: OneWay, { id, username, email, result }: Member): Note {
+  leaves(what: OneWay, { id, username, email, result, cardToken }: Member): Note {
     const key = placeOf(id) + randomUUID();
     const note = {
       ...{ key, what, at: Date.now(), username: numberOf(username), email },
-      result: result === undefined ? undefined : numberOf(result),
+      result: numberIfAny(result),
+      card: numberIfAny(cardToken),
     };
     write(note);
     return note;

@@ -28,17 +28,18 @@ export type TransactionsWanted = {
 const memberId = () =>
   authSelectors.getAccountInformation(store.getState<AuthRoot>())?.userId ?? -1;
 
-let typeOfAll: string | undefined;
+let knownTypeOfAll: string | undefined;
 
 /** What stands for all kinds is the server's to say. Without its answer nothing does, until the next time. */
-async function askTypeOfAll() {
+export async function findTypeOfAll(): Promise<string> {
+  if (knownTypeOfAll !== undefined) return knownTypeOfAll;
   try {
     const { result } = await invoke(TransactionsGQL.GetTransactionCategoryList, {});
-    typeOfAll = result?.[0]?.type ?? '';
+    knownTypeOfAll = result?.[0]?.type ?? '';
   } catch {
     return '';
   }
-  return typeOfAll;
+  return knownTypeOfAll;
 }
 
 function wanted({ cardToken, type, status, period = {}, ...page }: TransactionsWanted) {
@@ -58,7 +59,7 @@ function wanted({ cardToken, type, status, period = {}, ...page }: TransactionsW
 export const getUserTransactionsV2 = defineCase(
   'transactionHistory/getUserTransactionsV2',
   async (choice: TransactionsWanted): Promise<readonly TransactionListItem[]> => {
-    const type = choice.type ?? typeOfAll ?? (await askTypeOfAll());
+    const type = choice.type ?? (await findTypeOfAll());
     const input = wanted({ ...choice, type });
     const { result } = await invoke(TransactionsGQL.GetUserTransactionsV2Query, input);
     return result?.content ?? [];

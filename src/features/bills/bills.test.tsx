@@ -1,5 +1,6 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
-import { PopupManager, type RouteKey } from '@/core';
+import { getLimitFromCardType } from '@/api';
+import { PopupManager, type RouteKey, toMoneyString } from '@/core';
 import { getCardList, getDefaultVelmoCard } from '@/domain/cards/cardCases';
 import { truthOf } from '../../../sandbox/world/ledger';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
@@ -273,6 +274,19 @@ it.each<Name>(['court', 'cable', 'mobile', 'power'])(
     expect(screen.queryByText(/^What is owed/)).toBeNull();
   },
 );
+
+it('names the limit of the card that was to pay', async () => {
+  await confirm('cable');
+  await press('BahamasCableConfirmationScreen_paymentMethodSelector_item_2');
+  const answer = { status: 400, statusCode: 'creditCard_limit_transaction_daily' };
+  await sandbox.change({ operation: 'payOrder', answer });
+  await pay('cable');
+  await enterPin();
+  await screen.findByText('OK');
+  const limit = getLimitFromCardType('CC').dailyTransactionLimit;
+  expect(limit).not.toBe(getLimitFromCardType('VP').dailyTransactionLimit);
+  expect(at('popup_options_message')).toHaveTextContent(new RegExp(toMoneyString(limit)));
+});
 
 it('tells why a payment was refused before another one can begin', async () => {
   await confirm('cable');

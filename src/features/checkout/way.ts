@@ -99,6 +99,6 @@ export const payCart = (
     },
     settles: agreedIn,
     pay: (paid, pin) => paymentCart(requestOf(cart, shippingNow(), paid, pin)),
-    telling: ({ choices }) => ({ card: choices.card, useServerMessage: true }),
+    telling: () => ({ useServerMessage: true }),
   };
 };

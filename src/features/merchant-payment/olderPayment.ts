@@ -59,5 +59,5 @@ export const olderPayment: Generation = {
     });
   },
 
-  telling: ({ card }) => ({ card, isPaymentFlow: true }),
+  telling: { isPaymentFlow: true },
 };

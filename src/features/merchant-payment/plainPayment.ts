@@ -46,5 +46,5 @@ export const plainPayment: Generation = {
       pin,
       walletSubsectionId: figures.walletSubsectionId ?? '',
     }),
-  telling: ({ card }) => ({ card, useServerMessage: true }),
+  telling: { useServerMessage: true },
 };

@@ -54,7 +54,7 @@ export type Generation = {
     choices: MerchantChoices,
   ): Promise<Outcome<Quote<MerchantChoices, Figures>>>;
   pay(target: PaymentTarget, quote: MerchantQuote, pin: string): Promise<Outcome<Paid>>;
-  telling?(choices: MerchantChoices): ErrorOptions;
+  telling?: ErrorOptions;
 };
 
 const generations: Record<PaymentVersion, Generation> = {
@@ -109,6 +109,6 @@ export function payMerchant(
     },
     settles: agreedIn,
     pay: (paid, pin) => generations[paid.figures.version].pay(target, paid, pin),
-    telling: ({ choices, figures }) => generations[figures.version].telling?.(choices) ?? {},
+    telling: ({ figures }) => generations[figures.version].telling ?? {},
   };
 }

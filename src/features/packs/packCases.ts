@@ -56,20 +56,25 @@ export const getLinqoSubZubDetails = defineCase(
 
 type Order = { pack: SubPack; points?: number; card?: CardRecord };
 
+const input = ({ pack: { linqoSubZubId }, points = 0, card }: Order) => ({
+  linqoSubZubId: linqoSubZubId ?? '',
+  pointRedeem: points,
+  receiverPlimId: String(account()?.fkPlim ?? 0),
+  sourceAccountToken: card?.tokenValue,
+  sourceGroupAccountType: card?.accountType,
+  userId: memberId(),
+});
+
 export const linqoSubZubCheckout = defineMoneyCase(
   'linqoZub/linqoSubZubCheckout',
   LinqoZubGQL.LinqoSubZubCheckout,
-  {
-    input: ({ pack: { linqoSubZubId }, points = 0, card }: Order) => ({
-      linqoSubZubId: linqoSubZubId ?? '',
-      pointRedeem: points,
-      receiverPlimId: String(account()?.fkPlim ?? 0),
-      sourceAccountToken: card?.tokenValue,
-      sourceGroupAccountType: card?.accountType,
-      userId: memberId(),
-    }),
-  },
+  { input },
 );
+/** The same for one that costs nothing: no transaction will tell of it. */
+const takeSubZub = defineMoneyCase('linqoZub/takeSubZub', LinqoZubGQL.LinqoSubZubCheckout, {
+  input,
+  what: 'pack',
+});
 
 /** The server asks for a card also where there is nothing to pay. */
 export async function takeForFree(pack: SubPack) {
@@ -82,5 +87,5 @@ export async function takeForFree(pack: SubPack) {
   // The order doesn't say that it was free.
   if (priceOf(now.result) !== 0) return priceChanged;
   const card = cashCards.kind === 'accepted' ? cashCards.result[0] : undefined;
-  return linqoSubZubCheckout({ pack, card });
+  return takeSubZub({ pack, card });
 }

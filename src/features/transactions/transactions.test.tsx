@@ -1,12 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { showError } from '@/api';
+import { showError, tellNext } from '@/api';
 import { MoneyUnconfirmed } from '@/api/errors';
-import { appEvents, EventKeys, NavigationService } from '@/core';
+import { untold } from '@/api/untold';
+import { appEvents, ApplicationActions, EventKeys, NavigationService } from '@/core';
+import { keepMoneyFresh } from '@/domain/paying/keepMoneyFresh';
 import { forgetTransactionsInDoubt } from '@/domain/transactions/threads';
 import { copyText } from '@/platform/clipboard';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
-import { setUpStore } from '../../../tests/store';
+import { setUpStore, storeNow } from '../../../tests/store';
 import { faultOf, FilterTransaction, periodOf } from './filter';
 
 jest.mock('@/platform/clipboard', () => ({ copyText: jest.fn(async () => undefined) }));
@@ -37,6 +39,34 @@ const row = (target: string, more: object = {}) => ({
 });
 const answerWith = (content: object[]) =>
   sandbox.hold({ operation, answer: { result: { content } } });
+
+// The first of this file: the kinds are asked for once.
+it('leads to the card that has paid, and shows no other one’s history before', async () => {
+  const lookUp = async () => {
+    untold.leaves('payment', { id: 1001, username: 'ann@example.com', cardToken: credit });
+    act(tellNext);
+    await act(async () => press('View Transactions'));
+  };
+  await renderScreen('transactionDetails', { id: '1001000010' });
+  const cards = await sandbox.hold({ operation: 'getWalletCards' });
+  await lookUp();
+  await cards.asked();
+  // Beside the cards, and not after them.
+  await waitFor(async () =>
+    expect(await sandbox.requests('getTransactionCategoryList')).toHaveLength(1),
+  );
+  await cards.comes();
+  await screen.findByText('Donate to project Clean Reefs');
+  expect(await sandbox.requests('getTransactionCategoryList')).toHaveLength(1);
+
+  press('Cash Card *5526');
+  await screen.findByText('Pay bill at Island Power');
+  await lookUp();
+  await screen.findByText('Donate to project Clean Reefs');
+  const tokens = (await asked()).map((input) => (input as { cardToken: string }).cardToken);
+  expect([...new Set(tokens)]).toEqual([credit, cash]);
+  expect(tokens.at(-1)).toBe(credit);
+});
 
 it('shows the card that was tapped last, whichever answer comes last', async () => {
   await renderScreen('transactionHistoryScreen', { cardToken: sand });
@@ -225,4 +255,14 @@ describe('a transaction in full', () => {
     await screen.findByText('Copied');
     expect(copyText).toHaveBeenCalledWith('REF1001000010');
   });
+});
+
+it('asks anew for the history that is open when the member comes back to the application', async () => {
+  keepMoneyFresh();
+  await renderScreen('transactionHistoryScreen', { cardToken: credit });
+  await screen.findByText('Donate to project Clean Reefs');
+  await sandbox.change({ operation, answer: { result: { content: [row('Ben')] } } });
+  for (const appState of ['background', 'active'] as const)
+    act(() => void storeNow().dispatch(ApplicationActions.setAppState({ appState })));
+  await screen.findByText('Transfer money to Ben');
 });

@@ -52,6 +52,6 @@ export function sendMoney({ amount, memo, receiver }: Transfer): CardWay<Figures
         : outcome;
     },
 
-    telling: ({ choices: { card } }) => ({ card, isPaymentFlow: true }),
+    telling: () => ({ isPaymentFlow: true }),
   };
 }

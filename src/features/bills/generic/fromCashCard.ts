@@ -46,6 +46,6 @@ export const fromCashCard = ({ bill, amount, memo }: BillPayment): BillWay => {
       return accepted(paidOf({ ...receipt, number: orderNo ?? bill.number }, figures));
     },
 
-    telling: ({ choices: { card } }) => ({ card, useServerMessage: true }),
+    telling: () => ({ useServerMessage: true }),
   };
 };

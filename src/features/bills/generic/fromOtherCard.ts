@@ -43,6 +43,6 @@ export const fromOtherCard = ({ bill, amount, memo }: BillPayment): BillWay => {
       );
     },
 
-    telling: ({ choices: { card } }) => ({ card, isPaymentFlow: true }),
+    telling: () => ({ isPaymentFlow: true }),
   };
 };

@@ -26,7 +26,7 @@ export const mobile: BillFlow = {
   sortCards: byKindAndAge,
   way: (payment) => ({
     ...way(payment),
-    telling: ({ choices: { card } }) => ({ card, isPaymentFlow: true }),
+    telling: () => ({ isPaymentFlow: true }),
   }),
   result: 'paymentStatusNewScreen',
 };

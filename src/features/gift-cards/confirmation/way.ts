@@ -75,7 +75,7 @@ export function buyGiftCard({
     pay: ({ choices: { card }, figures: { giftCard: agreed, total } }, pin) =>
       buyGiftCardByMoney({ giftCard: agreed, amount, recipient, memo, total, card, pin }),
 
-    telling: ({ choices: { card } }) => ({ card, isPaymentFlow: true }),
+    telling: () => ({ isPaymentFlow: true }),
     confirm: (operation, options) =>
       withPin(operation, {
         ...options,

@@ -29,7 +29,7 @@ const give = (project: ProjectDetail, total: number): CardWay<{ total: number },
     return outcome;
   },
   confirm: withCheckedPin,
-  telling: ({ choices: { card } }) => ({ card, useServerMessage: true }),
+  telling: () => ({ useServerMessage: true }),
 });
 
 /** Projects take the member's own cash card. */

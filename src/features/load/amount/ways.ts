@@ -58,7 +58,7 @@ export function loadCard(
   const { ask, load, needsCode, telling } = kindOf(source, target);
   return {
     confirm: needsCode ? withCode(askCode) : undefined,
-    telling: () => telling ?? { card: target, isPaymentFlow: true },
+    telling: () => ({ card: target, ...(telling ?? { isPaymentFlow: true }) }),
     async quote(choices) {
       const outcome = await ask({ ...choices, source, target });
       return outcome.kind === 'accepted' ? quoted(choices, outcome.result) : outcome;
@@ -94,6 +94,8 @@ export function exchange(source: CardRecord, target: CardRecord): MoveWay<Loaded
       if (!choices.amount) return accepted({ choices, figures: { ...outcome.result, total: 0 } });
       return quoted(choices, outcome.result);
     },
+    // Whichever end it is, the limits are those of the cash card.
+    telling: () => ({ card: { tokenValue: target.tokenValue } }),
     confirm: withCheckedPin,
     async pay({ choices: { amount }, figures }, pin) {
       const own = { amount, source, target };
@@ -137,6 +139,7 @@ export function convertPoints(
       const { result } = outcome;
       return choices.amount ? quoted(choices, result) : accepted({ choices, figures: result });
     },
+    telling: () => ({ card: target }),
     confirm: withCheckedPin,
     async pay({ choices: { amount: points }, figures }, pin) {
       const outcome = await fundCashCardByPoint({ points, target, pin });

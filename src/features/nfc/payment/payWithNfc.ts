@@ -18,7 +18,9 @@ const spent = new Set<string>();
 
 async function pay(token: string, card: CardRecord) {
   spent.add(token);
-  const outcome = await processPayWithNfc({ token, card });
+  const outcome = await moneyInMotion.payWith(card.tokenValue, () =>
+    processPayWithNfc({ token, card }),
+  );
   const hasNotLeft = outcome.kind === 'notSent' && outcome.reason !== 'toldLater';
   if (outcome.kind === 'refused' || hasNotLeft) spent.delete(token);
   if (outcome.kind !== 'accepted') return showError(outcome, { card, isPaymentFlow: true });

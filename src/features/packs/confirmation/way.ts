@@ -44,7 +44,7 @@ export function buySubPack(shown: SubPack): CardWay<Figures, unknown> {
 
     pay: ({ choices, figures: { pack: agreed } }) =>
       linqoSubZubCheckout({ ...choices, pack: agreed }),
-    telling: ({ choices: { card } }) => ({ card, useServerMessage: true }),
+    telling: () => ({ useServerMessage: true }),
     // The order itself carries no PIN.
     confirm: withCheckedPin,
   };

@@ -18,5 +18,5 @@ export const buyTickets = (order: FilledOrder): CardWay<Figures, Receipt> => ({
   settles: ({ total }) => [total],
   pay: ({ choices: { card }, figures: { tickets } }, pin) =>
     orderTicket({ order, tickets, card, pin }),
-  telling: ({ choices: { card } }) => ({ card, useServerMessage: true }),
+  telling: () => ({ useServerMessage: true }),
 });

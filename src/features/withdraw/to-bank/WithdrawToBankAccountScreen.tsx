@@ -41,7 +41,7 @@ export default function WithdrawToBankAccountScreen() {
     // The request itself carries no PIN.
     confirm: (operation, options) =>
       withCheckedPin(operation, { ...options, testID: `${testID}_pin_drawer` }),
-    telling: () => ({ useServerMessage: true }),
+    telling: () => ({ card: source, useServerMessage: true }),
   };
 
   return (
