@@ -28,6 +28,13 @@ export {
   withHandleSessionTimeOut,
 } from './session';
 export { type ErrorOptions, hasOwnWords, showError } from './showError';
-export { isNotedAsPaid, newSignInOf, noteAsPaid, tellNext, tellUntold } from './tellUntold';
+export {
+  forgetOlderPasswords,
+  isNotedAsPaid,
+  newSignInOf,
+  noteAsPaid,
+  tellNext,
+  tellUntold,
+} from './tellUntold';
 export { numberOf } from './untold';
 export { type Outcome, statusCodeOf, withInvoke } from './withInvoke';

@@ -154,3 +154,7 @@ export function newSignInOf(username: string): { message: string; email?: string
     email: notes.findLast(({ email }) => email)?.email,
   };
 }
+
+/** A new password was set by a code: what is still to be told of the ones before no longer holds. */
+export const forgetOlderPasswords = (username: string) =>
+  untold.signInOf(username).forEach((note) => note.what === 'password' && untold.forget(note));

@@ -133,6 +133,18 @@ it('keeps each payment by itself, until its own member has read of it', async ()
   expect(popups.open).toBeUndefined();
 });
 
+it('forgets of a kind what a newer change has replaced, and no payment', async () => {
+  const member = { id: memberId(), username: 'ann@example.com' };
+  for (const what of ['pin', 'password', 'payment'] as const) untold.leaves(what, member);
+  untold.leaves('pin', { id: 1002, username: 'ben@example.com' });
+  const newest = untold.leaves('pin', member);
+  untold.confirm(newest);
+  const left = untold.of(member.id);
+  expect(left.map(({ what }) => what).sort()).toEqual(['password', 'payment', 'pin']);
+  expect(left).toContainEqual(expect.objectContaining({ key: newest.key, isDone: true }));
+  expect(untold.of(1002)).toHaveLength(1);
+});
+
 it('tells whoever is refused with the old password that a new one was on its way', async () => {
   const changePassword = defineCase('test/password', AccountManagementGQL.ChangePassword, {
     toldLater: 'password',

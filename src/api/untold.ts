@@ -4,6 +4,8 @@ import { randomUUID } from '@/platform/uuid';
 const oneWays = ['payment', 'pack', 'pin', 'password', 'email'] as const;
 /** What can't be taken back once it has left. */
 export type OneWay = (typeof oneWays)[number];
+/** Of these only the newest holds. */
+const replaced: OneWay[] = ['pin', 'password', 'email'];
 
 /** How it ended isn't known until the server's answer says that it's done. */
 export type Note = {
@@ -85,7 +87,14 @@ export const untold = {
     write(note);
     return note;
   },
-  confirm: (note: Note) => write({ ...note, isDone: true }),
+  confirm(note: Note) {
+    write({ ...note, isDone: true });
+    if (!replaced.includes(note.what)) return;
+    const isOlder = ({ key, what, at }: Note) =>
+      what === note.what && key !== note.key && at <= note.at;
+    const place = note.key.slice(0, note.key.lastIndexOf('/') + 1);
+    notesAt(place).filter(isOlder).forEach(untold.forget);
+  },
   /** The member knows what there is to know. */
   forget: (note: Note) => keyValueStore.delete(note.key),
 };

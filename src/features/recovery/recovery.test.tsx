@@ -1,4 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { newSignInOf } from '@/api';
+import { untold } from '@/api/untold';
 import { handOver, initMixpanel } from '@/core';
 import { runningCheck } from '@/domain/one-time-codes/captcha';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
@@ -93,6 +95,23 @@ it('says under the new password whatever the server refuses, and leads back to t
   expect(screen.queryByTestId('popup_options_message')).toBeNull();
   fireEvent.press(screen.getByTestId('reset-password-header_back_icon'));
   await waitFor(() => expect(openRoute()).toBe('signInScreen'));
+});
+
+it('says of no older password that it holds once another was set by a code', async () => {
+  setUpStore();
+  const username = 'ann@example.com';
+  untold.confirm(untold.leaves('password', { id: 1001, username }));
+  expect(newSignInOf(username).message).toMatch(/It is the one that holds now/);
+  await sandbox.change({ operation: 'resetPassword', answer: { result: 'SUCCESS' } });
+  handOver('newPassword', { email: username, nonce: 'n1' });
+  await renderScreen('forgotPasswordResetPasswordScreen');
+  fireEvent.changeText(
+    await screen.findByTestId('reset-password_text_input_password'),
+    'Sunny-day1',
+  );
+  fireEvent.press(screen.getByTestId('btn-reset-password_button'));
+  await waitFor(() => expect(openRoute()).toBe('signInScreen'));
+  expect(newSignInOf(username).message).toBe('');
 });
 
 it.each([

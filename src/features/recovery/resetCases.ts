@@ -1,4 +1,5 @@
-import { AccountManagementGQL, defineCase } from '@/api';
+import { AccountManagementGQL, defineCase, forgetOlderPasswords } from '@/api';
+import { type AuthRoot, authSelectors, store } from '@/core';
 import type { CaptchaProof } from '@/domain/one-time-codes/askForCode';
 
 /** Whose password it is: by e-mail or by phone, never both. */
@@ -10,8 +11,17 @@ const guest = { isSecret: true, isCheckSessionLogin: false } as const;
 export const resetPassword = defineCase(
   'forgotPassword/resetPassword',
   AccountManagementGQL.ResetPassword,
-  // Its proof is good for one use.
-  { ...guest, isFinal: true, counts: 'first' },
+  {
+    ...guest,
+    // Its proof is good for one use.
+    isFinal: true,
+    counts: 'first',
+    applies(result, { email }) {
+      if (result !== 'SUCCESS') return;
+      // A phone number doesn't say whose it is: as a rule, of who was signed in here last.
+      forgetOlderPasswords(email ?? authSelectors.getUsername(store.getState<AuthRoot>()));
+    },
+  },
 );
 
 export const deliverResetCode = defineCase(
