@@ -21,25 +21,31 @@ const { engine, start } = createEngine({
   }),
   note,
 });
-start(bundle);
-const isDrawn = () => drawn.has('Sign In');
-for (const end = Date.now() + 60_000; !isDrawn() && Date.now() < end;)
-  await new Promise((resolve) => setTimeout(resolve, 50));
-if (!isDrawn()) note(`No sign-in is drawn, but: ${[...drawn].join(' ')}`);
-
-if (!/XMLHttpRequest/.test(engine.fetch))
-  note('"fetch" isn\'t React Native\'s: see metro.config.js');
-
-// Some of what the web has is made when it is first asked for.
-for (const name in engine) void engine[name];
 const modules = [...bundle.matchAll(/^\},(\d+),\[/gm)];
-modules.forEach(([, id]) => engine.__r(Number(id)));
 
-for (const module of bundle.split(/^(?=__d\()/m)) {
-  if (!module.includes('.__workletHash = ')) continue;
-  const imports = JSON.parse(/^\},\d+,(\[.*?\])/m.exec(module)[1]);
-  strangersIn(module, (index) => engine.__r(imports[index])).forEach(note);
+async function run() {
+  start(bundle);
+  const isDrawn = () => drawn.has('Sign In');
+  for (const end = Date.now() + 60_000; !isDrawn() && Date.now() < end;)
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  if (!isDrawn()) note(`No sign-in is drawn, but: ${[...drawn].join(' ')}`);
+
+  if (!/XMLHttpRequest/.test(engine.fetch))
+    note('"fetch" isn\'t React Native\'s: see metro.config.js');
+
+  // Some of what the web has is made when it is first asked for.
+  for (const name in engine) void engine[name];
+  modules.forEach(([, id]) => engine.__r(Number(id)));
+
+  for (const module of bundle.split(/^(?=__d\()/m)) {
+    if (!module.includes('.__workletHash = ')) continue;
+    const imports = JSON.parse(/^\},\d+,(\[.*?\])/m.exec(module)[1]);
+    strangersIn(module, (index) => engine.__r(imports[index])).forEach(note);
+  }
 }
+
+// A start that fails would else end this without a word.
+await run().catch(note);
 
 const report = [...failures].map(([text, count]) => `${count} × ${text}\n`).join('');
 // The application's timers go on. A long report is still on its way where a pipe reads it.

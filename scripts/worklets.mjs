@@ -4,7 +4,7 @@ import { Linter } from 'eslint';
 
 const isFunction = ({ type }) => /Function/.test(type);
 
-/** The worklets around a place, innermost first: each is made by a `function …Factory({ … }) { … }({ what it uses })`. */
+/** The worklets around a place, innermost first: each is made by a `function …Factory([…]) { … }([what it uses])`. */
 function workletsAround(node) {
   const found = [];
   for (let one = node; one; one = one.parent)
@@ -33,8 +33,9 @@ const rule = (importAt) => ({
       if (definition?.type === 'FunctionName') return [definition.node];
       const given = definition?.type === 'Parameter' && workletsAround(definition.node)[0];
       if (given !== definition?.node) return references.flatMap(({ writeExpr }) => writeExpr ?? []);
-      const [{ properties }] = given.parent.arguments;
-      return properties.flatMap(({ key, value }) => (key.name === identifier.name ? value : []));
+      const [names] = given.params;
+      const [values] = given.parent.arguments;
+      return [values.elements[names.elements.findIndex(({ name }) => name === identifier.name)]];
     }
     function isPlainImport({ object, property }) {
       const [source] = object.type === 'Identifier' ? valuesOf(object) : [];
