@@ -6,6 +6,7 @@ import {
   withAppDelegate,
   withAppBuildGradle,
   withDangerousMod,
+  withGradleProperties,
   withInfoPlist,
   withMainActivity,
 } from 'expo/config-plugins';
@@ -187,6 +188,9 @@ const config: ExpoConfig = {
       {
         ios: hasCrashReports ? firebasePods : {},
         android: {
+          // It stops at the sound encoders that are left out, and could drop our own modules, which Expo finds
+          // by name.
+          enableMinifyInReleaseBuilds: false,
           manifestQueries: {
             intent: outsideSchemes.map((one) => ({ action: 'VIEW', data: { scheme: one } })),
           },
@@ -247,6 +251,15 @@ const changes: ConfigPlugin[] = [
       android.modResults.manifest['uses-feature'] = ['camera', 'camera.autofocus'].map((part) => ({
         $: { 'android:name': `android.hardware.${part}`, 'android:required': 'false' },
       }));
+      return android;
+    }),
+  (project) =>
+    withGradleProperties(project, (android) => {
+      // With what the template allows, the checks of a release can run out of it.
+      const memory = { key: 'org.gradle.jvmargs', value: '-Xmx4096m -XX:MaxMetaspaceSize=1024m' };
+      android.modResults = android.modResults
+        .filter((line) => !('key' in line) || line.key !== memory.key)
+        .concat({ type: 'property', ...memory });
       return android;
     }),
   (project) =>

@@ -1,6 +1,10 @@
-import 'expo';
+import { requireNativeModule } from 'expo';
 import type { ComponentType } from 'react';
-import { AppRegistry } from 'react-native';
+import { AppRegistry, Platform } from 'react-native';
+
+// Expo silently leaves out what it doesn't find, and a build without this could send a payment twice: it is to
+// end at once.
+if (Platform.OS === 'android') requireNativeModule('SendOnce');
 
 /** Names what the native projects draw. */
 export const registerRoot = (name: string, Root: ComponentType<{ isHeadless?: boolean }>) =>
