@@ -3,8 +3,9 @@ import {
   ScrollView,
   StyleSheet,
   View,
-  type ViewStyle,
+  type KeyDownEvent,
   type ScrollViewInstance,
+  type ViewStyle,
 } from 'react-native';
 import { scaled, scaledSize } from '@/core';
 import { useLatest } from '../hooks/useLatest';
@@ -58,8 +59,9 @@ export function Wheel({ name, texts, chosen, isAllowed, onTurn, onRest, testID }
     rest();
   });
 
-  function onKeyDown(event: { key: string; preventDefault(): void; timeStamp: number }) {
-    const { key, timeStamp } = event;
+  function onKeyDown(event: KeyDownEvent) {
+    const { nativeEvent, timeStamp } = event;
+    const { key } = nativeEvent;
     const steps: Record<string, number> = { ArrowUp: -1, ArrowDown: 1, PageUp: -5, PageDown: 5 };
     const step = steps[key];
     if (step) {
@@ -93,8 +95,9 @@ export function Wheel({ name, texts, chosen, isAllowed, onTurn, onRest, testID }
       }}
       style={styles.wheel}
       contentContainerStyle={styles.rows}
+      tabIndex={0}
+      onKeyDown={onKeyDown}
       testID={testID}
-      {...({ tabIndex: 0, onKeyDown } as object)}
     >
       {texts.map((text, row) => (
         <Row

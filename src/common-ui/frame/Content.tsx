@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import {
   ScrollView,
   StyleSheet,
+  type ScrollViewInstance,
   type ScrollViewProps,
   type ViewInstance,
-  type ScrollViewInstance,
 } from 'react-native';
 import { AppConfigurationActions, scaled, store } from '@/core';
 import { useClearEnd } from '../helpers/insets';

@@ -4,8 +4,8 @@ import {
   StyleSheet,
   View,
   type StyleProp,
-  type ViewStyle,
   type ViewInstance,
+  type ViewStyle,
 } from 'react-native';
 import type { PressableProps, TextStyle } from 'react-native';
 import { scaled, scaledSize } from '@/core';

@@ -1,5 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import {
+  GestureDetector,
+  GestureStateManager,
+  usePanGesture,
+  usePinchGesture,
+  useSimultaneousGestures,
+  useTapGesture,
+} from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { CachedImage, type CachedImageProps } from '@/platform/image-cache';
@@ -62,46 +69,50 @@ export function ZoomableImage({
     );
   };
 
-  const pinch = Gesture.Pinch()
-    .onStart(() => {
+  const pinch = usePinchGesture({
+    onActivate() {
       scaleBefore.set(scale.get());
       tellStart();
-    })
-    .onUpdate((event) => {
+    },
+    onUpdate(event) {
       scale.set(Math.min(Math.max(scaleBefore.get() * event.scale, minScale), maxScale));
       moveTo(x.get(), y.get());
-    })
-    .onEnd(() => {
+    },
+    onDeactivate() {
       if (scale.get() <= 1) reset();
-    });
+    },
+  });
   // A whole picture has nowhere to go: what it stands in may follow the finger instead.
-  const pan = Gesture.Pan()
-    .averageTouches(true)
-    .manualActivation(true)
-    .onTouchesMove((_, manager) => {
-      if (scale.get() > 1) manager.activate();
-      else manager.fail();
-    })
-    .onStart(() => {
+  const pan = usePanGesture({
+    averageTouches: true,
+    manualActivation: true,
+    onTouchesMove({ handlerTag }) {
+      if (scale.get() > 1) GestureStateManager.activate(handlerTag);
+      else GestureStateManager.fail(handlerTag);
+    },
+    onActivate() {
       placeBefore.set({ x: x.get(), y: y.get() });
       tellStart();
-    })
-    .onUpdate((event) =>
-      moveTo(placeBefore.get().x + event.translationX, placeBefore.get().y + event.translationY),
-    );
-  const doubleTap = Gesture.Tap()
-    .numberOfTaps(2)
-    .onEnd(() => {
+    },
+    onUpdate({ translationX, translationY }) {
+      moveTo(placeBefore.get().x + translationX, placeBefore.get().y + translationY);
+    },
+  });
+  const doubleTap = useTapGesture({
+    numberOfTaps: 2,
+    onDeactivate() {
       if (onDoubleTap) scheduleOnRN(onDoubleTap);
       if (scale.get() > 1) reset();
       else scale.set(withTiming(doubleTapScale));
-    });
+    },
+  });
+  const gestures = useSimultaneousGestures(pinch, pan, doubleTap);
 
   const style = useAnimatedStyle(() => ({
     transform: [{ translateX: x.get() }, { translateY: y.get() }, { scale: scale.get() }],
   }));
   return (
-    <GestureDetector gesture={Gesture.Simultaneous(pinch, pan, doubleTap)}>
+    <GestureDetector gesture={gestures}>
       <View
         style={styles.box}
         onLayout={({ nativeEvent }) => size.set(nativeEvent.layout)}

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Pressable,
+  type ScrollViewInstance,
   StyleSheet,
   View,
   type ViewInstance,
-  type ScrollViewInstance,
 } from 'react-native';
 import { scaled, scaledSize } from '@/core';
 import { backButton } from '@/platform/back';

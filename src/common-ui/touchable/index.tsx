@@ -5,8 +5,8 @@ import {
   View,
   type PressableProps,
   type StyleProp,
-  type ViewStyle,
   type ViewInstance,
+  type ViewStyle,
 } from 'react-native';
 import { pressKeys } from '../helpers/pressKeys';
 

@@ -11,11 +11,11 @@ import {
   Animated,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  type ScrollViewInstance,
   type ScrollViewProps,
   StyleSheet,
   View,
   type ViewStyle,
-  type ScrollViewInstance,
 } from 'react-native';
 import { scaledSize } from '@/core';
 import { LightTheme, type ListProps, useLatest, useNativeDriver } from '@/common-ui';

@@ -2,9 +2,9 @@ import { use, useEffect, useRef, useState, type RefObject } from 'react';
 import type {
   BlurEvent,
   FocusEvent,
+  TextInputInstance,
   TextInputProps,
   ViewInstance,
-  TextInputInstance,
 } from 'react-native';
 import { NavigationContext } from '@react-navigation/native';
 import { popupIsOpen } from '@/core';

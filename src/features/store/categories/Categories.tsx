@@ -3,10 +3,10 @@ import {
   AccessibilityInfo,
   Animated,
   ScrollView,
+  type ScrollViewInstance,
   StyleSheet,
   useWindowDimensions,
   View,
-  type ScrollViewInstance,
 } from 'react-native';
 import { useIsFocused } from '@react-navigation/native';
 import { ArrayUtils, scaled, scaledSize } from '@/core';
