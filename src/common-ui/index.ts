@@ -120,6 +120,7 @@ export {
   type RenewOn,
   useRenewal,
   useStatusBar,
+  useStatusBarOptions,
   useSwipeBack,
   useThrottle,
   useWhenInFront,

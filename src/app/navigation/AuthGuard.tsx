@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { AuthGuardStackName, authSelectors, getAppModuleConfiguration, ScreenName } from '@/core';
 import { getSessionsEnded } from '@/api';
 import { fetchIcons } from '@/icons';
-import { later, Loading } from '@/common-ui';
+import { later, Loading, useStatusBarOptions } from '@/common-ui';
 import { createStack } from '@/platform/stack';
 import { lateScreen, loadScreens } from './guestScreens';
 import { screenLayout } from './screenLayout';
@@ -28,13 +28,14 @@ export function AuthGuard() {
   const { requiredLogin } = useSelector(getAppModuleConfiguration)?.auth ?? {};
   const needsSignIn = !isLoggedIn && requiredLogin;
   const sessionsEnded = useSelector(getSessionsEnded);
+  const statusBar = useStatusBarOptions();
   // Once the first screen stands, so that nobody waits after signing in.
   useEffect(() => {
     const timer = setTimeout(prepareSignedInFrame);
     return () => clearTimeout(timer);
   }, []);
   return (
-    <Root.Navigator screenOptions={{ headerShown: false }}>
+    <Root.Navigator screenOptions={{ headerShown: false, ...statusBar }}>
       {needsSignIn ? (
         <Root.Screen
           name={AuthGuardStackName.auth}

@@ -1,6 +1,5 @@
 import { useEffect, type ReactNode } from 'react';
 import {
-  StatusBar,
   StyleSheet,
   useWindowDimensions,
   View,
@@ -15,6 +14,7 @@ import { os } from '@/platform/os';
 import { scaleXStyleRTL } from '../helpers/direction';
 import { useInsets } from '../helpers/insets';
 import { concatTestID, makeTestAttributes } from '../helpers/testAttributes';
+import { setStatusBarStyle } from '../hooks/useStatusBar';
 import { withIconResizeHOC } from '../icon/withIconResizeHOC';
 import { IconButton, type IconButtonProps } from '../icon-button';
 import { Text } from '../text';
@@ -68,7 +68,7 @@ export function Header(props: HeaderProps) {
   const { width } = useWindowDimensions();
 
   useEffect(() => {
-    if (translucent) StatusBar.setBarStyle(isDark ? 'light-content' : 'dark-content');
+    if (translucent) setStatusBarStyle(isDark ? 'light-content' : 'dark-content');
   }, [translucent, isDark]);
 
   const headerStyle = [

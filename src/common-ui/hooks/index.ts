@@ -27,7 +27,7 @@ export { useClearAllLoggers, useCreateLogger, useLoggersList } from './useLogger
 export { OrientationProvider, useOrientation } from './useOrientation';
 export { usePrevious } from './usePrevious';
 export { useRenewal, type RenewOn } from './useRenewal';
-export { useStatusBar } from './useStatusBar';
+export { useStatusBar, useStatusBarOptions } from './useStatusBar';
 export { useSwipeBack } from './useSwipeBack';
 export { useThrottle } from './useThrottle';
 export { useWhenInFront } from './useWhenInFront';

@@ -1,12 +1,12 @@
 import { useCallback } from 'react';
-import { StatusBar, useWindowDimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { useFocusEffect } from '@react-navigation/native';
 import { orientation } from '@/platform/orientation';
-import { useStatusBar } from './useStatusBar';
+import { setStatusBarHidden, useStatusBar } from './useStatusBar';
 
 function hideStatusBar() {
-  StatusBar.setHidden(true, 'fade');
-  return () => StatusBar.setHidden(false, 'fade');
+  setStatusBarHidden(true);
+  return () => setStatusBarHidden(false);
 }
 
 /**

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { NavigationService, scaled, scaledSize, useRouteParams } from '@/core';
 import {
   Button,
@@ -17,11 +17,12 @@ import { translate } from '../texts';
 import { AboutProject } from './AboutProject';
 
 const testID = 'project_details';
+const pictureHeight = scaledSize.verticalScale(264);
 
 const Skeleton = () => (
   <View testID="ProjectDetailsSkeleton">
     <SkeletonPlaceholder>
-      <SkeletonPlaceholder.Item height={scaledSize.verticalScale(264)} />
+      <SkeletonPlaceholder.Item height={pictureHeight} />
       <View style={styles.bars}>
         {[undefined, undefined, 190, 160, undefined, undefined, 198].map((width, index) => (
           <SkeletonPlaceholder.Item key={index} height={18} width={width} />
@@ -41,7 +42,8 @@ export default function ProjectScreen() {
   });
   const { item: project, isWaiting, manualRefreshing, getItem } = detail;
   const [offset] = useState(() => new Animated.Value(0));
-  useStatusBar(project ? 'light' : 'dark');
+  const [isOnPicture, setOnPicture] = useState(true);
+  useStatusBar(project && isOnPicture ? 'light' : 'dark');
   function body() {
     if (project) return <AboutProject project={project} />;
     return isWaiting ? <Skeleton /> : <Failed retry={() => getItem()} />;
@@ -50,24 +52,26 @@ export default function ProjectScreen() {
     <View style={styles.page}>
       <FloatingHeader
         offset={offset}
-        wholeAt={scaledSize.verticalScale(264)}
+        wholeAt={pictureHeight}
         goneAt={scaledSize.verticalScale(103)}
         testID={`${testID}_back`}
       />
-      <Animated.ScrollView
+      <ScrollView
         showsVerticalScrollIndicator={false}
         refreshControl={
           <RefreshControl refreshing={manualRefreshing} onRefresh={() => getItem()} />
         }
-        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
-          useNativeDriver: false,
-        })}
+        onScroll={({ nativeEvent }) => {
+          const { y } = nativeEvent.contentOffset;
+          offset.setValue(y);
+          setOnPicture(y < pictureHeight / 2);
+        }}
         scrollEventThrottle={16}
         contentContainerStyle={styles.content}
         testID={testID}
       >
         {body()}
-      </Animated.ScrollView>
+      </ScrollView>
       <Footer paddingTop="3" paddingBottom="3">
         <Button
           text={translate('quorra.projectDetails.fund')}
