@@ -1,4 +1,9 @@
-import type { FirebaseRemoteMessage, Notification, NotificationResponse } from 'expo-notifications';
+import type {
+  FirebaseRemoteMessage,
+  Notification,
+  NotificationContentInput,
+  NotificationResponse,
+} from 'expo-notifications';
 import { appLifecycle } from '@/platform/app-lifecycle';
 import { keyValueStore } from '@/platform/key-value';
 import { os } from '@/platform/os';
@@ -53,24 +58,28 @@ const isOwn = ({ request: { trigger } }: Notification) =>
 let isAnnouncing = false;
 let wordsOf: AnnouncementOf | undefined;
 
+/** What is to be shown in the place of a message, by the name of that. */
+const otherWords = new Map<string, NotificationContentInput>();
+
 /** An iPhone in use shows what arrives as it was sent: where other words fit better, they take its place. */
-async function showInWords(notification: Notification): Promise<boolean> {
+async function isShownAsSent(notification: Notification): Promise<boolean> {
   if (!wordsOf) return true;
   const message = messageOf(notification);
   const words = await wordsOf(message);
   if (!words) return false;
   const { title, body } = words;
   if (title === message.title && body === (message.body ?? '')) return true;
-  const { scheduleNotificationAsync } = await load();
   const content = { title, body, data: message.data, sound: true };
-  await scheduleNotificationAsync({ content, trigger: null });
+  otherWords.set(notification.request.identifier, content);
   return false;
 }
 
 async function handleNotification(notification: Notification) {
   const isShown =
     isOwn(notification) ||
-    (!isAnnouncing && !tellListeners(messageOf(notification)) && (await showInWords(notification)));
+    (!isAnnouncing &&
+      !tellListeners(messageOf(notification)) &&
+      (await isShownAsSent(notification)));
   return {
     shouldShowBanner: isShown,
     shouldShowList: isShown,
@@ -78,6 +87,17 @@ async function handleNotification(notification: Notification) {
     shouldSetBadge: false,
   };
 }
+
+/** The system shows by itself what it hears nothing of for three seconds: only an answer in time gets here. */
+async function handleSuccess(identifier: string) {
+  const content = otherWords.get(identifier);
+  if (!content) return;
+  otherWords.delete(identifier);
+  const { scheduleNotificationAsync } = await load();
+  await scheduleNotificationAsync({ content, trigger: null });
+}
+
+const handleError = (identifier: string) => void otherWords.delete(identifier);
 
 async function announce(
   { data, messageId, notification, sentTime }: FirebaseRemoteMessage,
@@ -178,7 +198,7 @@ export const push: PushFacility = {
   },
   onMessage(listener) {
     void load().then(({ setNotificationHandler }) =>
-      setNotificationHandler({ handleNotification }),
+      setNotificationHandler({ handleNotification, handleSuccess, handleError }),
     );
     return addListener(listener);
   },

@@ -3,7 +3,12 @@ import { push } from './index';
 
 const mockLibrary = {
   handler: undefined as
-    undefined | { handleNotification(told: object): Promise<{ shouldShowBanner: boolean }> },
+    | undefined
+    | {
+        handleNotification(told: object): Promise<{ shouldShowBanner: boolean }>;
+        handleSuccess(identifier: string): Promise<void>;
+        handleError(identifier: string): void;
+      },
   pressed: undefined as undefined | ((response: object) => void),
   isAllowed: true,
   last: null as object | null,
@@ -141,12 +146,14 @@ it.each([
 it('an iPhone in use shows what arrives as it was sent, unless other words fit better', async () => {
   simulate({ os: 'ios' });
   const stop = push.onMessage(() => false);
-  const arrives = async (title: string) => {
+  const arrives = async (title: string, isInTime = true) => {
     mockLibrary.scheduled = [];
     await push.announceMessages(async () => ({ title, body: '', channelId: 'usual' }));
     const shown = await mockLibrary.handler!.handleNotification(
       told({ type: 'push', payload: sent }),
     );
+    if (!isInTime) mockLibrary.handler!.handleError('one');
+    else await mockLibrary.handler!.handleSuccess('one');
     return [shown.shouldShowBanner, ...mockLibrary.scheduled.map(({ content }) => content)];
   };
   expect(await arrives('Paid')).toEqual([true]);
@@ -154,6 +161,8 @@ it('an iPhone in use shows what arrives as it was sent, unless other words fit b
     false,
     { title: 'Ben', body: '', data: sent, sound: true },
   ]);
+  // The system has shown it already.
+  expect(await arrives('Ben', false)).toEqual([false]);
   simulate({ os: undefined });
   stop();
 });
