@@ -108,10 +108,11 @@ export default function MediaCarousel({
         </View>
       </GestureDetector>
       {!!total && (
-        // Who can't swipe turns the slides here, by arrow keys or the gestures of a screen reader.
+        // Who can't swipe turns the slides here, by arrow keys or the gestures of a screen reader. An iPhone's
+        // hears of them only under this name of a slider.
         <View
           accessible
-          role="slider"
+          accessibilityRole="adjustable"
           aria-label={translate('media.pictures')}
           aria-valuemin={1}
           aria-valuemax={total}

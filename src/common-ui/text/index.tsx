@@ -13,7 +13,6 @@ import { makeTestAttributes } from '../helpers/testAttributes';
 import { LightTheme } from '../theme';
 import { alpha } from '../theme/alpha';
 import { hasFigures } from './figures';
-import { hairBelow } from './hair';
 import { cutAt } from './highlight';
 import { Spoken } from './Spoken';
 import { typeStyle, type TypeOptions } from './variants';
@@ -58,7 +57,6 @@ export function Text({
   );
   const cut =
     textHighLight && typeof children === 'string' ? cutAt(children, textHighLight) : undefined;
-  const hair = hairBelow(style);
   return (
     <NativeText
       accessibilityRole={rest.onPress && 'button'}
@@ -69,7 +67,7 @@ export function Text({
         })}
       {...rest}
       allowFontScaling={false}
-      style={style || mayBeCut || hair ? [own, mayBeCut && wholeDots, style, hair] : own}
+      style={style || mayBeCut ? [own, mayBeCut && wholeDots, style] : own}
       {...(testID && makeTestAttributes(testID))}
     >
       {cut ? (

@@ -1,7 +1,6 @@
-import { AccessibilityInfo, PixelRatio, StyleSheet, type TextStyle } from 'react-native';
+import { AccessibilityInfo, StyleSheet, type TextStyle } from 'react-native';
 import { render, screen } from '@testing-library/react-native';
 import { scaledSize } from '@/core';
-import { simulate } from '@/platform/simulation';
 import { LightTheme } from '../theme';
 import { Text } from '.';
 
@@ -76,18 +75,3 @@ test('what goes wrong is told to a phone’s screen reader whenever it changes, 
     rerender(<Text role="alert">{problem}</Text>);
   expect(say.mock.calls).toEqual([['Wrong PIN'], ['Wrong PIN']]);
 });
-
-it.each([
-  [undefined, 0.1],
-  [{ padding: 12 }, 12],
-  [{ padding: 12, paddingVertical: 4 }, 4],
-  [{ padding: 12, paddingBottom: 0 }, 0],
-])(
-  'has a hair of room below its last line on an iPhone, or what its style says: %j',
-  (style, room) => {
-    simulate({ os: 'ios' });
-    jest.spyOn(PixelRatio, 'get').mockReturnValue(3);
-    render(<Text style={style}>Two lines</Text>);
-    expect(styleOf('Two lines').paddingBottom).toBe(room);
-  },
-);

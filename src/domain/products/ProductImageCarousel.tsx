@@ -85,6 +85,8 @@ function Medium({ slide, isVisible, testID }: MediumProps) {
   if (type === CarouselItemEnum.VIDEO && fileMp4)
     return (
       <VideoPlayer
+        // A player goes over to another video without starting it.
+        key={fileMp4}
         source={{ uri: fileMp4 }}
         thumbnail={thumbnail ?? undefined}
         isVisible={isVisible}

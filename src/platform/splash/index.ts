@@ -5,8 +5,7 @@ void preventAutoHideAsync().catch(() => undefined);
 
 /** The splash screen stays until this is called. */
 export function hideSplash(): Promise<void> {
-  // On Android 12 and 13 the library stops taking it away once the member has left during the start. This makes
-  // it do so again, at once: leaving while it fades would end the application there.
+  // What lies below is there already: nobody waits for Android's to fade.
   setOptions({ duration: 0 });
   return hideAsync();
 }

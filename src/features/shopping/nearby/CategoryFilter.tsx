@@ -69,7 +69,6 @@ const badge = scaled(24);
 const styles = StyleSheet.create({
   badge: {
     width: badge,
-    height: badge,
     lineHeight: badge,
     borderRadius: badge / 2,
     textAlign: 'center',
