@@ -77,3 +77,16 @@ test('who signs out in one tab is signed out in all', async ({ page, context }) 
   await signOut(page);
   await expect(signInButton(other)).toBeVisible();
 });
+
+test('a browser that may keep no site data lets a member sign out', async ({ page }) => {
+  await page.addInitScript(() => {
+    const get = () => {
+      throw new DOMException('Access is denied', 'SecurityError');
+    };
+    for (const store of ['localStorage', 'sessionStorage'])
+      Object.defineProperty(window, store, { get });
+  });
+  await signedIn(page);
+  await signOut(page);
+  await expect(signInButton(page)).toBeVisible();
+});

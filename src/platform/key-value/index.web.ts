@@ -5,6 +5,7 @@ export type { KeyValueStore, TabStore };
 
 const prefix = 'app:';
 
+/** A browser that may keep no site data throws at every touch of its stores. */
 function storeIn(area: () => Storage): KeyValueStore {
   function read(key: string): unknown {
     try {
@@ -29,11 +30,22 @@ function storeIn(area: () => Storage): KeyValueStore {
       const value = read(key);
       return typeof value === 'boolean' ? value : undefined;
     },
-    delete: (key) => area().removeItem(prefix + key),
-    getAllKeys: () =>
-      Array.from({ length: area().length }, (_, index) => area().key(index) ?? '')
-        .filter((key) => key.startsWith(prefix))
-        .map((key) => key.slice(prefix.length)),
+    delete(key) {
+      try {
+        area().removeItem(prefix + key);
+      } catch (error) {
+        crashReporter.recordError(error);
+      }
+    },
+    getAllKeys() {
+      try {
+        return Array.from({ length: area().length }, (_, index) => area().key(index) ?? '')
+          .filter((key) => key.startsWith(prefix))
+          .map((key) => key.slice(prefix.length));
+      } catch {
+        return [];
+      }
+    },
   };
 }
 

@@ -1,3 +1,4 @@
+import { crashReporter } from '@/platform/crash-reporter';
 import type { Tabs } from './types';
 
 const key = 'other-tabs';
@@ -5,8 +6,13 @@ const key = 'other-tabs';
 export const tabs: Tabs = {
   tell(message) {
     // The others hear of the change itself, so that nothing has to stay.
-    localStorage.setItem(key, message);
-    localStorage.removeItem(key);
+    try {
+      localStorage.setItem(key, message);
+      localStorage.removeItem(key);
+    } catch (error) {
+      // Where nothing may be kept, no tab shares anything with another.
+      crashReporter.recordError(error);
+    }
   },
   hear(listener) {
     globalThis.addEventListener?.('storage', ({ key: changed, newValue }: StorageEvent) => {
@@ -15,6 +21,17 @@ export const tabs: Tabs = {
   },
   async inTurn(name, step) {
     const locks = (globalThis.navigator as { locks?: LockManager } | undefined)?.locks;
-    return locks ? locks.request(name, step) : step();
+    if (!locks) return step();
+    let hasBegun = false;
+    try {
+      return await locks.request(name, () => {
+        hasBegun = true;
+        return step();
+      });
+    } catch (error) {
+      // A browser that may keep no site data gives no turns either.
+      if (hasBegun) throw error;
+      return step();
+    }
   },
 };
