@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer, type NavigationAction } from '@react-navigation/native';
 import {
   analyticsMixPanelKeyEvent,
   appEvents,
@@ -8,11 +8,14 @@ import {
   navigationRootRef,
   NavigationService,
   routeNameRef,
+  ScreenName,
   trackEvent,
   type AnyRoutes,
+  type RouteKey,
 } from '@/core';
 import { LightTheme, useBackHandler } from '@/common-ui';
 import { AuthGuard } from '../navigation/AuthGuard';
+import { loadScreens } from '../navigation/guestScreens';
 
 const { gray, primary } = LightTheme.colors;
 /** The ground of a screen that is still loading. */
@@ -38,6 +41,16 @@ function onStateChange() {
   NavigationService.onFrameDrawn();
 }
 
+/** What has a screen may be missing from this frame alone: Home, where a guest sees the sign-in. */
+async function nameMissing({ payload }: Readonly<NavigationAction>) {
+  const { name } = (payload ?? {}) as { name?: string };
+  if (!__DEV__ || !name) return;
+  const { screenOf } = await loadScreens();
+  const keys = Object.keys(ScreenName) as RouteKey[];
+  if (!keys.some((key) => ScreenName[key] === name && screenOf(key)))
+    console.warn(`The route "${name}" has no screen.`);
+}
+
 /** The screens. They take live objects as parameters, so none of them has an address. */
 export function Navigation({ children = <AuthGuard /> }: PropsWithChildren) {
   useBackHandler();
@@ -47,8 +60,7 @@ export function Navigation({ children = <AuthGuard /> }: PropsWithChildren) {
       theme={theme}
       onReady={onReady}
       onStateChange={onStateChange}
-      // Such as the home tab, asked for while a guest sees the sign-in frame alone.
-      onUnhandledAction={({ type }) => logger.warn('No route for', type)}
+      onUnhandledAction={nameMissing}
       documentTitle={{ enabled: false }}
     >
       {children}
