@@ -1,11 +1,13 @@
 import options from 'build-options';
 import { registerRoot } from '@/platform/root';
 import { AppConfig, appName, AppService, authSelectors } from '@/core';
+import { missingCode } from '@/common-ui';
 import { announceMessages } from '@/features/push/offers';
 import { crashReporter } from '@/platform/crash-reporter';
 import { scrollWithMouse } from '@/platform/mouse-scroll';
 import { App } from './frame/App';
 import { prepareSignedInFrame } from './navigation/AuthGuard';
+import { startNewProgram } from './startup/startNewProgram';
 import { appStore } from './store';
 
 const reportedFrom = ['PRODUCTION', 'STAGING', 'INTEGRATION'];
@@ -16,6 +18,7 @@ crashReporter.setAttribute('environment', environment);
 AppService.init();
 scrollWithMouse();
 void announceMessages();
+missingCode.tell = startNewProgram;
 // A store's bundle is made without the module.
 if (options.isSteerable) require('./developmentHandle').extendDevelopmentHandle();
 

@@ -254,7 +254,7 @@ export {
 export { PopupProvider } from './popup';
 export { RichText, WebViewDrawer } from './rich-text';
 export { ErrorBoundary, OptimizedScene, SeeMoreButton, SubmitButton } from './scene';
-export { fetchCode } from './scene/fetchCode';
+export { fetchCode, missingCode } from './scene/fetchCode';
 export { later } from './scene/later';
 export {
   Chip,

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import type { AnyParams, Route, RouteKey, TabScreenProps } from '@/core';
 import { later, loadImageFullScreen, Loading } from '@/common-ui';
+import { fetchIcons } from '@/icons';
 import { SignInScreen } from '@/features/sign-in/SignInScreen';
 import * as features from '../tables/routes';
 
@@ -13,11 +14,28 @@ const rows: Partial<Record<RouteKey, Row>> = Object.assign(
   ...Object.values(features),
 );
 
-const fetchAhead = (key: RouteKey) => rows[key]?.load().then(built[key]?.ahead, () => undefined);
+async function fetchScreen(key: RouteKey) {
+  const row = rows[key];
+  if (row) built[key]?.ahead(await loadWhole(row));
+}
+const fetchAhead = (key: RouteKey) => fetchScreen(key).catch(() => undefined);
 
-async function loadWithNext({ load, leadsTo = [] }: Row) {
-  const code = await load();
-  leadsTo.forEach(fetchAhead);
+/**
+ * Where money moves, what tells how it ended comes too, and the history that has it where nobody can tell. A new
+ * version on the host may take its files away at any moment, and who has paid would find "Pay" again.
+ */
+async function loadWhole({ load, leadsTo = [] }: Row) {
+  const results = leadsTo.filter((key) => rows[key]?.isResult);
+  const rest = results.length
+    ? [fetchIcons(), ...[...results, 'transactionHistoryScreen' as const].map(fetchScreen)]
+    : [];
+  const [code] = await Promise.all([load(), ...rest]);
+  return code;
+}
+
+async function loadWithNext(row: Row) {
+  const code = await loadWhole(row);
+  row.leadsTo?.forEach(fetchAhead);
   return code;
 }
 const screen = (row: Row) =>

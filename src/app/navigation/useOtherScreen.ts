@@ -1,14 +1,11 @@
 import { use, useEffect } from 'react';
 import { useNavigation } from '@react-navigation/native';
-import { getFetchingActionsState, moneyInMotion } from '@/api';
-import { popupIsOpen, scaledSize, store } from '@/core';
-import { IsCovered, isTextTyped, useLatest } from '@/common-ui';
+import { scaledSize } from '@/core';
+import { IsCovered, useLatest } from '@/common-ui';
 import { appLifecycle } from '@/platform/app-lifecycle';
 import { display } from '@/platform/display';
-import { keyboard } from '@/platform/keyboard';
 import { os } from '@/platform/os';
-import { startAnew } from '../startup/startAnew';
-import type { RootState } from '../state';
+import { isAtLeisure, startAnew } from '../startup/startAnew';
 
 /** In milliseconds. What keeps a member busy doesn't tell when it has ended. */
 const pause = 1_000;
@@ -25,12 +22,7 @@ export function useOtherScreen() {
       appLifecycle.current() === 'active' &&
       navigation.isFocused() &&
       !isCovered() &&
-      !popupIsOpen.get() &&
-      !keyboard.height() &&
-      !isTextTyped() &&
-      !moneyInMotion.isRunning() &&
-      // What may be on its way: a new password, say.
-      Object.keys(getFetchingActionsState(store.getState<RootState>())).length === 0,
+      isAtLeisure(),
   );
   useEffect(() => {
     if (os() !== 'android') return undefined;

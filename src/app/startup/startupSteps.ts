@@ -15,6 +15,7 @@ import {
   type ModuleConfiguration,
 } from '@/core';
 import { onConnected, sessionsEnded } from '@/api';
+import { fetchCode } from '@/common-ui';
 import { checkSensor } from '@/features/biometrics/sensor';
 import {
   getConfigurableHomeScreen,
@@ -50,9 +51,14 @@ async function take(step: () => unknown) {
 }
 
 /** Runs one of the start tables. The first screen doesn't wait for the code that its rows bring. */
-export async function runAll(table: 'afterStart' | 'whileSignedIn') {
-  const tables = await import('./startTables').catch(logFailure);
-  tables?.[table].forEach(take);
+export function runAll(table: 'afterStart' | 'whileSignedIn') {
+  const session = sessionsEnded();
+  fetchCode(
+    () => import('./startTables'),
+    (tables) => {
+      if (table === 'afterStart' || session === sessionsEnded()) tables[table].forEach(take);
+    },
+  );
 }
 
 async function readDevice() {
@@ -104,7 +110,7 @@ function tryAuth() {
 }
 
 function loadData() {
-  void runAll('whileSignedIn');
+  runAll('whileSignedIn');
   store.dispatch(AppStartupAction.loadDataDone());
 }
 

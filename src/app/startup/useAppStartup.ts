@@ -68,7 +68,7 @@ let isFollowing = false;
 function followOnce() {
   // What was being read of a payment has gone with the window before.
   if (isFollowing) tellNext();
-  else void runAll('afterStart');
+  else runAll('afterStart');
   isFollowing = true;
 }
 

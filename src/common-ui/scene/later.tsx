@@ -1,4 +1,12 @@
-import { useLayoutEffect, useState, type ComponentType, type ReactNode } from 'react';
+import {
+  use,
+  useEffectEvent,
+  useLayoutEffect,
+  useState,
+  type ComponentType,
+  type ReactNode,
+} from 'react';
+import { NavigationContext } from '@react-navigation/native';
 import { fetchCode } from './fetchCode';
 
 type Code<Props> = { default: ComponentType<Props> };
@@ -15,13 +23,19 @@ export function later<Props extends object>(
 
   function Later(props: Props) {
     const [Drawn, setDrawn] = useState(() => loaded.Drawn);
+    const navigation = use(NavigationContext);
+    const isMissed = useEffectEvent(() => !Drawn && navigation?.isFocused() !== false);
     useLayoutEffect(() => {
       if (loaded.isDone) return;
-      return fetchCode(load, (code) => {
-        loaded.Drawn = code.default;
-        loaded.isDone = true;
-        setDrawn(() => code.default);
-      });
+      return fetchCode(
+        load,
+        (code) => {
+          loaded.Drawn = code.default;
+          loaded.isDone = true;
+          setDrawn(() => code.default);
+        },
+        () => isMissed(),
+      );
     }, []);
     return Drawn ? <Drawn {...props} /> : meanwhile?.(props);
   }

@@ -37,7 +37,7 @@ it('shows a screen whose code was lost on the way as soon as it arrives', async 
   await act(() => jest.advanceTimersByTimeAsync(10_000));
   expect(screen.getByText('Loading')).toBeOnTheScreen();
   isLineBroken = false;
-  await act(() => jest.advanceTimersByTimeAsync(4_000));
+  await act(() => jest.advanceTimersByTimeAsync(12_000));
   expect(screen.getByText('Ticket')).toBeOnTheScreen();
   jest.useRealTimers();
 });

@@ -42,6 +42,8 @@ export type Route<Params> = {
   isAboveAll?: boolean;
   /** No swipe leaves it: a step that counts, or a result that is to be read. */
   isHeld?: boolean;
+  /** Tells how a payment ended. It is there before any screen that `leadsTo` it. */
+  isResult?: boolean;
   /** Names the record that it shows: opened again for another one, it starts afresh. */
   recordOf?(params: Params): string | number | null | undefined;
 };

@@ -26,8 +26,15 @@ export function endPayment<Key extends RouteKey>(result: Key, ...told: RouteArgu
   resultScreen = screenInFront();
 }
 
+/** The newest result that was drawn, also one that a message has opened. */
+export const resultShown: { key?: string } = {};
+
 const isUnderWay = () => pinIsAsked.get() || moneyInMotion.isRunning();
 const isBeingRead = () => popupIsOpen.get() || screenInFront() === resultScreen;
+
+/** Whether a payment is under way, or the member reads how one ended. */
+export const isPaymentInFront = () =>
+  isUnderWay() || isBeingRead() || screenInFront() === resultShown.key;
 
 const nextChange = () =>
   new Promise<void>((resolve) => {

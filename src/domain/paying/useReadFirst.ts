@@ -3,6 +3,7 @@ import { useRoute } from '@react-navigation/native';
 import { DestinationBackup, ScreenName } from '@/core';
 import { pinIsAsked } from '@/common-ui';
 import { backButton } from '@/platform/back';
+import { resultShown } from './endPayment';
 
 /** In milliseconds, from when the PIN drawer no longer covers it. */
 const readingTime = 1_000;
@@ -14,7 +15,8 @@ const readingTime = 1_000;
 export function useReadFirst() {
   const isCovered = useSyncExternalStore(pinIsAsked.subscribe, pinIsAsked.get);
   const [isRead, setRead] = useState(false);
-  const { name } = useRoute();
+  const { key, name } = useRoute();
+  useLayoutEffect(() => void (resultShown.key = key), [key]);
   useEffect(() => {
     if (isCovered) return undefined;
     const timer = setTimeout(() => {

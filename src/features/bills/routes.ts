@@ -47,7 +47,11 @@ const confirmation = (result: PaidRoute | 'paymentStatusNewScreen'): Route<BillP
   recordOf,
 });
 const customer: Route<{ bill: Bill }> = { load: () => import('./flow/CustomerScreen'), recordOf };
-const paid: Route<PaymentResult> = { load: () => import('./flow/PaidScreen'), recordOf };
+const paid: Route<PaymentResult> = {
+  isResult: true,
+  load: () => import('./flow/PaidScreen'),
+  recordOf,
+};
 
 export const billsRoutes: Routes = {
   listMerchantScreen: {

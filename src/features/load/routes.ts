@@ -67,10 +67,12 @@ export const loadRoutes: Routes = {
   },
   loadInStore: {
     load: () => import('./store-code/LoadInStoreScreen'),
+    leadsTo: ['paymentStatusNewScreen'],
     recordOf: ({ targetCard }) => targetCard.tokenValue,
   },
   refundWidget: {
     load: () => import('./store-code/RefundScreen'),
+    leadsTo: ['paymentStatusNewScreen'],
     recordOf: ({ card }) => card.tokenValue,
   },
 };

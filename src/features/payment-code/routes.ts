@@ -11,6 +11,7 @@ declare module '@/core' {
 export const paymentCodeRoutes: Routes = {
   paymentQRCode: {
     load: () => import('./PaymentQRCodeScreen'),
+    leadsTo: ['paymentStatusNewScreen'],
     recordOf: ({ initSourceCard }) => initSourceCard?.tokenValue,
   },
 };

@@ -31,10 +31,14 @@ declare module '@/core' {
 export const paymentResultRoutes: Routes = {
   paymentStatusNewScreen: {
     isHeld: true,
+    isResult: true,
     load: () => import('./PaymentStatusNewScreen'),
     // One that comes while another is read has a moment of its own.
     recordOf: (result) => JSON.stringify(result),
   },
-  withdrawToBankAccountStatusScreen: { load: () => import('./WithdrawRequestScreen') },
-  paymentStatus: { isHeld: true, load: () => import('./PaymentStatusScreen') },
+  withdrawToBankAccountStatusScreen: {
+    isResult: true,
+    load: () => import('./WithdrawRequestScreen'),
+  },
+  paymentStatus: { isHeld: true, isResult: true, load: () => import('./PaymentStatusScreen') },
 };

@@ -32,6 +32,7 @@ export const withdrawRoutes: Routes = {
   },
   withdrawInStore: {
     load: () => import('./in-store/WithdrawInStoreScreen'),
+    leadsTo: ['paymentStatusNewScreen'],
     recordOf: ({ sourceCard, amountValue }) => `${sourceCard.tokenValue} ${amountValue}`,
   },
   withdrawToBankAccount: {
