@@ -51,10 +51,10 @@ function digitsOfCopied(text: string, { precision, hasDecimals }: AmountRules) {
   return whole + fraction.slice(0, places).padEnd(places, '0');
 }
 
-/** Whether a press of one key can have made the one text of the other. */
+/** Whether one key can have made the one text of the other. It puts in or takes away a single character, or all. */
 export function isKeystroke(before: string, after: string): boolean {
   const [removed, added] = difference(before, after);
-  return added.length <= 1 && (!removed || !added || after.length <= 1);
+  return removed.length + added.length <= 1 || after.length <= 1;
 }
 
 /**

@@ -92,6 +92,11 @@ it('types whole amounts where no decimals are wanted', () => {
   expect(shown()).toBe('20');
   press('<5');
   expect(shown()).toBe('25');
+  press('.00');
+  fireEvent(field(), 'focus');
+  fireEvent.press(screen.getByTestId('amount_text_input_icon'));
+  press('30');
+  expect(shown()).toBe('30');
 });
 
 it.each<[pasted: string, amount: string | undefined]>([
@@ -114,10 +119,17 @@ it.each<[pasted: string, amount: string | undefined]>([
   expect(reported).toEqual(amount ? [amount] : []);
 });
 
-it('puts an amount pasted over the old one in its place', () => {
-  open({ value: '10.00' });
-  change('20');
-  expect(reported).toEqual(['20.00']);
+it.each([
+  ['10.00', '20', '20.00'],
+  ['75.00', '75', '75.00'],
+  ['120.00', '10', '10.00'],
+  ['1,234.00', '1,234', '1234.00'],
+  // Whoever has selected all and types goes on as at a till.
+  ['75.00', '7', '0.07'],
+])('over %p, %p is %p', (before, entered, amount) => {
+  open({ value: before.replace(',', '') });
+  change(entered);
+  expect(reported).toEqual([amount]);
 });
 
 it('takes an amount for a pasted one once what was typed before it has been drawn', () => {

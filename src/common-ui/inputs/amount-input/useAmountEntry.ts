@@ -27,6 +27,12 @@ export function useAmountEntry(
   const hasSelection = useRef(false);
   /** Whether a decimal mark was typed where no decimals are taken: the digits behind it make nothing larger. */
   const isPastMark = useRef(false);
+  const drawnChanges = useRef(changes);
+  useLayoutEffect(() => {
+    // Another amount that nobody has typed, such as none, has no mark yet.
+    if (drawnChanges.current === changes) isPastMark.current = false;
+    drawnChanges.current = changes;
+  }, [shown, changes]);
 
   return {
     onChangeText(text: string) {
