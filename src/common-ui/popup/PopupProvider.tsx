@@ -19,6 +19,7 @@ import { AboveAll } from '@/platform/above-all';
 import { backButton } from '@/platform/back';
 import { useNativeDriver } from '../helpers/nativeDriver';
 import { useLatest } from '../hooks/useLatest';
+import { AlertStatic } from '../toast/AlertStatic';
 import { ConfirmPopup, type Leavable } from './ConfirmPopup';
 import { ToastPopup } from './ToastPopup';
 
@@ -87,7 +88,8 @@ function createHost(draw: Dispatch<SetStateAction<Shown | undefined>>) {
 
   const host: PopupHost = {
     show(options) {
-      if (open?.options.isToBeRead) wait(options)?.onGone?.();
+      if (options.mode === 'alert') AlertStatic.show(options.message ?? '', { type: 'danger' });
+      else if (open?.options.isToBeRead) wait(options)?.onGone?.();
       else put(options);
       return true;
     },

@@ -53,7 +53,10 @@ export class LocationPermissions {
       await openSettings();
     } catch (error) {
       logger.error('open settings: ', (error as Error).message);
-      PopupManager.instance?.show({ message: 'Unable to open settings', mode: 'toast' });
+      // A browser has no such page: its own question is all there is.
+      const status = await permissions.request('location');
+      if (status === 'blocked' || status === 'unavailable')
+        PopupManager.instance?.show({ message: 'Unable to open settings', mode: 'alert' });
     }
   }
 

@@ -90,9 +90,10 @@ it('tells of the permission when the member comes back from the settings', async
 it('says so when the settings can’t be opened', async () => {
   LocationService.showPopupIfPermissionIsBlocked();
   expect(popups.open).toMatchObject({ message: expect.stringContaining('Ondalo') });
+  askAnd('blocked');
   popups.press('Open Settings');
   await new Promise(process.nextTick);
-  expect(popups.open).toMatchObject({ message: 'Unable to open settings', mode: 'toast' });
+  expect(popups.open).toMatchObject({ message: 'Unable to open settings', mode: 'alert' });
 });
 
 it('waits for the next position, and not for ever', async () => {

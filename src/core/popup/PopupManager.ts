@@ -16,7 +16,8 @@ export type PopupButtonOptions = {
 };
 
 export type PopupOptions = {
-  mode?: 'toast' | 'confirm';
+  /** An alert says what failed, and covers nothing. */
+  mode?: 'toast' | 'alert' | 'confirm';
   title?: string;
   titleTextStyle?: StyleProp<TextStyle>;
   message?: string;

@@ -42,6 +42,16 @@ it('asks for the permission once, though the question itself takes the applicati
   expect(asked).toHaveBeenCalledTimes(1);
 });
 
+it('asks no more for a permission that was given beside the page', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  simulate({ permissions: { notifications: 'blocked' } });
+  await renderScreen('notificationListScreen');
+  await screen.findByText('Open Settings');
+  await act(async () => simulate({ permissions: { notifications: 'granted' } }));
+  expect(screen.queryByText('Open Settings')).toBeNull();
+});
+
 it('shows what the server has taken, also when its answer was lost', async () => {
   setUpStore();
   await sandbox.signIn();

@@ -58,8 +58,7 @@ it('shows merchants once the member lets it know the position, or names a mercha
   // Nothing is left that would bring it back when it is scrolled.
   expect(screen.getByText('Shopping')).toBeVisible();
 
-  await act(async () => simulate({ appState: 'background' }));
-  await act(async () => simulate({ permissions: { location: 'granted' }, appState: 'active' }));
+  await act(async () => simulate({ permissions: { location: 'granted' } }));
   await appears('Harbour Coffee');
   await appears('Bay Street, Nassau, Bahamas');
   expect(authSelectors.getLastLocation(store.getState())).toMatchObject({ lat: 25.07 });

@@ -58,4 +58,8 @@ async function requestOne(name: PermissionName, rationale?: Rationale): Promise<
     : request(systemNames[name][os()], rationale);
 }
 
-export const permissions = permissionsBy({ check: checkOne, request: requestOne });
+export const permissions = permissionsBy({
+  check: checkOne,
+  request: requestOne,
+  subscribe: () => () => undefined,
+});

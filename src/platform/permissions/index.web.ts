@@ -19,16 +19,38 @@ const known: Record<PermissionState, PermissionStatus> = {
   prompt: 'denied',
 };
 
+const browserAnswer = (name: string) =>
+  navigator.permissions.query({ name: name as PermissionDescriptor['name'] });
+
 async function browserStatus(name: PermissionName): Promise<PermissionStatus> {
-  const query = globalThis.navigator?.permissions;
   const browserName = browserNames[name];
-  if (!query || !browserName) return 'unavailable';
+  if (!globalThis.navigator?.permissions || !browserName) return 'unavailable';
   try {
-    return known[(await query.query({ name: browserName as PermissionDescriptor['name'] })).state];
+    return known[(await browserAnswer(browserName)).state];
   } catch {
     // This browser only asks when the thing itself is used.
     return 'denied';
   }
+}
+
+function subscribe(name: PermissionName, onChange: () => void) {
+  const stop = new AbortController();
+  const browserName = browserNames[name];
+  if (globalThis.navigator?.permissions && browserName)
+    browserAnswer(browserName).then(
+      (answer) => answer.addEventListener('change', onChange, stop),
+      () => undefined,
+    );
+  let last = simulated.get().permissions?.[name];
+  const forget = simulated.subscribe(({ permissions: states }) => {
+    if (states?.[name] === last) return;
+    last = states?.[name];
+    onChange();
+  });
+  return () => {
+    stop.abort();
+    forget();
+  };
 }
 
 const reachLocation = () =>
@@ -84,4 +106,4 @@ async function request(name: PermissionName): Promise<PermissionStatus> {
   return after === 'denied' ? 'granted' : after;
 }
 
-export const permissions = permissionsBy({ check, request });
+export const permissions = permissionsBy({ check, request, subscribe });

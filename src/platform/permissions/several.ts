@@ -1,13 +1,14 @@
 import { keyValueStore } from '@/platform/key-value';
 import type { PermissionFacility, PermissionName, PermissionStatus, Statuses } from './types';
 
-type Questions = Pick<PermissionFacility, 'check' | 'request'>;
+type Questions = Pick<PermissionFacility, 'check' | 'request' | 'subscribe'>;
 
 const grantOf = (name: PermissionName) => `granted-${name}`;
 const isGrant = (status: PermissionStatus) => status === 'granted' || status === 'limited';
 
 /** Remembers what was granted, which a system may take back by itself. */
-const remembering = ({ check, request }: Questions): Questions => ({
+const remembering = ({ check, request, subscribe }: Questions): Questions => ({
+  subscribe,
   async check(name) {
     const status = await check(name);
     if (isGrant(status)) keyValueStore.set(grantOf(name), true);
@@ -21,7 +22,8 @@ const remembering = ({ check, request }: Questions): Questions => ({
 });
 
 /** The same two questions for several permissions. */
-const several = ({ check, request }: Questions): PermissionFacility => ({
+const several = ({ check, request, subscribe }: Questions): PermissionFacility => ({
+  subscribe,
   wasGranted: (name) => !!keyValueStore.getBoolean(grantOf(name)),
   check,
   async checkMany<Name extends PermissionName>(...names: Name[]) {

@@ -1,3 +1,5 @@
+import type { Unsubscribe } from '../observable';
+
 export type PermissionName =
   | 'location'
   | 'locationCoarse'
@@ -37,5 +39,10 @@ export type PermissionFacility = {
    * long, is taken back by the system: that is no refusal.
    */
   wasGranted(name: PermissionName): boolean;
+  /**
+   * Hears that an answer has changed under the open application, as beside a browser's page. A phone's settings
+   * take the application out of the front.
+   */
+  subscribe(name: PermissionName, onChange: () => void): Unsubscribe;
   requestMany<Name extends PermissionName>(...names: Name[]): Promise<Statuses<Name>>;
 };

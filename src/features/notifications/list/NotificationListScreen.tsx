@@ -20,7 +20,7 @@ import { useNotifications } from './useNotifications';
 
 /** What the platform has told the member, the newest first. */
 export default function NotificationListScreen() {
-  const { isAllowed, list, open, readAll, ...found } = useNotifications();
+  const { permission, list, open, readAll, ...found } = useNotifications();
   const [isFiltering, setFiltering] = useState(false);
   const color = getConfigurableColor(LightTheme);
   const choices = filters.map(({ title, types }) => ({ title: translate(title), types }));
@@ -67,7 +67,7 @@ export default function NotificationListScreen() {
         />
         {found.type !== filters[0]!.types && <View style={styles.dot} />}
       </View>
-      {isAllowed === false && <PermissionCard />}
+      {permission.isGranted === false && <PermissionCard ask={permission.ask} />}
       <VerticalList
         list={list}
         keyExtractor={({ id }) => String(id)}

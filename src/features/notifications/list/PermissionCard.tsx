@@ -2,11 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppConfig, openSettings, scaled, translate as translateCommon } from '@/core';
 import { Button, LightTheme, Text, withIconResizeHOC } from '@/common-ui';
-import { permissions } from '@/platform/permissions';
 import { translate } from '../texts';
 
 /** For a member whose system shows no messages of the application. */
-export function PermissionCard() {
+export function PermissionCard({ ask }: { ask: () => Promise<void> }) {
   const [isShown, setShown] = useState(true);
   if (!isShown) return null;
   return (
@@ -27,7 +26,7 @@ export function PermissionCard() {
           type="secondary"
           text={translateCommon('openSettings')}
           // A browser has no such page: its own question is all there is.
-          onPress={() => void openSettings().catch(() => permissions.request('notifications'))}
+          onPress={() => void openSettings().catch(ask)}
         />
       </View>
     </View>

@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { showError } from '@/api';
 import { NavigationService, useStateThread } from '@/core';
 import { useAppear, useAppStateChange, useDebounce, useItemsList } from '@/common-ui';
 import { getNumberUnreadMessage } from '@/domain/notifications/notificationCases';
-import { permissions } from '@/platform/permissions';
+import { permissions, type PermissionStatus } from '@/platform/permissions';
 import { filters, kindOf } from '../kinds';
 import {
   getNotificationList,
@@ -20,30 +20,36 @@ export const isUnread = ({ isRead }: NotificationRecord) => !Number(isRead);
 function usePermission() {
   const [isGranted, setGranted] = useState<boolean>();
   const isAsking = useRef(false);
+  const learn = (status: PermissionStatus) =>
+    setGranted(status === 'granted' || status === 'limited');
   async function ask() {
     // Android's question takes the application out of the front: coming back from it asks nothing anew.
     if (isAsking.current) return;
     isAsking.current = true;
-    const status = await permissions
-      .request('notifications')
-      .finally(() => (isAsking.current = false));
-    setGranted(status === 'granted' || status === 'limited');
+    learn(await permissions.request('notifications').finally(() => (isAsking.current = false)));
   }
   useAppear(() => void ask());
   // The member may come back from the system's settings.
   useAppStateChange((next) => next === 'active' && void ask());
-  return isGranted;
+  useEffect(
+    () =>
+      permissions.subscribe('notifications', () => {
+        void permissions.check('notifications').then(learn);
+      }),
+    [],
+  );
+  return { isGranted, ask };
 }
 
 /** Whoever looks at the newest ones has the bell count them too: not all of them were pushed here. */
 async function askAndCount(asked: Parameters<typeof getNotificationList>[0]) {
   const outcome = await getNotificationList(asked);
-  if (asked.pageIndex === 1) void getNumberUnreadMessage();
+  if (asked.pageIndex === 1 && !asked.searchText) void getNumberUnreadMessage();
   return outcome;
 }
 
 export function useNotifications() {
-  const isAllowed = usePermission();
+  const permission = usePermission();
   const [searchText, search] = useState('');
   const { state: type = filters[0]!.types, setState: filter } = useStateThread<string>({
     threadId: 'notificationFilter',
@@ -57,7 +63,7 @@ export function useNotifications() {
   });
 
   return {
-    isAllowed,
+    permission,
     // In whatever order they come.
     list: { ...list, items: [...list.items].sort((one, other) => idOf(other) - idOf(one)) },
     searchText,

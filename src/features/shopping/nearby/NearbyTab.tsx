@@ -31,7 +31,10 @@ export function NearbyTab({ nearby, renderAbove, ...underHeader }: NearbyTabProp
         </>,
       )}
       {nearby.needsPermission ? (
-        <PermissionNotice style={{ paddingTop: underHeader.progressViewOffset }} />
+        <PermissionNotice
+          onAsked={nearby.locate}
+          style={{ paddingTop: underHeader.progressViewOffset }}
+        />
       ) : (
         <VerticalList
           list={list}
@@ -51,7 +54,9 @@ export function NearbyTab({ nearby, renderAbove, ...underHeader }: NearbyTabProp
 
 const Gap = () => <View style={styles.gap} />;
 
-function PermissionNotice({ style }: Pick<ViewProps, 'style'>) {
+type PermissionNoticeProps = Pick<ViewProps, 'style'> & { onAsked: () => unknown };
+
+function PermissionNotice({ style, onAsked }: PermissionNoticeProps) {
   useStandingHeader();
   return (
     <View style={[styles.notice, style]}>
@@ -61,7 +66,7 @@ function PermissionNotice({ style }: Pick<ViewProps, 'style'>) {
       <Button
         size="small"
         text={translate('openSettings')}
-        onPress={() => void LocationService.goToSetting()}
+        onPress={() => void LocationService.goToSetting().then(onAsked)}
       />
     </View>
   );

@@ -44,6 +44,7 @@ export function useNearby() {
     categoryId,
     setCategoryId,
     needsPermission: !isAsked && status === 'refused',
+    locate,
     list: {
       ...list,
       ...(isLost && { isWaiting: false, reload: locate }),

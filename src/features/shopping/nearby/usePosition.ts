@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { authSelectors, firstCheckAndRequestPermission, LocationService } from '@/core';
 import { AutomaticInvocationWhenEnum, useAutomaticInvocationWhen, useLatest } from '@/common-ui';
+import { permissions } from '@/platform/permissions';
 import { lastLocation, setLastLocationByLatLng } from '@/domain/places/lastLocation';
 
 /** The place that the member has chosen; until then the device's position, if that may be known. */
@@ -27,6 +28,8 @@ export function usePosition() {
   useEffect(() => {
     if (!isKnown) void locate();
   }, [isKnown, locate]);
+  const findAgain = useLatest(() => status === 'refused' && void find());
+  useEffect(() => permissions.subscribe('location', findAgain), [findAgain]);
   // The member may come back from the system's settings, or from Android's own question, whether to switch
   // positions on: asked again, whoever refuses would never get out of it.
   useAutomaticInvocationWhen(
