@@ -147,7 +147,12 @@ it('asks nothing of a member for a guest, who is led to the sign-in, until there
   const signIn = ['HomeTab', { isNeedNavigate: true, forceCheckAuthentication: true }];
   expect(open.mock.calls).toEqual([signIn, signIn]);
   // The session of a slow start comes when home is there.
+  expect(screen.getByText('– Points')).toBeOnTheScreen();
+  const points = await sandbox.hold({ operation: 'getAllPointUser1' });
   await act(() => sandbox.signIn());
+  await points.asked();
+  expect(screen.queryByText('– Points')).toBeNull();
+  await points.comes();
   expect(await screen.findByText('1,500 Points')).toBeOnTheScreen();
 });
 

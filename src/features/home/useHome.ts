@@ -37,7 +37,7 @@ function loadFrame() {
 }
 
 /** How far each section is that was asked for, by its key. */
-type Progress = Partial<Record<string, 'waiting' | 'answered' | 'failed'>>;
+type Progress = Partial<Record<string, 'waiting' | 'answered' | 'failed' | 'not for guests'>>;
 
 /** Has the sections of the layout loaded, side by side, when they are due. */
 export function useHome(layout: LayoutEntry[]) {
@@ -50,8 +50,10 @@ export function useHome(layout: LayoutEntry[]) {
       const before = progress.get();
       if (before[key] !== 'answered') progress.set({ ...before, [key]: how });
     }
+    if (isMembersOwn && !isMember())
+      return progress.set({ ...progress.get(), [key]: 'not for guests' });
     end('waiting');
-    const outcome = !isMembersOwn || isMember() ? await load?.() : undefined;
+    const outcome = await load?.();
     if (outcome?.kind !== 'overtaken')
       end(!outcome || outcome.kind === 'accepted' ? 'answered' : 'failed');
   }
@@ -114,9 +116,10 @@ export function useProgress(
   key: string,
 ) {
   const isConnected = !!useSelector(isConnectedSelector);
+  const isLoggedIn = !!useSelector(authSelectors.isLoggedIn);
   const how = useSyncExternalStore(progress.subscribe, () => progress.get()[key] ?? 'waiting');
   return {
-    isLoading: isConnected && how === 'waiting',
+    isLoading: isConnected && (how === 'waiting' || (isLoggedIn && how === 'not for guests')),
     retry: how === 'failed' ? loadFailed : undefined,
   };
 }
