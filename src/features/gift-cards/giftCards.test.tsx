@@ -7,6 +7,7 @@ import {
   store,
 } from '@/core';
 import type { HeldGiftCardRecord } from '@/domain/gift-cards/giftCardCases';
+import { forgetSimulation, simulate } from '@/platform/simulation';
 import { openRoute, renderFrame, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
 import { setUpStore } from '../../../tests/store';
@@ -232,4 +233,29 @@ it('tells of the last 31 days, and of what is still to come by a clock that is b
     type: 'GiftCardRedeemTransaction',
     userId: 1001,
   });
+});
+
+const allButDate = [
+  ...(['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate'] as const),
+  ...(['clearImmediate', 'nextTick', 'queueMicrotask', 'performance'] as const),
+];
+
+it('goes on with the new day where the history is left open over midnight', async () => {
+  const day = (ahead: number) => {
+    const now = new Date();
+    return new Date(now.getFullYear(), now.getMonth(), now.getDate() + ahead).getTime();
+  };
+  const [midnight, end] = [day(0), day(2) - 1];
+  jest.useFakeTimers({ now: midnight - 60_000, doNotFake: allButDate });
+  await renderScreen('redemptionHistoryScreen');
+  await screen.findByText('-BSD 4.50');
+  jest.setSystemTime(midnight + 60_000);
+  await act(async () => simulate({ appState: 'background' }));
+  await waitFor(async () =>
+    expect((await inputOf('getGiftCardRedemptionHistory')).at(-1)).toMatchObject({
+      endTimeStamp: end,
+    }),
+  );
+  jest.useRealTimers();
+  forgetSimulation();
 });

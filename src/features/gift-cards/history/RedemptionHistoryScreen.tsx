@@ -9,6 +9,7 @@ import {
   LightTheme,
   RangePicker,
   Text,
+  useClock,
   useItemsList,
   VerticalList,
 } from '@/common-ui';
@@ -32,11 +33,17 @@ const testID = (part: string) => `RedemptionHistoryScreen_${part}`;
 
 /** What the member has paid with gift cards, month by month, between two days. */
 export default function RedemptionHistoryScreen() {
-  const [today] = useState(() => new Date());
+  const now = useClock(() => endOfDay(new Date()).getTime());
+  const [today, setToday] = useState(() => new Date(now));
   const [{ startDate, endDate }, setRange] = useState<DateRange>({
     startDate: new Date(today.getFullYear(), today.getMonth(), today.getDate() - 31),
     endDate: today,
   });
+  // Left open over midnight, what reaches up to today goes on doing so.
+  if (now !== today.getTime()) {
+    setToday(new Date(now));
+    if (endDate?.getTime() === today.getTime()) setRange({ startDate, endDate: new Date(now) });
+  }
   const days = {
     from: startOfDay(startDate ?? today).getTime(),
     to: endOfDay(endDate ?? today).getTime(),
@@ -65,6 +72,7 @@ export default function RedemptionHistoryScreen() {
           <View style={styles.range}>
             <Text variants="bodyLargeBold">{translate('redemptionHistory.dateRange')}</Text>
             <RangePicker
+              key={today.getTime()}
               ranges={{ startDate, endDate }}
               onChange={setRange}
               fromMaximumDate={endDate ?? today}
