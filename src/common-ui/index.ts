@@ -116,6 +116,7 @@ export {
   useLifeCircleEvents,
   useLoggersList,
   useOrientation,
+  useOnceDrawn,
   usePrevious,
   type RenewOn,
   useRenewal,

@@ -25,6 +25,7 @@ export { useLatest } from './useLatest';
 export { useLifeCircleEvents } from './useLifeCircleEvents';
 export { useClearAllLoggers, useCreateLogger, useLoggersList } from './useLoggers';
 export { OrientationProvider, useOrientation } from './useOrientation';
+export { useOnceDrawn } from './useOnceDrawn';
 export { usePrevious } from './usePrevious';
 export { useRenewal, type RenewOn } from './useRenewal';
 export { useStatusBar, useStatusBarOptions } from './useStatusBar';

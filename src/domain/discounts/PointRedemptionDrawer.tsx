@@ -17,6 +17,7 @@ import {
   type SheetHandle,
   Text,
   TextInputBase,
+  useOnceDrawn,
 } from '@/common-ui';
 import { groupedPoints, suggestedPoints, typedPoints } from './pointEntry';
 import { translate } from './texts';
@@ -66,11 +67,11 @@ export function PointRedemptionDrawer({
   const isWorthSomething = exchangeRate > 0 || points === 0;
   const currency = AppService.instance.currency;
 
-  function redeem() {
+  const redeem = useOnceDrawn(() => {
     if (points > most || !isWorthSomething) return;
     onSuccess?.(points);
     sheet.current?.close();
-  }
+  });
 
   return (
     <DrawerSheet

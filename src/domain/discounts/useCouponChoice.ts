@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type Outcome, showError, statusCodeOf } from '@/api';
-import { useIsMounted, useLatest } from '@/common-ui';
+import { useIsMounted, useLatest, useOnceDrawn } from '@/common-ui';
 import { checkApplyCouponForUser, getCouponInMerchantByCouponCode } from './discountCases';
 import { type CouponRecord, CouponType } from '@/domain/coupons/coupon';
 import { hasCoupon } from '@/domain/paying/amounts';
@@ -80,11 +80,11 @@ export function useCouponChoice(options: Options) {
       setCodeError('');
       setChosen(isSame(coupon, chosen) ? undefined : coupon);
     },
-    async find() {
+    find: useOnceDrawn(async () => {
       if (!code || codeError || isFinding) return;
       setFinding(true);
       hear(code, await getCouponInMerchantByCouponCode({ ...buying, couponCode: code }));
-    },
+    }),
     async apply() {
       if (!chosen || chosen.couponType === CouponType.CampaignTypeFreeStuff) return report(chosen);
       setChecking(true);

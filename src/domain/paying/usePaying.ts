@@ -104,11 +104,15 @@ export function usePaying<Choices extends object, Figures, Paid>(
   // The newest question. The answer to any older one comes too late.
   const question = useRef(0);
   const isBusy = useRef(false);
+  /** Whether figures are asked for, also before that shows: a busy phone hands over a choice and a press at once. */
+  const isOpen = useRef(false);
 
   async function quote(choices: Choices, tell = showError) {
     const own = (question.current += 1);
+    isOpen.current = true;
     const outcome = await way.quote(choices);
     if (own !== question.current) return;
+    isOpen.current = false;
     const found = outcome.kind === 'accepted' ? outcome.result : undefined;
     setStand({ choices: found?.choices ?? choices, quote: found, isAsking: false });
     if (found) return;
@@ -131,7 +135,7 @@ export function usePaying<Choices extends object, Figures, Paid>(
   /** Without figures for what is chosen, a press on Pay asks for them and not for the PIN. */
   async function pay() {
     const { quote: shown, isAsking, choices } = stand;
-    if (isAsking || isBusy.current) return undefined;
+    if (isAsking || isOpen.current || isBusy.current) return undefined;
     if (!shown) return void ask(choices);
     isBusy.current = true;
     setPaying(true);

@@ -76,6 +76,23 @@ it('tops up the number on the screen by an amount that its provider takes', asyn
   expect(sent?.variables).toMatchObject({ input: { phone: '+12425550177' } });
 });
 
+it('keeps the newest number where a busy phone tells at once of all that was done', async () => {
+  await renderScreen('prepaidPhoneTopupScreen', { phoneServiceType: 'AIR_TIME' });
+  const me = await screen.findByText('Me');
+  fireEvent.changeText(phone(), '242555017');
+  act(() => {
+    fireEvent.changeText(phone(), '2425550177');
+    fireEvent(phone(), 'blur');
+  });
+  expect(phone().props.value).toBe('2425550177');
+  act(() => {
+    fireEvent.changeText(phone(), '242555017');
+    fireEvent.press(me);
+    fireEvent(phone(), 'blur');
+  });
+  expect(phone().props.value).toBe('2425551001');
+});
+
 it('fills in the newest number of the member, unless one was typed', async () => {
   const moveTo = (phoneNumber: string) =>
     act(async () => {

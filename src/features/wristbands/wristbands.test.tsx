@@ -76,6 +76,28 @@ it('sets one thing after the other, also where its page was left between them', 
   });
 });
 
+it.each([
+  ['another field is pressed', () => undefined],
+  ['its page is left', () => NavigationService.goBack()],
+])('sets the whole limit where the last key is heard of only when %s', async (_, goOn) => {
+  setUpStore();
+  await sandbox.signIn();
+  await renderScreen('nfcDeviceDetailScreen', { bandId: 'band-1001-0' });
+  const field = await screen.findByTestId('nfc_device_detail_dailyLimit_text_input_amount');
+  fireEvent.changeText(field, '15.00');
+  await act(async () => {
+    fireEvent.changeText(field, '15.000');
+    fireEvent(field, 'blur');
+    goOn();
+  });
+  await waitFor(async () => {
+    const [request] = await sandbox.requests('setDetailWristBand');
+    expect(request?.variables).toMatchObject({
+      input: { wristBandUpdateRequestDto: { daily_limit: 150 } },
+    });
+  });
+});
+
 it('looks whether a wristband is still there when nobody says what became of its end', async () => {
   setUpStore();
   await sandbox.signIn();

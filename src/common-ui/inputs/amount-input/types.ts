@@ -3,9 +3,11 @@ import type { TextVariant } from '../../text';
 import type { Focusable } from '../field';
 import type { Messages } from '../field/FieldMessages';
 import type { AnyStatus } from '../field/status';
+import type { Leaving } from '../field/types';
 import type { Amount } from './amount';
 
-export type AmountInputProps = Omit<TextInputProps, 'value' | 'style' | 'onChangeText'> &
+export type AmountInputProps = Omit<TextInputProps, 'value' | 'style' | 'onChangeText' | 'onBlur'> &
+  Leaving &
   Messages & {
     /** A decimal text or a number. The number 0 shows as nothing entered. */
     value?: Amount;

@@ -11,11 +11,17 @@ export type { NativeField };
 /** What a form needs of a field that it goes to: it may be typed in, or pressed to choose. */
 export type Focusable = { focus(): void; isFocused?(): boolean };
 
+export type Leaving = {
+  /** The field was left, and what was typed in it has been drawn. */
+  onBlur?: () => void;
+};
+
 /** What stands at an edge: an element, or a function that draws it in the field's own icon look. */
 export type FieldIcon = ReactNode | ((look: FieldConfig['icon']) => ReactNode);
 type ClearButtonMode = 'always' | 'while-editing' | 'unless-editing' | 'never';
 
-export type FieldProps = Omit<NativeFieldProps, 'style' | 'clearButtonMode' | 'ref'> &
+export type FieldProps = Omit<NativeFieldProps, 'style' | 'clearButtonMode' | 'ref' | 'onBlur'> &
+  Leaving &
   Messages &
   MessageStyles & {
     /** Any other text behaves as "Normal". */

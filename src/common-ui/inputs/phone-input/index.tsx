@@ -97,8 +97,8 @@ export function PhoneNumberInput({
               onFocus?.(event);
               setFocused(true);
             }}
-            onBlur={(event) => {
-              onBlur?.(event);
+            onBlur={() => {
+              onBlur?.();
               setFocused(false);
             }}
             getInputRef={phone.attach}

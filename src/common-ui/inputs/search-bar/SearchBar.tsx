@@ -88,9 +88,9 @@ export function SearchBar({
         setFocused(true);
         onFocus?.(event);
       }}
-      onBlur={(event) => {
+      onBlur={() => {
         setFocused(false);
-        onBlur?.(event);
+        onBlur?.();
       }}
     />
   );

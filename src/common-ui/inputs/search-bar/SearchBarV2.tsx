@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { scaled, scaledSize } from '@/core';
+import { useOnceDrawn } from '../../hooks/useOnceDrawn';
 import { withIconResizeHOC } from '../../icon/withIconResizeHOC';
 import { LightTheme } from '../../theme';
 import { Touchable } from '../../touchable';
@@ -28,6 +29,7 @@ export function SearchBarV2({
   onScan,
   testID,
 }: SearchBarV2Props) {
+  const search = useOnceDrawn(() => onSubmitEditing(textInput));
   return (
     <View style={styles.row}>
       <View style={styles.field}>
@@ -36,7 +38,7 @@ export function SearchBarV2({
           placeholder={placeholder}
           value={textInput}
           onChangeText={setTextInput}
-          onSubmitEditing={() => onSubmitEditing(textInput)}
+          onSubmitEditing={search}
           autoFocus={autoFocus}
           style={styles.round}
           testID={testID && `${testID}/input`}

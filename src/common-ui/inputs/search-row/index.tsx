@@ -2,6 +2,7 @@ import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled, translate } from '@/core';
 import { makeTestAttributes } from '../../helpers/testAttributes';
+import { useOnceDrawn } from '../../hooks/useOnceDrawn';
 import { Text } from '../../text';
 import { LightTheme } from '../../theme';
 import { Touchable } from '../../touchable';
@@ -43,6 +44,7 @@ export function SearchRow({
   const field = useRef<SearchField>(null);
   const isSubmitted = useRef(false);
   const [isFocused, setFocused] = useState(false);
+  const search = useOnceDrawn(() => onSearch(textInput));
 
   return (
     <View style={[styles.row, { paddingVertical: scaled(Number(space[paddingVertical])) }]}>
@@ -62,7 +64,7 @@ export function SearchRow({
           }}
           onSubmitEditing={() => {
             isSubmitted.current = true;
-            onSearch(textInput);
+            search();
           }}
           onBlur={() => {
             setFocused(false);

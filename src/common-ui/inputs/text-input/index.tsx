@@ -103,9 +103,9 @@ export function TextInput({
     );
 
   function finish(finished: (text?: string) => string) {
-    return (event: Parameters<NonNullable<typeof onBlur>>[0]) => {
+    return () => {
       onChangeText?.(finished(value));
-      onBlur?.(event);
+      onBlur?.();
     };
   }
   const own: FieldProps = {
@@ -139,9 +139,9 @@ export function TextInput({
         setFocused(true);
         onFocus?.(event);
       },
-      onBlur(event) {
+      onBlur() {
         setFocused(false);
-        finish(finishedPoints)(event);
+        finish(finishedPoints)();
       },
     });
   return label ? <TextInputBase.WithLabel {...labelled} {...own} /> : <TextInputBase {...own} />;

@@ -34,10 +34,10 @@ export function GroupedField({
           isEditedAtEnd(value, text) || (text !== before && isEditedAtEnd(before, text));
         onChangeText(isAtEnd ? group(text) : text.replace(foreign, ''));
       }}
-      onBlur={(event) => {
+      onBlur={() => {
         const grouped = group(value);
         if (grouped !== value && digitsOf(grouped) === digitsOf(value)) onChangeText(grouped);
-        onBlur?.(event);
+        onBlur?.();
       }}
     />
   );

@@ -7,6 +7,7 @@ import {
   LightTheme,
   Loading,
   useInsets,
+  useOnceDrawn,
   withIconResizeHOC,
 } from '@/common-ui';
 import type { Address } from '../outboxSlice';
@@ -29,10 +30,10 @@ export function Composer({ to, ...partner }: ComposerProps) {
   const { pick, isPreparing, sheet } = usePickMedia((written) => write(to, written));
   const money = useMoney({ ...partner, conversationId: to.conversationId });
 
-  function send() {
+  const send = useOnceDrawn(() => {
     write(to, { body: text, type: MessageType.text });
     setText('');
-  }
+  });
   return (
     <View style={[styles.bar, { paddingBottom: bottom + gap }]}>
       {!isFocused && !text && (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { showError } from '@/api';
 import { logger, NavigationService, PopupManager, useRouteParams } from '@/core';
-import { toastSuccess, useDisAppear, useWhenInFront } from '@/common-ui';
+import { toastSuccess, useDisAppear, useOnceDrawn, useWhenInFront } from '@/common-ui';
 import type { ContactRecord } from '@/platform/contacts';
 import { keyboard } from '@/platform/keyboard';
 import { composeMessage } from '@/platform/messages';
@@ -53,7 +53,7 @@ export function useInviteFriends() {
     problem,
     invitees,
     isSending,
-    add: () => void take(),
+    add: useOnceDrawn(take),
     /** Whoever is picked again stays once. */
     addContacts(picked: ContactRecord[]) {
       const byId = new Map([...invitees, ...picked].map((contact) => [contact.recordID, contact]));
@@ -61,7 +61,7 @@ export function useInviteFriends() {
     },
     remove: ({ recordID }: ContactRecord) =>
       setInvitees((all) => all.filter((invitee) => invitee.recordID !== recordID)),
-    send() {
+    send: useOnceDrawn(() => {
       keyboard.dismiss();
       // Whoever is typed and not added yet is meant as well.
       const everybody = text ? take() : invitees;
@@ -76,6 +76,6 @@ export function useInviteFriends() {
         composeMessage(addresses, invitationText(kind)).catch((error: Error) =>
           logger.warn('No message:', error.message),
         );
-    },
+    }),
   };
 }

@@ -9,6 +9,7 @@ import {
   LightTheme,
   type SheetHandle,
   Text,
+  useOnceDrawn,
   withIconResizeHOC,
 } from '@/common-ui';
 import { Quantity } from '@/domain/orders/Quantity';
@@ -71,14 +72,14 @@ export function ProductDrawer<Chosen>({
   const sheet = useRef<SheetHandle>(null);
   const isOver = useRef(false);
 
-  async function buy() {
+  const buy = useOnceDrawn(async () => {
     const chosen = await settle();
     // A second tap finds the drawer on its way out.
     if (!chosen || isOver.current) return;
     isOver.current = true;
     sheet.current?.close();
     onBuyNow(chosen);
-  }
+  });
   const shortage = stock
     ? taken.isShort && ofOrders('buyProduct.warningQuantityRemaining', { stock })
     : ofOrders('shoppingCart.errorProductOutOfStock');

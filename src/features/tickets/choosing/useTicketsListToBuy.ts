@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { NavigationService, store, useRouteParams } from '@/core';
-import { Toast, useItemsList, useLatest } from '@/common-ui';
+import { Toast, useItemsList, useLatest, useOnceDrawn } from '@/common-ui';
 import { wantedOf } from '@/domain/merchants/contentGroups';
 import { randomUUID } from '@/platform/uuid';
 import { removeUserInformationBuyTicket } from '../buyer/buyTicketSlice';
@@ -41,7 +41,7 @@ export function useTicketsListToBuy() {
       const quantity = Math.min(wanted, mostTickets);
       setChosen((before) => ({ ...before, [String(ticket.id)]: { ...ticket, quantity } }));
     }),
-    buy() {
+    buy: useOnceDrawn(() => {
       const tickets = Object.values(chosen)
         .filter((ticket) => ticket.quantity && mayBeListed(ticket))
         .sort((one, other) => Number(one.id) - Number(other.id));
@@ -49,6 +49,6 @@ export function useTicketsListToBuy() {
         return Toast.globalToast?.show(translate('ticket.ticketsListToBuy.invalidMessage'));
       const order = { id, group, tickets };
       NavigationService.navigate('userInformationBuyTicketScreen', { order });
-    },
+    }),
   };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled, translate as common } from '@/core';
 import { AmountInput, LightTheme, Text } from '@/common-ui';
@@ -14,16 +14,26 @@ type LimitFieldProps = {
   testID: string;
 };
 
+/** A typed 0 is neither a limit nor none. */
+const isNoLimit = (typed?: string | null) => !!typed && !limitOf(typed);
+
 /** The most that can be paid in a span of time, or nothing. */
 export function LimitField({ title, unit, limit, onSet, testID }: LimitFieldProps) {
   /** Nothing at all before the member has typed; `null` or "" once the field was emptied. */
   const [typed, setTyped] = useState<string | null>();
-  const isZero = !!typed && !limitOf(typed);
+  /** The same, also of a key that isn't drawn when the screen goes. */
+  const newest = useRef(typed);
+  const isZero = isNoLimit(typed);
 
+  function type(next?: string | null) {
+    newest.current = next;
+    setTyped(next);
+  }
   function leave() {
-    if (typed === undefined || isZero) return;
-    setTyped(undefined);
-    if (limitOf(typed) !== limitOf(limit)) onSet(limitOf(typed));
+    const { current: entered } = newest;
+    if (entered === undefined || isNoLimit(entered)) return;
+    type(undefined);
+    if (limitOf(entered) !== limitOf(limit)) onSet(limitOf(entered));
   }
   // Who leaves the screen leaves the field.
   const leaveWithScreen = useEffectEvent(leave);
@@ -40,7 +50,7 @@ export function LimitField({ title, unit, limit, onSet, testID }: LimitFieldProp
       <AmountInput
         accessibilityLabel={title}
         value={typed === undefined ? limitOf(limit) : typed}
-        onChangeValue={setTyped}
+        onChangeValue={type}
         onBlur={leave}
         variant="h6"
         autoFocus={false}
