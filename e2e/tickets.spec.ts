@@ -89,6 +89,24 @@ test('a member buys three tickets for a friend, and shows one at the door', asyn
   expect(await codeOnScreen(page)).toBe(code);
 });
 
+test('the number of tickets that is being typed stands above the keyboard', async ({ page }) => {
+  await signedIn(page);
+  await device(page, 'open', 'ticketsListToBuyScreen', tickets);
+  await simulate(page, { keyboardHeight: 340 });
+  const number = at(page, 'ticket_to_buy_0_quantity_number');
+  await number.click();
+  // What stands at the screen's foot comes up with the keyboard.
+  await expect
+    .poll(async () => {
+      const [typed, foot] = await Promise.all([
+        number.boundingBox(),
+        button(page, 'Buy').boundingBox(),
+      ]);
+      return !!typed && !!foot && foot.y < 926 - 340 && typed.y + typed.height < foot.y;
+    })
+    .toBe(true);
+});
+
 test('a ticket that costs more by now is paid at the price that is shown', async ({
   page,
   sandbox,

@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { ListRenderItemInfo } from '@shopify/flash-list';
 import { translate } from '@/core';
 import { os } from '@/platform/os';
+import { KeepInSight, useSight } from '../frame/sight';
 import { useClearEnd } from '../helpers/insets';
 import { Loading } from '../loading';
 import { NoResultsFound } from '../modal/NoResultsFound';
@@ -80,6 +81,7 @@ export function VerticalList<Item>({
 
   // What is found next is read from its top, wherever the list stood.
   const drawn = useRef<ListRef<Item>>(null);
+  const sight = useSight(() => drawn.current?.getNativeScrollRef());
   useEffect(() => {
     if (isWaiting) drawn.current?.scrollToOffset({ offset: 0, animated: false });
   }, [isWaiting]);
@@ -129,31 +131,34 @@ export function VerticalList<Item>({
   }
 
   return (
-    <View style={[styles.area, style]} testID={testIDs.area}>
-      <List
-        ref={drawn}
-        data={rows}
-        renderItem={groupOf ? renderRow : renderItem}
-        ItemSeparatorComponent={Separator}
-        ListEmptyComponent={insteadOfRows()}
-        ListFooterComponent={footer()}
-        // An iPhone moves the rows down to show it, also under who reads on.
-        refreshing={
-          (isAtTop || os() !== 'ios') && (refreshing ?? (!isWaiting && !!list?.manualRefreshing))
-        }
-        onRefresh={list && (() => list.reload())}
-        onScroll={(event) => {
-          setAtTop(event.nativeEvent.contentOffset.y <= 0);
-          onScroll?.(event);
-        }}
-        // What is new comes in above the others: who stands at the top sees it, who reads on isn't moved.
-        maintainVisibleContentPosition={{ disabled: isAtTop }}
-        onEndReached={() => !list?.hasNextPageFailed && list?.loadMore()}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={contentStyle}
-        {...rest}
-      />
+    <View style={[styles.area, style]} testID={testIDs.area} onLayout={sight.onAreaLayout}>
+      <KeepInSight value={sight.keepInSight}>
+        <List
+          ref={drawn}
+          data={rows}
+          renderItem={groupOf ? renderRow : renderItem}
+          ItemSeparatorComponent={Separator}
+          ListEmptyComponent={insteadOfRows()}
+          ListFooterComponent={footer()}
+          // An iPhone moves the rows down to show it, also under who reads on.
+          refreshing={
+            (isAtTop || os() !== 'ios') && (refreshing ?? (!isWaiting && !!list?.manualRefreshing))
+          }
+          onRefresh={list && (() => list.reload())}
+          onScroll={(event) => {
+            setAtTop(event.nativeEvent.contentOffset.y <= 0);
+            sight.onAreaScroll(event);
+            onScroll?.(event);
+          }}
+          // What is new comes in above the others: who stands at the top sees it, who reads on isn't moved.
+          maintainVisibleContentPosition={{ disabled: isAtTop }}
+          onEndReached={() => !list?.hasNextPageFailed && list?.loadMore()}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={contentStyle}
+          {...rest}
+        />
+      </KeepInSight>
     </View>
   );
 }
