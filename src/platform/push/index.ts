@@ -13,9 +13,16 @@ import type { AnnouncementOf, PushFacility, PushMessage } from './types';
 
 export type { Announcement, PushFacility, PushMessage } from './types';
 
-// Evaluated when somebody asks for it, not before the first screen.
-const load = () => import('expo-notifications');
-type Library = Awaited<ReturnType<typeof load>>;
+type Library = typeof import('expo-notifications');
+
+let loading: Promise<Library> | undefined;
+
+/** Evaluated when somebody asks for it, not before the first screen. It would show by itself all that arrives. */
+const load = () =>
+  (loading ??= import('expo-notifications').then((library) => {
+    library.setNotificationHandler({ handleNotification, handleSuccess, handleError });
+    return library;
+  }));
 
 function listen(subscribe: (library: Library) => { remove(): void }): Unsubscribe {
   let isStopped = false;
@@ -197,9 +204,7 @@ export const push: PushFacility = {
     isAnnouncing = os() === 'android';
   },
   onMessage(listener) {
-    void load().then(({ setNotificationHandler }) =>
-      setNotificationHandler({ handleNotification, handleSuccess, handleError }),
-    );
+    void load();
     return addListener(listener);
   },
   async shown() {

@@ -44,6 +44,13 @@ const told = (trigger: object, data: object | null = null) => ({
 });
 const settled = () => new Promise((resolve) => setImmediate(resolve));
 
+it('is asked about what arrives before anybody listens', async () => {
+  const stop = push.onPress(() => undefined);
+  await settled();
+  expect(mockLibrary.handler).toBeDefined();
+  stop();
+});
+
 it.each([
   ['an iPhone', told({ type: 'push', payload: sent })],
   ['Android', told({ type: 'push', remoteMessage: { data: sent } }, { other: 1 })],
