@@ -6,6 +6,7 @@ import {
   type PermissionStatus,
   type Rationale,
 } from '@/platform/permissions';
+import { logger } from '../logger/logger';
 import { PopupManager } from '../popup/PopupManager';
 import { translate } from '../texts';
 
@@ -31,6 +32,23 @@ export async function askOnce(
   return permissions.request(name, rationale);
 }
 
+/**
+ * Opens the application's page of the system's settings, where a permission that was refused can still be given.
+ * A browser has no such page: its own question is all there is, and who has refused that hears so.
+ */
+export async function allowInSettings(name: PermissionName): Promise<PermissionStatus> {
+  try {
+    await openSettings();
+    return await permissions.check(name);
+  } catch (error) {
+    logger.error('open settings: ', (error as Error).message);
+    const status = await permissions.request(name);
+    if (status === 'blocked' || status === 'unavailable')
+      PopupManager.instance?.show({ message: 'Unable to open settings', mode: 'alert' });
+    return status;
+  }
+}
+
 /** Tells what a permission is needed for that was refused before, and leads to the system's settings. */
 export const leadToSettings = (name: PermissionName, why: { title: string; message: string }) =>
   PopupManager.instance?.show({
@@ -38,7 +56,6 @@ export const leadToSettings = (name: PermissionName, why: { title: string; messa
     cancelButton: { text: translate('cancel') },
     confirmButton: {
       text: translate('openSettings'),
-      // A browser has no such page: its own question is all there is.
-      onPress: () => void openSettings().catch(() => permissions.request(name)),
+      onPress: () => void allowInSettings(name),
     },
   });

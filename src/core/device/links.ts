@@ -1,8 +1,6 @@
-import { canOpenAddress, mapAddress, openAddress, openSettings, type Spot } from '@/platform/links';
+import { canOpenAddress, mapAddress, openAddress, type Spot } from '@/platform/links';
 import { regex, StringUtils } from '../constants/regex';
 import { logger } from '../logger/logger';
-
-export { openSettings };
 
 /** How the name of a picture begins that is packed with the application. */
 const packedPicture = 'contents_assets';

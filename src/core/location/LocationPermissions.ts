@@ -1,11 +1,10 @@
 import { appLifecycle, type AppState } from '@/platform/app-lifecycle';
 import { keyValueStore } from '@/platform/key-value';
-import { openSettings } from '@/platform/links';
 import { os } from '@/platform/os';
 import { permissions, type PermissionStatus, type Rationale } from '@/platform/permissions';
+import { allowInSettings } from '../device/askOnce';
 import { appEvents } from '../events/emitter';
 import { logger } from '../logger/logger';
-import { PopupManager } from '../popup/PopupManager';
 
 const firstCheckKey = 'has_first_checked_permission';
 const statusEvent = 'permission.authorizationStatusDidChange';
@@ -49,15 +48,7 @@ export class LocationPermissions {
     !(['location', 'locationCoarse', 'locationAlways'] as const).some(permissions.wasGranted);
 
   async goToSetting(): Promise<void> {
-    try {
-      await openSettings();
-    } catch (error) {
-      logger.error('open settings: ', (error as Error).message);
-      // A browser has no such page: its own question is all there is.
-      const status = await permissions.request('location');
-      if (status === 'blocked' || status === 'unavailable')
-        PopupManager.instance?.show({ message: 'Unable to open settings', mode: 'alert' });
-    }
+    await allowInSettings('location');
   }
 
   async requestPermission({ ios, android }: LocationRequest): Promise<boolean> {

@@ -1,9 +1,8 @@
 import { useEffect, useReducer, useState, useSyncExternalStore } from 'react';
 import { useIsFocused } from '@react-navigation/native';
-import { logger } from '@/core';
+import { allowInSettings, logger } from '@/core';
 import { useAppear } from '@/common-ui';
 import { appLifecycle } from '@/platform/app-lifecycle';
-import { openSettings } from '@/platform/links';
 import { permissions, type PermissionStatus } from '@/platform/permissions';
 import { askOnceForCamera, wasAskedForCamera } from './askForCamera';
 
@@ -56,7 +55,6 @@ export function useCamera({ isResting }: { isResting: boolean }) {
       logger.error('The camera:', message);
       setStatus('unavailable');
     },
-    // A browser has no such page: its own question is all there is.
-    openSettings: () => openSettings().catch(() => learn(permissions.request('camera'))),
+    openSettings: () => learn(allowInSettings('camera')),
   };
 }

@@ -33,7 +33,7 @@ it('asks for the permission once, though the question itself takes the applicati
   let answer!: (status: 'denied') => void;
   const asked = jest
     .spyOn(permissions, 'request')
-    .mockReturnValue(new Promise((resolve) => (answer = resolve)));
+    .mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
   await renderScreen('notificationListScreen');
   act(() => simulate({ appState: 'background' }));
   act(() => simulate({ appState: 'active' }));
@@ -47,7 +47,9 @@ it('asks no more for a permission that was given beside the page', async () => {
   await sandbox.signIn();
   simulate({ permissions: { notifications: 'blocked' } });
   await renderScreen('notificationListScreen');
-  await screen.findByText('Open Settings');
+  fireEvent.press(await screen.findByText('Open Settings'));
+  // A browser opens its settings for no page, and asks nobody who has refused.
+  await screen.findByText('Unable to open settings');
   await act(async () => simulate({ permissions: { notifications: 'granted' } }));
   expect(screen.queryByText('Open Settings')).toBeNull();
 });

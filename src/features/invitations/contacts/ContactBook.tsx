@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { logger, openSettings, scaled, translate as common } from '@/core';
+import { allowInSettings, scaled, translate as common } from '@/core';
 import {
   Button,
   Divider,
@@ -36,12 +36,7 @@ const Refused = ({ testID }: { testID: string }) => (
     <Text variants="bodyLarge" textAlignCenter>
       {translate('more.inviteFriends.notGrantPermissionContact')}
     </Text>
-    <Button
-      text={common('openSettings')}
-      onPress={() =>
-        void openSettings().catch((error: Error) => logger.warn('No settings:', error.message))
-      }
-    />
+    <Button text={common('openSettings')} onPress={() => void allowInSettings('contacts')} />
   </View>
 );
 

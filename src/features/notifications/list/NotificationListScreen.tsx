@@ -67,7 +67,7 @@ export default function NotificationListScreen() {
         />
         {found.type !== filters[0]!.types && <View style={styles.dot} />}
       </View>
-      {permission.isGranted === false && <PermissionCard ask={permission.ask} />}
+      {permission.isGranted === false && <PermissionCard onAllow={permission.allow} />}
       <VerticalList
         list={list}
         keyExtractor={({ id }) => String(id)}

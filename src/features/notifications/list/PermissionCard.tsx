@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppConfig, openSettings, scaled, translate as translateCommon } from '@/core';
+import { AppConfig, scaled, translate as translateCommon } from '@/core';
 import { Button, LightTheme, Text, withIconResizeHOC } from '@/common-ui';
 import { translate } from '../texts';
 
 /** For a member whose system shows no messages of the application. */
-export function PermissionCard({ ask }: { ask: () => Promise<void> }) {
+export function PermissionCard({ onAllow }: { onAllow: () => void }) {
   const [isShown, setShown] = useState(true);
   if (!isShown) return null;
   return (
@@ -22,12 +22,7 @@ export function PermissionCard({ ask }: { ask: () => Promise<void> }) {
       </View>
       <View style={styles.buttons}>
         <Button type="linked" text={translateCommon('close')} onPress={() => setShown(false)} />
-        <Button
-          type="secondary"
-          text={translateCommon('openSettings')}
-          // A browser has no such page: its own question is all there is.
-          onPress={() => void openSettings().catch(ask)}
-        />
+        <Button type="secondary" text={translateCommon('openSettings')} onPress={onAllow} />
       </View>
     </View>
   );

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { showError } from '@/api';
-import { NavigationService, useStateThread } from '@/core';
+import { allowInSettings, NavigationService, useStateThread } from '@/core';
 import { useAppear, useAppStateChange, useDebounce, useItemsList } from '@/common-ui';
 import { getNumberUnreadMessage } from '@/domain/notifications/notificationCases';
 import { permissions, type PermissionStatus } from '@/platform/permissions';
@@ -38,7 +38,7 @@ function usePermission() {
       }),
     [],
   );
-  return { isGranted, ask };
+  return { isGranted, allow: () => void allowInSettings('notifications').then(learn) };
 }
 
 /** Whoever looks at the newest ones has the bell count them too: not all of them were pushed here. */
