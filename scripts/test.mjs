@@ -1,11 +1,12 @@
 // All checks: form, rooms, types, units and screens, and the journeys in a real browser. With the path of
 // tests, those alone; AS_BUILT has journeys use the site of the last run.
+import { existsSync } from 'node:fs';
 import { install } from './install.mjs';
 
 await install();
 
 const { findChromium } = await import('./chromium.mjs');
-const { npx, withSandbox } = await import('./run.mjs');
+const { npx, root, withSandbox } = await import('./run.mjs');
 
 const chromium = await findChromium();
 const counts = [];
@@ -72,7 +73,8 @@ if (!paths.length) {
   await runUnits(paths);
   await runJourneys(paths);
 } else if (paths[0].startsWith('e2e')) {
-  if (!process.env.AS_BUILT) await Promise.all(buildSites());
+  const isBuilt = existsSync(`${root}dist/journeys`) && existsSync(`${root}dist/catalogue`);
+  if (!process.env.AS_BUILT || !isBuilt) await Promise.all(buildSites());
   await runJourneys(paths);
 } else await runUnits(paths);
 
