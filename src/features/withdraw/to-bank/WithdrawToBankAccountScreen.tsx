@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type ParamsOf, useRouteParams } from '@/core';
-import { MemoInput, withCheckedPin } from '@/common-ui';
+import { MemoInput, useLatest, withCheckedPin } from '@/common-ui';
 import { endOf } from '@/domain/cards/PaymentTargetsFlow';
 import { useOwnCard } from '@/domain/cards/useOwnCard';
 import { amountProblem } from '@/domain/paying/amountProblem';
@@ -21,6 +21,8 @@ export default function WithdrawToBankAccountScreen() {
   const { bankAccount, sourceCard } = useRouteParams<'withdrawToBankAccount'>();
   const { card: source = {}, lack } = useOwnCard(sourceCard);
   const [memo, setMemo] = useState('');
+  // By the time that the PIN is entered, also a last key that came together with the press on the button.
+  const memoNow = useLatest(() => memo);
 
   const way: MoveWay<ParamsOf<'withdrawToBankAccountStatusScreen'>> = {
     async quote(choices) {
@@ -29,7 +31,7 @@ export default function WithdrawToBankAccountScreen() {
     },
     judge: (amount) => amountProblem(String(amount), source),
     async pay({ choices: { amount }, figures }) {
-      const outcome = await withdrawToBankAccount({ amount, source, bankAccount, memo });
+      const outcome = await withdrawToBankAccount({ amount, source, bankAccount, memo: memoNow() });
       if (outcome.kind !== 'accepted') return outcome;
       const asked = outcome.result;
       return accepted({
