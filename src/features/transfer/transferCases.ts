@@ -3,6 +3,7 @@ import { convertToNumberSafely, store } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { AccountType } from '@/domain/cards/vocabulary';
 import { FeeType, getBillPayLegacyFee } from '@/domain/paying/feeCases';
+import { heedReceipt } from '@/domain/paying/readReceipt';
 import type { RecipientRecord } from '@/domain/recipients/recipient';
 import { setFriendList } from './friendsSlice';
 
@@ -72,7 +73,7 @@ export const ravloSanddollar = defineMoneyCase(
       sourceCardToken: card.tokenValue ?? '',
       walletPin: pin,
     }),
-    takes: ({ result }) => result?.amount,
+    takes: ({ result }) => heedReceipt(result)?.amount,
   },
 );
 
