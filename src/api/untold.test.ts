@@ -137,6 +137,8 @@ it('forgets of a kind what a newer change has replaced, and no payment', async (
   const member = { id: memberId(), username: 'ann@example.com' };
   for (const what of ['pin', 'password', 'payment'] as const) untold.leaves(what, member);
   untold.leaves('pin', { id: 1002, username: 'ben@example.com' });
+  // The phone's time was ahead, and has been put right.
+  jest.spyOn(Date, 'now').mockReturnValueOnce(Date.now() - 3_600_000);
   const newest = untold.leaves('pin', member);
   untold.confirm(newest);
   const left = untold.of(member.id);

@@ -12,6 +12,8 @@ export type Note = {
   key: string;
   what: OneWay;
   at: number;
+  /** Which of its member's it is: the time of a phone can be put back. Notes of before have none. */
+  turn?: number;
   isDone?: boolean;
   username: number;
   /** The new e-mail address, which the member is to sign in with. */
@@ -38,6 +40,8 @@ type Member = Pick<Note, 'email'> & {
   cardToken?: string | null;
 };
 
+const turnOf = ({ turn = 0 }: Note) => turn;
+
 const write = ({ key, ...note }: Note) => keyValueStore.set(key, JSON.stringify(note));
 
 /** One that can't be read says nothing, and keeps nobody from signing out. */
@@ -52,7 +56,7 @@ function read(key: string): Note[] {
 
 function notesAt(place: string): Note[] {
   const keys = keyValueStore.getAllKeys().filter((key) => key.startsWith(place));
-  return keys.flatMap(read).sort((one, other) => one.at - other.at);
+  return keys.flatMap(read).sort((one, other) => turnOf(one) - turnOf(other) || one.at - other.at);
 }
 
 /**
@@ -79,8 +83,9 @@ export const untold = {
   /** To be written before it leaves. */
   leaves(what: OneWay, { id, username, email, result, cardToken }: Member): Note {
     const key = placeOf(id) + randomUUID();
+    const turn = 1 + Math.max(0, ...untold.of(id).map(turnOf));
     const note = {
-      ...{ key, what, at: Date.now(), username: numberOf(username), email },
+      ...{ key, what, at: Date.now(), turn, username: numberOf(username), email },
       result: numberIfAny(result),
       card: numberIfAny(cardToken),
     };
@@ -90,8 +95,7 @@ export const untold = {
   confirm(note: Note) {
     write({ ...note, isDone: true });
     if (!replaced.includes(note.what)) return;
-    const isOlder = ({ key, what, at }: Note) =>
-      what === note.what && key !== note.key && at <= note.at;
+    const isOlder = (other: Note) => other.what === note.what && turnOf(other) < turnOf(note);
     const place = note.key.slice(0, note.key.lastIndexOf('/') + 1);
     notesAt(place).filter(isOlder).forEach(untold.forget);
   },
