@@ -1,7 +1,9 @@
 import { act } from '@testing-library/react-native';
 import { moneyInMotion } from '@/api';
-import { NavigationService, popupIsOpen } from '@/core';
+import { NavigationService, popupIsOpen, store } from '@/core';
 import { endPayment } from '@/domain/paying/endPayment';
+import { outboxActions } from '@/features/chat/outboxSlice';
+import { MessageType } from '@/features/chat/vocabulary';
 import { program } from '@/platform/program';
 import { renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
@@ -38,6 +40,12 @@ const busy: Record<string, () => () => void> = {
   'a result is being read'() {
     endPayment('paymentStatusNewScreen', { amountValue: 5 });
     return () => NavigationService.popToTopStack();
+  },
+  'a picture waits to be sent'() {
+    const file = { uri: 'blob:picture', contentType: 'image/png' };
+    const message = { id: 'ME-1', author: '1001', body: '', type: MessageType.image, writtenAt: 0 };
+    store.dispatch(outboxActions.written({ ...message, userId: '1003', file }));
+    return () => store.dispatch(outboxActions.dropped('ME-1'));
   },
 };
 

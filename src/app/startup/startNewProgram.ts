@@ -1,3 +1,4 @@
+import { hasUnsentFile } from '@/features/chat/offers';
 import { program } from '@/platform/program';
 import { isAtLeisure, startAnew } from './startAnew';
 
@@ -13,7 +14,7 @@ let isWaiting = false;
 export async function startNewProgram(isMissed: () => boolean) {
   if (isWaiting) return;
   isWaiting = true;
-  const isFree = () => isMissed() && isAtLeisure();
+  const isFree = () => isMissed() && isAtLeisure() && !hasUnsentFile();
   while (isMissed()) {
     if (isFree() && (!(await program.isReplaced()) || (await startAnew(isFree)))) break;
     await new Promise((resolve) => setTimeout(resolve, pause));

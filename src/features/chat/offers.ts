@@ -1,2 +1,2 @@
 export { chatPlaceOf, isChatInSight, isChatPush } from './push';
-export { followChat, hasUnsent, nameInChat, readChatPush, startChat } from './tasks';
+export { followChat, hasUnsent, hasUnsentFile, nameInChat, readChatPush, startChat } from './tasks';

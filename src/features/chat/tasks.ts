@@ -47,10 +47,14 @@ export const hasUnsent = () => getOutbox(store.getState<OutboxRoot>()).length > 
 
 let letGo: (() => void) | undefined;
 
-/** What was picked in a browser's page goes with the page: nobody closes it unasked before that is sent. */
+/** What was picked in a browser's page goes with the page. */
+export const hasUnsentFile = (root = store.getState<OutboxRoot>()) =>
+  getOutbox(root).some(({ file }) => file);
+
+/** Nobody closes it unasked before that is sent. */
 function keepFiles(root: Root) {
   letGo?.();
-  letGo = getOutbox(root).some(({ file }) => file) ? appLifecycle.keepOpen() : undefined;
+  letGo = hasUnsentFile(root) ? appLifecycle.keepOpen() : undefined;
 }
 
 /** Keeps the chat in step with the member and the device, and its badge with the chat. */
