@@ -57,6 +57,8 @@ it.each([
   ['VP', false, address],
   ['VP', true, 'zudo:qr/SOMEONE'],
   ['SD', false, 'zudo:qr/SOMEONE'],
+  ['SD', false, 'zudo:qr/SOMEONE?memo=shop+inv'],
+  ['SD', false, `zudo:qr/SOMEONE?memo=${address}`],
   // Reads SOMEONE.
   ['SD', true, 'zudo:qr/\u202eENOEMOS'],
   ['SD', true, 'zudo:qr/SOME\u200bONE'],

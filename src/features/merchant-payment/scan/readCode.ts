@@ -40,6 +40,10 @@ function withScheme(text: string): string {
   return isBeneficiaryId ? SAND_DOLLAR_ZUDO_PATTERN + code.toUpperCase() : code;
 }
 
+/** What an address says of itself behind its "?" has no say in what kind of address it is. */
+const kindOf = (code: string) =>
+  detectQRCodeType(code.startsWith(SAND_DOLLAR_ZUDO_PATTERN) ? code.replace(/\?.*/s, '') : code);
+
 const unseen = /[^\P{Z} ]|[\p{C}\p{Default_Ignorable_Code_Point}\u2800]/u;
 
 /** Whom an address pays can be read: nothing in it is invisible, or changes what the rest looks like. */
@@ -90,7 +94,7 @@ function transferTo(qrCode: string, type: QRCodeType, sourceCard: CardRecord, as
 /** Where a scanned or typed code leads to, with the card that pays. */
 export async function readCode(text: string, asked: Asked): Promise<CodeReading> {
   const code = withScheme(text);
-  const type = detectQRCodeType(code);
+  const type = kindOf(code);
   // Money is sent to addresses of others from the transfer alone, and from there to nobody else.
   if (type === QRCodeTypeUnknown || (type === QRCodeCustomName) !== !!asked.onlyTransferToExternal)
     return invalid;
