@@ -55,8 +55,10 @@ export async function sendOneWay<Result>({
   onDoubt,
 }: Sending<Result>): Promise<Result> {
   if (isSessionOver(session)) throw new NotSent('sessionOver');
-  const username = authSelectors.getUsername(store.getState<AuthRoot>());
-  const note = untold.leaves(what, { id: memberId(), username, email, cardToken });
+  const root = store.getState<AuthRoot>();
+  const username = authSelectors.getUsername(root);
+  const { phoneNumber } = authSelectors.getAccountInformation(root) ?? {};
+  const note = untold.leaves(what, { id: memberId(), username, phoneNumber, email, cardToken });
   // Its caller tells the member, who takes a moment to read it.
   const tellNow = () => whenRead(() => isSessionOver(session) || untold.forget(note));
   let mayBeDone = true;

@@ -13,7 +13,7 @@ import {
 import { changed } from './changes';
 import { moneyInMotion } from './moneyInMotion';
 import { type TextKey, translate } from './texts';
-import { type Note, type OneWay, untold } from './untold';
+import { type Note, type OneWay, type Owner, untold } from './untold';
 
 /** How each ended, in words for somebody who comes back. */
 const words: Record<OneWay, { done: TextKey; inDoubt: TextKey }> = {
@@ -156,5 +156,5 @@ export function newSignInOf(username: string): { message: string; email?: string
 }
 
 /** A new password was set by a code: what is still to be told of the ones before no longer holds. */
-export const forgetOlderPasswords = (username: string) =>
-  untold.signInOf(username).forEach((note) => note.what === 'password' && untold.forget(note));
+export const forgetOlderPasswords = (owner: Owner) =>
+  untold.passwordsOf(owner).forEach(untold.forget);

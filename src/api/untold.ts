@@ -1,3 +1,4 @@
+import { digitsOf } from '@/core';
 import { keyValueStore } from '@/platform/key-value';
 import { randomUUID } from '@/platform/uuid';
 
@@ -16,6 +17,7 @@ export type Note = {
   turn?: number;
   isDone?: boolean;
   username: number;
+  phone?: number;
   /** The new e-mail address, which the member is to sign in with. */
   email?: string;
   /** By which a payment's result is known again. */
@@ -33,9 +35,16 @@ export const numberOf = (text: string) =>
 const numberIfAny = (text: string | null | undefined) =>
   text == null ? undefined : numberOf(text);
 
+/** Who is known by an e-mail address, or by a phone number alone. */
+export type Owner = { email?: string | null; phoneNumber?: string | null };
+
+/** Some say it with a "+", others without. */
+const numberOfPhone = (phone: string | null | undefined) => numberIfAny(phone && digitsOf(phone));
+
 type Member = Pick<Note, 'email'> & {
   id: number;
   username: string;
+  phoneNumber?: string | null;
   result?: string;
   cardToken?: string | null;
 };
@@ -72,6 +81,13 @@ export const untold = {
       (note) => ['password', 'email'].includes(note.what) && note.username === numberOf(username),
     ),
 
+  passwordsOf: ({ email, phoneNumber }: Owner) =>
+    notesAt(everybody).filter(
+      ({ what, username, phone }) =>
+        what === 'password' &&
+        (email ? username === numberOf(email) : !!phone && phone === numberOfPhone(phoneNumber)),
+    ),
+
   hasResult: (result: string) =>
     notesAt(everybody).some((note) => note.result === numberOf(result)),
 
@@ -81,11 +97,12 @@ export const untold = {
   },
 
   /** To be written before it leaves. */
-  leaves(what: OneWay, { id, username, email, result, cardToken }: Member): Note {
+  leaves(what: OneWay, { id, username, phoneNumber, email, result, cardToken }: Member): Note {
     const key = placeOf(id) + randomUUID();
     const turn = 1 + Math.max(0, ...untold.of(id).map(turnOf));
     const note = {
       ...{ key, what, at: Date.now(), turn, username: numberOf(username), email },
+      phone: numberOfPhone(phoneNumber),
       result: numberIfAny(result),
       card: numberIfAny(cardToken),
     };

@@ -97,13 +97,18 @@ it('says under the new password whatever the server refuses, and leads back to t
   await waitFor(() => expect(openRoute()).toBe('signInScreen'));
 });
 
-it('says of no older password that it holds once another was set by a code', async () => {
+const username = 'ann@example.com';
+it.each([
+  ['an e-mail address', { email: username }],
+  ['a phone number', { phoneNumber: '+12425551001' }],
+])('says of no older password that it holds once another was set by %s', async (_, owner) => {
   setUpStore();
-  const username = 'ann@example.com';
-  untold.confirm(untold.leaves('password', { id: 1001, username }));
+  const ben = 'ben@example.com';
+  untold.confirm(untold.leaves('password', { id: 1001, username, phoneNumber: '12425551001' }));
+  untold.confirm(untold.leaves('password', { id: 1003, username: ben }));
   expect(newSignInOf(username).message).toMatch(/It is the one that holds now/);
   await sandbox.change({ operation: 'resetPassword', answer: { result: 'SUCCESS' } });
-  handOver('newPassword', { email: username, nonce: 'n1' });
+  handOver('newPassword', { ...owner, nonce: 'n1' });
   await renderScreen('forgotPasswordResetPasswordScreen');
   fireEvent.changeText(
     await screen.findByTestId('reset-password_text_input_password'),
@@ -112,6 +117,7 @@ it('says of no older password that it holds once another was set by a code', asy
   fireEvent.press(screen.getByTestId('btn-reset-password_button'));
   await waitFor(() => expect(openRoute()).toBe('signInScreen'));
   expect(newSignInOf(username).message).toBe('');
+  expect(newSignInOf(ben).message).not.toBe('');
 });
 
 it.each([

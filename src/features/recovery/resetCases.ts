@@ -1,5 +1,4 @@
 import { AccountManagementGQL, defineCase, forgetOlderPasswords } from '@/api';
-import { type AuthRoot, authSelectors, store } from '@/core';
 import type { CaptchaProof } from '@/domain/one-time-codes/askForCode';
 
 /** Whose password it is: by e-mail or by phone, never both. */
@@ -16,11 +15,7 @@ export const resetPassword = defineCase(
     // Its proof is good for one use.
     isFinal: true,
     counts: 'first',
-    applies(result, { email }) {
-      if (result !== 'SUCCESS') return;
-      // A phone number doesn't say whose it is: as a rule, of who was signed in here last.
-      forgetOlderPasswords(email ?? authSelectors.getUsername(store.getState<AuthRoot>()));
-    },
+    applies: (result, owner) => void (result === 'SUCCESS' && forgetOlderPasswords(owner)),
   },
 );
 
