@@ -148,7 +148,7 @@ export { CodeField } from './inputs/code-field';
 export { type Focusable } from './inputs/field';
 export { usePressedField } from './inputs/field/focus';
 export { keepsFocus } from './inputs/field/keepsFocus';
-export { isTextTyped } from './inputs/field/typed';
+export { isTextTyped, useNotedText } from './inputs/field/typed';
 export {
   type Form,
   FormButton,

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { store } from '@/core';
+import { isTextTyped } from '@/common-ui';
 import { audio } from '@/platform/audio';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
@@ -67,6 +68,7 @@ it('writes to who has left the chat, and has them back', async () => {
   await renderScreen('chatConversationMessagesListScreen', { conversationId: 'CH1' });
   await screen.findAllByText('User 1003');
   fireEvent.changeText(screen.getByTestId('chat_composer'), 'Come back');
+  expect(isTextTyped()).toBe(true);
   await press('chat_send');
   await screen.findAllByText('Ben Knowles');
   expect(screen.getByText('Come back')).toBeOnTheScreen();

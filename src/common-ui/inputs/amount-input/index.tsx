@@ -10,6 +10,7 @@ import { typeStyle } from '../../text/variants';
 import { LightTheme } from '../../theme';
 import { Touchable } from '../../touchable';
 import type { NativeField } from '../field';
+import { useNotedText } from '../field/typed';
 import { ClearButton } from '../field/ClearButton';
 import { FieldMessages, spokenState } from '../field/FieldMessages';
 import { useAskedFocus, useFocus } from '../field/focus';
@@ -67,6 +68,8 @@ export function AmountInput({
   const status = statusOf(givenStatus, disabled);
   const isDisabled = status === 'Disabled';
   const isEditable = !isDisabled && status !== 'Readonly';
+
+  useNotedText(isEditable && !!Number(value));
 
   const rules = { precision, hasDecimals, delimiter, separator, maxLength, maxValue, minValue };
   const amountRules = { ...rules, canBeEmpty: !!rightlabel };

@@ -5,6 +5,7 @@ import { Text } from '../../text';
 import { LightTheme } from '../../theme';
 import { Cursor } from '../amount-input/Cursor';
 import { useAskedFocus } from '../field/focus';
+import { useNotedText } from '../field/typed';
 
 type CodeFieldProps = {
   /** How many digits the code has. */
@@ -33,6 +34,7 @@ export function CodeField({
   const color = isOnColor ? colors.white : colors.black87;
   // Whatever was touched while the sheet came up.
   useAskedFocus(field, true);
+  useNotedText(!!digits);
   return (
     <View style={styles.row}>
       {Array.from({ length }, (_, place) => (

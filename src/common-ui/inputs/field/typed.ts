@@ -7,6 +7,7 @@ const filled = new Set<() => boolean>();
 /** Whether a field of the screen in front holds a text that would be lost with it. */
 export const isTextTyped = () => [...filled].some((isInFront) => isInFront());
 
+/** For whatever is typed into: the program may start anew, which nobody has asked it to. */
 export function useNotedText(hasText: boolean) {
   const navigation = use(NavigationContext);
   useEffect(() => {

@@ -7,6 +7,7 @@ import {
   LightTheme,
   Loading,
   useInsets,
+  useNotedText,
   useOnceDrawn,
   withIconResizeHOC,
 } from '@/common-ui';
@@ -28,6 +29,7 @@ export function Composer({ to, ...partner }: ComposerProps) {
   const [text, setText] = useState('');
   const [isFocused, setFocused] = useState(false);
   const { pick, isPreparing, sheet } = usePickMedia((written) => write(to, written));
+  useNotedText(!!text);
   const money = useMoney({ ...partner, conversationId: to.conversationId });
 
   const send = useOnceDrawn(() => {
