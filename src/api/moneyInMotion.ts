@@ -29,12 +29,12 @@ export const moneyInMotion = {
 
   /** Runs what pays. The card, by its token, is the one in whose history the payment will stand. */
   async payWith<T>(cardToken: string | null | undefined, operation: () => Promise<T>): Promise<T> {
-    const before = historyOf;
     historyOf = cardToken;
     try {
       return await operation();
     } finally {
-      historyOf = before;
+      // Another may have begun meanwhile.
+      if (historyOf === cardToken) historyOf = undefined;
     }
   },
   /** Of what is being paid at this moment. */

@@ -8,11 +8,15 @@ function wasLoadedAgain() {
   return visit?.type === 'reload' && performance.now() < untilNextStart;
 }
 
-/** What the page itself has run. What screens ask for stands in its head. */
+/**
+ * What the page itself has run. What screens ask for stands in its head, and what a browser's extension adds comes
+ * from elsewhere.
+ */
 const ownScripts = () =>
-  [...document.querySelectorAll<HTMLScriptElement>('body > script[src]')].map(
-    ({ src }) => new URL(src).pathname,
-  );
+  [...document.querySelectorAll<HTMLScriptElement>('body > script[src]')]
+    .map(({ src }) => new URL(src))
+    .filter(({ origin }) => origin === location.origin)
+    .map(({ pathname }) => pathname);
 
 export const program: Program = {
   async isReplaced() {
