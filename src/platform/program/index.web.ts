@@ -18,6 +18,14 @@ const ownScripts = () =>
     .filter(({ origin }) => origin === location.origin)
     .map(({ pathname }) => pathname);
 
+/** A host that is being given its new version may have the page before its scripts, and would leave it white. */
+async function hasScriptsOf(page: string): Promise<boolean> {
+  const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, address = '']) => address);
+  const answers = await Promise.all(scripts.map((address) => fetch(address)));
+  // Some hosts answer with their page for a file that they lack.
+  return answers.every(({ ok, headers }) => ok && !headers.get('Content-Type')?.includes('html'));
+}
+
 export const program: Program = {
   async isReplaced() {
     if (!globalThis.document || wasLoadedAgain()) return false;
@@ -25,7 +33,8 @@ export const program: Program = {
       const answer = await fetch(location.pathname, { cache: 'no-store' });
       const page = answer.ok ? await answer.text() : '';
       // Anything else that answers, such as a hotel's sign-in, names none.
-      return page.includes('/entry-') && ownScripts().some((path) => !page.includes(path));
+      const isOther = page.includes('/entry-') && ownScripts().some((path) => !page.includes(path));
+      return isOther && (await hasScriptsOf(page));
     } catch {
       return false;
     }

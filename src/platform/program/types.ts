@@ -1,6 +1,6 @@
 export type Program = {
   /**
-   * Whether the host has another one by now, with parts of other names. Not said where the page was loaded again
+   * Whether the host has another one by now, whole, with parts of other names. Not said where the page was loaded again
    * a moment ago: what stands between may go on giving the old one.
    */
   isReplaced(): Promise<boolean>;
