@@ -41,6 +41,8 @@ export function CardChips({ cards, isWaiting, chosen, onChoose }: CardChipsProps
           horizontal
           data={cards}
           extraData={chosen}
+          // Before it was laid out it can't be scrolled.
+          initialScrollIndex={Math.max(index, 0)}
           keyExtractor={({ tokenValue }, place) => tokenValue ?? String(place)}
           renderItem={({ item }) => (
             <CardChip card={item} isChosen={item.tokenValue === chosen} onChoose={onChoose} />

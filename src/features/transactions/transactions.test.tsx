@@ -68,6 +68,24 @@ it('leads to the card that has paid, and shows no other one’s history before',
   expect(tokens.at(-1)).toBe(credit);
 });
 
+it('waits for a card that has paid and isn’t among those that are remembered', async () => {
+  await renderScreen('transactionHistoryScreen', { cardToken: credit });
+  await screen.findByText('Donate to project Clean Reefs');
+  act(() => NavigationService.goBack());
+  await waitFor(() => expect(openRoute()).not.toBe('transactionHistoryScreen'));
+  await sandbox.changeMember({ email: 'ann@example.com', newCreditCard: true });
+  const added = 'card-1001-3';
+  untold.leaves('payment', { id: 1001, username: 'ann@example.com', cardToken: added });
+  act(tellNext);
+  const cards = await sandbox.hold({ operation: 'getWalletCards' });
+  await act(async () => press('View Transactions'));
+  await cards.asked();
+  expect(await asked()).toMatchObject([{ cardToken: credit }]);
+  await cards.comes();
+  await waitFor(async () => expect(await asked()).toHaveLength(2));
+  expect(await asked()).toMatchObject([{ cardToken: credit }, { cardToken: added }]);
+});
+
 it('shows the card that was tapped last, whichever answer comes last', async () => {
   await renderScreen('transactionHistoryScreen', { cardToken: sand });
   await screen.findByText('Receive money from Palm Grocers');

@@ -1,6 +1,6 @@
 import isDeepEqual from 'fast-deep-equal';
 import { useState } from 'react';
-import { numberOf } from '@/api';
+import { numberOf, showError } from '@/api';
 import { useRouteParams } from '@/core';
 import { useItemsList } from '@/common-ui';
 import { getCardList } from '@/domain/cards/cardCases';
@@ -28,15 +28,27 @@ export function useTransactionHistory() {
     setFilter(noFilter());
   }
 
-  const cards = useItemsList({ threadId: 'transactionCards', ask: askCards, filters: {} });
+  const [isAnswered, setAnswered] = useState(false);
+  const cards = useItemsList({
+    threadId: 'transactionCards',
+    ask: askCards,
+    filters: {},
+    tell(outcome) {
+      setAnswered(true);
+      showError(outcome);
+    },
+  });
   const noted = cards.items.find(
     ({ tokenValue }) => !!tokenValue && numberOf(tokenValue) === opened.notedCard,
   );
-  const cardToken = chosen ?? (noted ?? cards.items[0])?.tokenValue ?? '';
+  // The cards that are remembered may be older than the one that has paid: no other one's history stands for it.
+  const mayComeYet = !!opened.notedCard && !noted && !isAnswered;
+  const first = mayComeYet ? undefined : cards.items[0];
+  const cardToken = chosen ?? (noted ?? first)?.tokenValue ?? '';
   const card = cards.items.find(({ tokenValue }) => tokenValue === cardToken);
 
   const { category, status, time } = filter;
-  const isCardKnown = !!cardToken || cards.firstLoaded;
+  const isCardKnown = !!cardToken || (cards.firstLoaded && !mayComeYet);
   const transactions = useTransactions(
     isCardKnown ? { cardToken, type: category?.type, status, period: time.period } : undefined,
   );
@@ -48,7 +60,7 @@ export function useTransactionHistory() {
     cardTitle: card && getBasicCardTitleWithLast4(card),
     transactions: isCardKnown
       ? transactions
-      : { ...transactions, isWaiting: cards.isWaiting, reload: cards.reload },
+      : { ...transactions, isWaiting: cards.isWaiting || mayComeYet, reload: cards.reload },
     filter,
     isNarrowed: isNarrowed(filter),
     /** The one that is shown already is looked up again. */
