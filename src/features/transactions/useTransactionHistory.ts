@@ -33,9 +33,9 @@ export function useTransactionHistory() {
     threadId: 'transactionCards',
     ask: askCards,
     filters: {},
-    tell(outcome) {
+    tell(outcome, _status, isReturn) {
       setAnswered(true);
-      showError(outcome);
+      if (!isReturn) showError(outcome);
     },
   });
   const noted = cards.items.find(
