@@ -132,6 +132,21 @@ it.each([
   expect(reported).toEqual([amount]);
 });
 
+it.each<[before: string, pasted: string, amount: string, properties?: Properties]>([
+  ['', '5', '5.00'],
+  ['50.00', '5', '5.00'],
+  ['12.50', '12.5', '12.50'],
+  ['7', '750', '750', { forceDecimalDigits: false }],
+])('over the selected %p, a browser pastes %p as %p', (value, pasted, amount, properties = {}) => {
+  open({ value, ...properties });
+  const selection = { start: 0, end: value.length };
+  fireEvent(field(), 'selectionChange', { nativeEvent: { selection } });
+  const nativeEvent = { text: pasted, inputType: 'insertFromPaste' };
+  fireEvent(field(), 'change', { nativeEvent });
+  change(pasted);
+  expect(reported).toEqual([amount]);
+});
+
 it('takes an amount for a pasted one once what was typed before it has been drawn', () => {
   open();
   press('2');

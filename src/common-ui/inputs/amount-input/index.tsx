@@ -138,6 +138,7 @@ export function AmountInput({
             caretHidden
             allowFontScaling={false}
             underlineColorAndroid="transparent"
+            onChange={entry.onChange}
             onChangeText={entry.onChangeText}
             onSelectionChange={entry.onSelectionChange}
             {...focusHandlers}

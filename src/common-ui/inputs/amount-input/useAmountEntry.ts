@@ -4,6 +4,8 @@ import type { NativeField } from '../field';
 import { enteredAmount, isKeystroke, type AmountRules } from './amount';
 
 type Browser = { setSelectionRange?: (start: number, end: number) => void };
+/** Only a browser tells what has made the change. */
+type Changed = { nativeEvent: { text: string; inputType?: string } };
 
 /** In milliseconds, how long a drawn amount may take to reach the field under fast keys. */
 const onTheWay = 300;
@@ -25,6 +27,8 @@ export function useAmountEntry(
     setTimeout(() => void (drawn.drawnAt = Date.now()));
   }, [shown, changes]);
   const hasSelection = useRef(false);
+  /** Also where what is pasted looks like a key's doing: 5, or 12.5 over 12.50. */
+  const isPasted = useRef(false);
   /** Whether a decimal mark was typed where no decimals are taken: the digits behind it make nothing larger. */
   const isPastMark = useRef(false);
   const drawnChanges = useRef(changes);
@@ -35,15 +39,23 @@ export function useAmountEntry(
   }, [shown, changes]);
 
   return {
+    onChange({ nativeEvent: { inputType } }: Changed) {
+      isPasted.current = inputType === 'insertFromPaste';
+    },
+
     onChangeText(text: string) {
       // Keys can be pressed faster than the amount is drawn: then the text grows from the last typed one.
       const { text: before, drawnAt } = typed.current;
       const isTyped =
-        isKeystroke(shown, text) || (Date.now() - drawnAt < onTheWay && isKeystroke(before, text));
+        !isPasted.current &&
+        (isKeystroke(shown, text) ||
+          (Date.now() - drawnAt < onTheWay && isKeystroke(before, text)));
       const isAdded = isTyped && !rules.hasDecimals && text.length > shown.length;
       const isDecimal = isAdded && isPastMark.current;
       isPastMark.current = isDecimal || (isAdded && /[.,]$/.test(text));
-      const amount = isDecimal ? undefined : enteredAmount(shown, text, isTyped, rules);
+      // What was selected has gone, also where what is pasted begins alike.
+      const kept = hasSelection.current ? '' : shown;
+      const amount = isDecimal ? undefined : enteredAmount(kept, text, isTyped, rules);
       typed.current = { text: isTyped ? text : '', drawnAt: Infinity };
       countChange();
       if (amount !== undefined) onChangeValue(amount);
