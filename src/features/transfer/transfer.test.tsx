@@ -138,12 +138,9 @@ it.each([
   expect(openRoute()).toBe('transferFormScreen');
 });
 
-const statusCode = 'merchant_not_received_amount_payment';
-it.each([
-  ['the answer', { statusCode }],
-  ['the receipt of an accepted one', { result: [{ status: '1', statusCode, amount: 7 }] }],
-])('tells of a merchant who could not take the money, as %s says', async (_, answer) => {
-  await sandbox.change({ operation: 'ravloSanddollar', answer });
+it('tells of a merchant who could not take the money', async () => {
+  const statusCode = 'merchant_not_received_amount_payment';
+  await sandbox.change({ operation: 'ravloSanddollar', answer: { statusCode } });
   await open({ ...till, sourceCard: sandDollars });
   await next();
   await send();

@@ -3,7 +3,6 @@ import { convertToNumberSafely, store } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { AccountType } from '@/domain/cards/vocabulary';
 import { FeeType, getBillPayLegacyFee } from '@/domain/paying/feeCases';
-import { heedReceipt } from '@/domain/paying/readReceipt';
 import type { RecipientRecord } from '@/domain/recipients/recipient';
 import { setFriendList } from './friendsSlice';
 
@@ -73,7 +72,7 @@ export const ravloSanddollar = defineMoneyCase(
       sourceCardToken: card.tokenValue ?? '',
       walletPin: pin,
     }),
-    takes: ({ result }) => heedReceipt(result)?.amount,
+    takes: ({ result }) => result?.amount,
   },
 );
 
