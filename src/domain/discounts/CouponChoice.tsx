@@ -17,13 +17,13 @@ import { translate } from './texts';
 import { withFirst } from './usable';
 import { useCouponChoice } from './useCouponChoice';
 
-type CouponChoiceProps = Parameters<typeof useCouponChoice>[0] & {
+type CouponChoiceProps = Omit<Parameters<typeof useCouponChoice>[0], 'usable'> & {
   list: NonNullable<VerticalListProps<CouponRecord>['list']>;
 };
 
 /** What the coupon drawer holds: drawn anew each time it opens, it starts with the coupon in use. */
 export function CouponChoice({ list, ...options }: CouponChoiceProps) {
-  const choice = useCouponChoice(options);
+  const choice = useCouponChoice({ ...options, usable: list.firstLoaded ? list.items : undefined });
   const { chosen, code, codeError } = choice;
   return (
     <>

@@ -19,7 +19,7 @@ import type { GiftCardDrawerProps } from './GiftCardDrawer';
 import { GiftCardsItemSkeletonWithMemo } from '@/domain/gift-cards/GiftCardFrame';
 import { GiftCardsItemWithMemo } from '@/domain/gift-cards/GiftCardsItem';
 import { translate } from './texts';
-import { giftCardId, usableGiftCards } from './usable';
+import { giftCardId, leftOf, usableGiftCards } from './usable';
 
 const valueOf = (giftCards: GiftCardSelection) =>
   Object.values(giftCards).reduce((sum, card) => sum + convertToNumberSafely(card.cert_value), 0);
@@ -38,13 +38,15 @@ export function GiftCardChoice({
   ...given
 }: GiftCardChoiceProps) {
   const [committed] = useState(given.selectedGiftCards);
-  const [chosen, setChosen] = useState(committed);
+  const [picked, setPicked] = useState(committed);
+  // Money may have moved since.
+  const chosen = list.firstLoaded ? leftOf(picked, list.items) : picked;
   const [mostValue] = useState(valueOf(committed) + totalAmount);
 
   function toggle(card: ScanQRGiftCardBaseInfo) {
     const { [giftCardId(card)]: before, ...rest } = chosen;
-    if (before) return setChosen(rest);
-    if (valueOf(chosen) < mostValue) return setChosen({ ...chosen, [giftCardId(card)]: card });
+    if (before) return setPicked(rest);
+    if (valueOf(chosen) < mostValue) return setPicked({ ...chosen, [giftCardId(card)]: card });
     Toast.globalToast?.show(translate('payment.paymentConfirm.msgUnableSelectGiftCard'), {
       type: 'normal',
       duration: ToastDurations.long,

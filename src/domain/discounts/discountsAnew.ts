@@ -8,7 +8,7 @@ import {
   getGiftPlimByUserAndMerchantId,
 } from './discountCases';
 import type { Discounts, GiftCardSelection } from './discounts';
-import { giftCardId, usableGiftCards } from './usable';
+import { leftOf } from './usable';
 
 type Buying = { merchantId: number; idProducts?: string };
 type Chosen = Discounts & { pointRate?: number };
@@ -34,10 +34,7 @@ async function giftCardsAnew(
 ): Promise<Outcome<Discounts>> {
   const held = await getGiftPlimByUserAndMerchantId(buying);
   if (held.kind !== 'accepted') return held;
-  const left = usableGiftCards(held.result.items, chosen).filter(
-    (card) => giftCardId(card) in chosen,
-  );
-  return accepted({ giftCards: Object.fromEntries(left.map((card) => [giftCardId(card), card])) });
+  return accepted({ giftCards: leftOf(chosen, held.result.items) });
 }
 
 async function pointsAnew(points: number): Promise<Outcome<Chosen>> {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { changed } from '@/api';
 import { PopupManager } from '@/core';
 import { renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
@@ -105,6 +106,20 @@ describe('a coupon', () => {
     expect(chosen).not.toHaveBeenCalled();
   });
 
+  it('that is used up while it is looked at is taken off the payment', async () => {
+    const open = await render();
+    await screen.findByTestId('{coupon_item_0}');
+    await press('{coupon_item_0}');
+    await press('coupon_confirm_redeem');
+    await isGone('coupon_confirm_redeem');
+    await open();
+    await sandbox.change({ operation: 'getCouponByUserAndProduct', answer: { result: [] } });
+    act(() => changed('getCardList'));
+    await isGone('{coupon_item_0}');
+    await press('coupon_confirm_redeem');
+    expect(chosen).toHaveBeenLastCalledWith(undefined);
+  });
+
   it('is found by its code; a wrong one is told at the field', async () => {
     await render();
     const type = (code: string) =>
@@ -134,8 +149,8 @@ describe('a coupon', () => {
 });
 
 describe('gift cards', () => {
-  it('are taken until the amount is paid, and given all at once', async () => {
-    await renderOwner<GiftCardSelection>({}, ({ value, ...shown }) => (
+  const render = () =>
+    renderOwner<GiftCardSelection>({}, ({ value, ...shown }) => (
       <GiftCardDrawer
         {...shown}
         selectedGiftCards={value}
@@ -143,6 +158,9 @@ describe('gift cards', () => {
         merchantId={harbourCoffee}
       />
     ));
+
+  it('are taken until the amount is paid, and given all at once', async () => {
+    await render();
     await screen.findByTestId('gift_card_item_1');
     await press('gift_card_item_0');
     await press('gift_card_item_1');
@@ -150,6 +168,23 @@ describe('gift cards', () => {
     await press('gift_card_confirm');
     expect(chosen).toHaveBeenCalledWith({ 100100: expect.objectContaining({ cert_value: 25 }) });
     await isGone('gift_card_confirm');
+  });
+
+  it('that are spent while they are looked at are taken off the payment', async () => {
+    const open = await render();
+    await screen.findByTestId('gift_card_item_0');
+    await press('gift_card_item_0');
+    await press('gift_card_confirm');
+    await isGone('gift_card_confirm');
+    await open();
+    await sandbox.changeMember({
+      email: 'ann@example.com',
+      redeemAtTill: { code: 'GC-100100-4711', amount: 25 },
+    });
+    act(() => changed('getCardList'));
+    await isGone('gift_card_item_1');
+    await press('gift_card_confirm');
+    expect(chosen).toHaveBeenLastCalledWith({});
   });
 });
 

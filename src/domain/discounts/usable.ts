@@ -57,3 +57,14 @@ export function usableGiftCards(
   const isInUse = (giftCard: ScanQRGiftCardBaseInfo) => giftCardId(giftCard) in inUse;
   return [...usable.filter(isInUse), ...usable.filter((giftCard) => !isInUse(giftCard))];
 }
+
+/** Those of a choice that still have money on them, with what that is by now. */
+export const leftOf = (
+  chosen: GiftCardSelection,
+  giftCards: readonly ScanQRGiftCardBaseInfo[],
+): GiftCardSelection =>
+  Object.fromEntries(
+    usableGiftCards(giftCards, chosen)
+      .map((card) => [giftCardId(card), card] as const)
+      .filter(([id]) => id in chosen),
+  );

@@ -11,6 +11,8 @@ type Options = {
   buying: { merchantId: number; idProducts: string };
   selectedCoupon?: CouponRecord | null;
   visible: boolean;
+  /** Those that can be used by now, once they are known. */
+  usable?: readonly CouponRecord[];
   onFound: (coupon: CouponRecord) => void;
   onSuccess?: (coupon?: CouponRecord) => void;
   onDismiss?: () => void;
@@ -35,9 +37,11 @@ function refusalOf(outcome: Outcome<CouponRecord>) {
 
 /** The choice of at most one coupon, from a list or by its code. */
 export function useCouponChoice(options: Options) {
-  const { buying, visible, onFound, onSuccess, onDismiss } = options;
+  const { buying, visible, usable, onFound, onSuccess, onDismiss } = options;
   const [committed] = useState(options.selectedCoupon ?? undefined);
-  const [chosen, setChosen] = useState(committed);
+  const [picked, setPicked] = useState(committed);
+  const isGone = !!usable && !usable.some((coupon) => isSame(coupon, picked));
+  const chosen = isGone ? undefined : picked;
   const [code, setCode] = useState('');
   const [codeError, setCodeError] = useState('');
   const [isFinding, setFinding] = useState(false);
@@ -60,7 +64,7 @@ export function useCouponChoice(options: Options) {
     // By its code it can be found again.
     const coupon = { ...outcome.result, couponCode: outcome.result.couponCode || asked };
     onFound(coupon);
-    setChosen(coupon);
+    setPicked(coupon);
     report(coupon);
   });
 
@@ -78,7 +82,7 @@ export function useCouponChoice(options: Options) {
     },
     toggle(coupon: CouponRecord) {
       setCodeError('');
-      setChosen(isSame(coupon, chosen) ? undefined : coupon);
+      setPicked(isSame(coupon, chosen) ? undefined : coupon);
     },
     find: useOnceDrawn(async () => {
       if (!code || codeError || isFinding) return;

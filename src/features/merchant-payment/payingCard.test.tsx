@@ -4,7 +4,7 @@ import { NavigationService, type ParamsOf } from '@/core';
 import { getCardList, getDefaultVelmoCard } from '@/domain/cards/cardCases';
 import { openRoute, renderScreen } from '../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
-import { setUpStore } from '../../../tests/store';
+import { connect, setUpStore } from '../../../tests/store';
 import { PaymentDetail } from './confirm/PaymentDetail';
 import { readCode } from './scan/readCode';
 
@@ -14,11 +14,13 @@ const email = 'ann@example.com';
 const storeInfo = { fkUser: 2001, plimName: 'Harbour Coffee' };
 const marked = () => screen.findByRole('radio', { checked: true });
 
-async function press(text: string | RegExp) {
-  const found = await screen.findByText(text);
+async function pressOn(finding: ReturnType<typeof screen.findByText>) {
+  const found = await finding;
   await waitFor(() => expect(found).toBeEnabled());
   await act(async () => void fireEvent.press(found));
 }
+const press = (text: string | RegExp) => pressOn(screen.findByText(text));
+const touch = (id: string | RegExp) => pressOn(screen.findByTestId(id));
 
 /** This phone knows the member's cards; what another phone changes, it hasn't heard of. */
 beforeEach(async () => {
@@ -32,12 +34,13 @@ async function enterAmount(amount = '40') {
   await press('Next');
 }
 
-async function pay() {
+async function givePin() {
   await press('Pay');
-  for (const digit of '1234') {
-    const key = await screen.findByTestId(`pin_drawer_keyboard_numeric_${digit}`);
-    await act(async () => void fireEvent.press(key));
-  }
+  for (const digit of '1234') await touch(`pin_drawer_keyboard_numeric_${digit}`);
+}
+
+async function pay() {
+  await givePin();
   await waitFor(() => expect(openRoute()).toBe('paymentStatusNewScreen'));
   const [movement] = await sandbox.ledger();
   return movement?.from;
@@ -90,15 +93,13 @@ it('leads back to the amount, and says why, where the chosen card was removed me
   await waitFor(async () => expect(await marked()).toHaveTextContent(/Cash Card/));
 });
 
+const openGiftCards = () => touch(/^payment_confirm(_summary)?_gift_card_select_button$/);
+const total = () => screen.getByTestId('payment_confirm_you_will_pay_total_value');
+
 it('pays with the gift cards that are left, where they come to the same without the one that is spent', async () => {
   await renderScreen('paymentAtStoreEnterAmountScreen', { storeInfo });
   await enterAmount('28');
-  const touch = async (id: string) => {
-    const found = await screen.findByTestId(id);
-    await waitFor(() => expect(found).toBeEnabled());
-    await act(async () => void fireEvent.press(found));
-  };
-  await touch('payment_confirm_summary_gift_card_select_button');
+  await openGiftCards();
   for (const id of ['gift_card_item_0', 'gift_card_item_1', 'gift_card_confirm_button'])
     await touch(id);
 
@@ -106,6 +107,38 @@ it('pays with the gift cards that are left, where they come to the same without 
   await pay();
   const paid = (await sandbox.ledger()).filter(({ what }) => what === 'payment');
   expect(paid.map(({ left }) => left)).toEqual([0, 2_800]);
+});
+
+it('shows what is left on a gift card after a payment that nobody could confirm', async () => {
+  await renderScreen('paymentAtStoreEnterAmountScreen', { storeInfo });
+  await enterAmount('15');
+  await openGiftCards();
+  for (const id of ['gift_card_item_0', 'gift_card_confirm_button']) await touch(id);
+  await sandbox.change({ operation: 'paymentRavloLegacy', drop: 'after' });
+  await givePin();
+  await press('Close');
+  await waitFor(() => expect(total()).toHaveTextContent('BSD 5.00'));
+  await openGiftCards();
+  expect(await screen.findByTestId('gift_card_item_0_caption')).toHaveTextContent(/10\.00/);
+});
+
+it('goes on without a gift card that was used up, though the connection went with the answer', async () => {
+  const reading = await readCode('HARBOURCOFFEE0001', {});
+  if (reading.kind !== 'leads') throw new Error('The code leads nowhere');
+  await renderScreen('scanQRAmountInput', reading.to.params as ParamsOf<'scanQRAmountInput'>);
+  await enterAmount();
+  await openGiftCards();
+  for (const id of ['gift_card_item_0', 'gift_card_confirm_button']) await touch(id);
+  const paid = await sandbox.hold({ operation: 'conductRavloPayment', drop: 'after' });
+  await givePin();
+  await paid.asked();
+  act(() => connect(false));
+  await paid.comes();
+  await press('Close');
+  act(() => connect(true));
+  await press('Pay');
+  await waitFor(() => expect(total()).toHaveTextContent('BSD 40.00'));
+  await pay();
 });
 
 it('offers a coupon and gift cards that take nothing off like those that aren’t chosen', async () => {
