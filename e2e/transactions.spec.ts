@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { device, enterPin, expect, signedIn, test } from './journey';
 
 test.use({ home: ['services'] });
@@ -26,6 +26,10 @@ test('a payment that could not be confirmed is found on top of its card’s hist
   await signedIn(page);
   await device(page, 'open', 'transactionHistoryScreen');
   await expect(rows(page).first()).toContainText('Purchase at Harbour Coffee');
+  // In line with what stands below.
+  const startOf = async (part: Locator) => (await part.boundingBox())?.x;
+  const month = await startOf(page.getByText(/^[A-Z][a-z]+ \d{4}$/).first());
+  await expect.poll(() => startOf(page.getByTestId('card_chip').first())).toBe(month);
   await page.keyboard.press('Escape');
   await sandbox.change({ operation, drop: 'after' });
   await topUp();

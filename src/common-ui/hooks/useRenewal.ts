@@ -7,22 +7,18 @@ import { useLatest } from './useLatest';
 /** What makes old what a screen shows. 'return': that it was left for another one, and is in front again. */
 export type RenewOn = readonly (Change | 'return')[];
 
-/**
- * Has a screen ask anew for what has changed: at once while it is in front, otherwise when it is again. It is
- * told whether only the way back is the reason.
- */
-export function useRenewal(renewOn: RenewOn, askAnew: (isReturn: boolean) => unknown) {
+/** Has a screen ask anew for what has changed: at once while it is in front, otherwise when it is again. */
+export function useRenewal(renewOn: RenewOn, askAnew: () => unknown) {
   const navigation = use(NavigationContext);
   const [causes] = useState(renewOn);
-  const ask = useLatest((isReturn: boolean) => void askAnew(isReturn));
+  const ask = useLatest(() => void askAnew());
   useEffect(() => {
     let hasChanged = false;
     let wasLeft = false;
     function look() {
       if (!(hasChanged || wasLeft) || navigation?.isFocused() === false) return;
-      const isReturn = !hasChanged;
       hasChanged = wasLeft = false;
-      ask(isReturn);
+      ask();
     }
     function age() {
       hasChanged = true;

@@ -47,7 +47,10 @@ beforeEach(async () => {
 const inStore = {
   wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
 };
-type Hook = { result: { current: ReturnType<typeof useItemsList<{ type: unknown }, Filter>> } };
+type Hook = {
+  result: { current: ReturnType<typeof useItemsList<{ type: unknown }, Filter>> };
+  unmount: () => void;
+};
 
 const show = (threadId = 'history') =>
   renderHook(() => useItemsList({ threadId, ask }), inStore) as Hook;
@@ -354,6 +357,35 @@ it('says nothing where only the way back had it ask, and that fails', async () =
     [],
   ]);
 });
+
+it.each([1, 2])(
+  'renews %i page(s) without a word, and again by itself where that fails',
+  async (pages) => {
+    const draw = () =>
+      renderHook(
+        () => useItemsList({ threadId: 'history', ask, filters: {}, renewOn: ['getCardList'] }),
+        inStore,
+      ) as Hook;
+    const list = draw();
+    await settled(list);
+    if (pages > 1) await does(list, ({ loadMore }) => loadMore());
+    const failing = async (step: () => unknown) => {
+      const late = await sandbox.hold({ operation, status: 500 });
+      step();
+      await late.comes();
+      return [list.result.current.items.length, popups.shown.length];
+    };
+    expect(await failing(() => act(() => changed('getCardList')))).toEqual([pages * 10, 0]);
+    const { items } = list.result.current;
+    act(() => connect(true));
+    await waitFor(() => expect(list.result.current.items).not.toBe(items));
+    expect(list.result.current.items).toEqual(items);
+
+    expect(await failing(() => act(() => list.result.current.reload()))).toEqual([pages * 10, 1]);
+    list.unmount();
+    expect(await failing(draw)).toEqual([pages * 10, 1]);
+  },
+);
 
 it('says nothing of a failure to a member who has left it', async () => {
   const late = await sandbox.hold({ operation, status: 500 });

@@ -153,7 +153,7 @@ function withPage<Item>(
 const nextPage = ({ begins, items }: PagedList<unknown>) =>
   begins.filter((begin) => begin <= items.length).length;
 
-const { Idle, LoadingMore, ManualRefreshing } = EGetItemsListStatus;
+const { BackgroundRefreshing, Idle, LoadingMore, ManualRefreshing } = EGetItemsListStatus;
 const notSent = { kind: 'notSent', reason: 'offline' } as const;
 
 type LoadOptions = { pageIndex: number; status: ItemsListStatus; isKnown?: boolean };
@@ -238,10 +238,12 @@ export async function renewItems<Item, Asked>(
     const asked = { ...filters, pageIndex, pageSize: renewsAtOnce ? pages * pageSize : pageSize };
     const outcome = await ask(asked as Asked);
     const list = holder.get();
-    const isLate = list.request || list.items !== items;
-    if (outcome.kind !== 'accepted' || isLate) return;
+    // Another answer was quicker, or an item was changed meanwhile.
+    if (list.request || list.items !== items) return;
+    if (outcome.kind !== 'accepted')
+      return holder.set({ ...list, failed: list.failed ?? BackgroundRefreshing });
     renewed = { ...list, ...withPage(renewed, outcome.result, asked, idOf) };
-    if (renewsAtOnce) return holder.set({ ...list, items: renewed.items });
+    if (renewsAtOnce) return holder.set({ ...list, items: renewed.items, failed: undefined });
     if (pageIndex === pages) break;
   }
   holder.set(renewed);

@@ -371,6 +371,23 @@ it.each(['', 'unknown', 0, -5])('asks for no PIN when the total is %p', async (g
   await waitFor(() => expect(at(`${foot}_total_value`)).toHaveTextContent('BSD 20.50'));
 });
 
+it('looks up the two numbers as typed, also where the last keys and the press come at once', async () => {
+  const number = (part: 'order' | 'location') => at(`BplBillCheckScreen_${part}Number`);
+  await billers.power.open();
+  await type('BplBillCheckScreen_orderNumber', '1234');
+  await type('BplBillCheckScreen_locationNumber', '00');
+  await act(async () => {
+    fireEvent.changeText(number('order'), '12345');
+    fireEvent.changeText(number('location'), '007');
+    fireEvent.press(at('BplBillCheckScreen_submitButton_button'));
+  });
+  await reach('bplBillCheckMethodScreen');
+  const [request] = await sandbox.requests('getOrderBPLById');
+  expect(request?.variables).toMatchObject({
+    input: { orderNumber: '12345', locationNumber: 7 },
+  });
+});
+
 it('lets nobody try out whose account it is', async () => {
   const { open, steps } = billers.power;
   await open();

@@ -60,6 +60,22 @@ it.each([
   expect(cake.part(field)).toHaveDisplayValue(String(quantities[0] ?? 2));
 });
 
+it('asks about 0 typed in any store’s cart before one is checked out, and over no other screen', async () => {
+  const question = 'Do you want to remove this product?';
+  const salt = screen.getAllByTestId(`cart_list_product_item_0_${field}`)[1]!;
+  fireEvent.changeText(salt, '0');
+  checkOut();
+  await screen.findByText(question);
+  expect(openRoute()).toBe('shoppingCartScreen');
+  fireEvent.press(screen.getByText('Cancel'));
+
+  fireEvent.changeText(salt, '0');
+  fireEvent.changeText(cake.part(field), '5');
+  await act(async () => navigationRootRef.current?.goBack());
+  await waitFor(async () => expect(await sent()).toEqual([5]));
+  expect(screen.queryByText(question)).toBeNull();
+});
+
 it.each([
   ['a change', () => cake.press('icon_trash')],
   ['the checkout', checkOut],

@@ -72,17 +72,21 @@ export function useShoppingCart() {
     const quantity = quantities.takeTyped(line.id);
     if (quantity === undefined) return true;
     const stock = stockOf(line) || 1;
-    if (quantity > stock)
+    if (quantity > 0 && quantity <= stock) {
+      choose(line, quantity);
+      return true;
+    }
+    // Over another screen nobody would know what is asked about: the line stays as it was.
+    if (!navigation.isFocused()) return false;
+    if (quantity)
       PopupManager.instance?.show({
         message: translate('shoppingCart.messageOutOfStock', { stock }),
         confirmButton: { onPress: () => choose(line, stock) },
       });
-    else if (quantity) choose(line, quantity);
     else askToRemove(line);
-    return quantity > 0 && quantity <= stock;
+    return false;
   }
-  const leaveFields = (carts: readonly Cart[]) =>
-    carts.flatMap(({ cartItems }) => cartItems ?? []).every(leaveField);
+  const linesNow = () => cartsNow().flatMap(({ cartItems }) => cartItems ?? []);
 
   /** Hands the cart over as the server has it, if that is what the member has seen. */
   async function confirm(shown: Cart) {
@@ -107,7 +111,7 @@ export function useShoppingCart() {
   }
 
   async function checkOut(cart: Cart) {
-    if (checkedCart !== undefined || !leaveFields([cart])) return;
+    if (checkedCart !== undefined || !linesNow().every(leaveField)) return;
     const shown = withUnsent(cart, quantities.unsent.get());
     const lacks = (item: CartItem) => !stockOf(item) || quantityOf(item) > stockOf(item);
     if (!availableItems(shown).length || shown.cartItems?.some(lacks)) {
@@ -123,7 +127,7 @@ export function useShoppingCart() {
   }
 
   const leave = useLatest(() => {
-    leaveFields(cartsNow());
+    linesNow().forEach(leaveField);
     void quantities.settle();
   });
   useFocusEffect(useCallback(() => leave, [leave]));

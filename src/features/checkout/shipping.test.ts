@@ -94,6 +94,25 @@ it('a time that nobody has chosen moves on, and one that was chosen passes', () 
   jest.useRealTimers();
 });
 
+const { liveIn } = globalThis as unknown as { liveIn: (timeZone: string) => void };
+
+it.each([
+  ['before clocks go forward', '2026-03-08T06:50Z', '03:05 AM'],
+  ['in the first of the two same hours', '2026-11-01T05:30Z', '01:45 AM'],
+  ['between the two', '2026-11-01T05:50Z', '01:05 AM'],
+  ['in the second one', '2026-11-01T06:30Z', '01:45 AM'],
+])('who orders %s picks it up as offered, and as chosen by hand', (_, now, shown) => {
+  liveIn('America/Nassau');
+  jest.useFakeTimers({ now: new Date(now) });
+  for (const one of [pickup(), pickup({ isNext: false })]) {
+    expect(shippingProblem(one, both)).toBeUndefined();
+    expect(summaryOf(one)?.date).toContain(shown);
+    const deliveryDate = String((Date.now() + 15 * 60_000) / 1000);
+    expect(deliveryInfoOf(one)).toMatchObject({ deliveryDate });
+  }
+  jest.useRealTimers();
+});
+
 it('who orders shortly before midnight picks it up on the next day', () => {
   jest.useFakeTimers({ now: new Date(2026, 11, 31, 23, 50) });
   expect(summaryOf(pickup())?.date).toBe('Friday, 1/01/2027 12:05 AM');

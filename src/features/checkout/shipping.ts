@@ -72,20 +72,27 @@ export const deliveryErrors = (delivery: DeliveryInformation): FormErrors<Delive
     : isTooLong(delivery.address) && shorten(),
 });
 
-/** In milliseconds: how far ahead the first pickup is, and how long one may be late. */
-const quarter = 15 * 60_000;
+/** In milliseconds. */
+const minute = 60_000;
+/** How far ahead the first pickup is, and how long one may be late. */
+const quarter = 15 * minute;
 
-/** As soon as one can be there. */
-const next = () => new Date(Date.now() + quarter);
+/** As soon as one can be there, to the minute. */
+const next = () => new Date(Math.floor(Date.now() / minute) * minute + quarter);
 
-function momentOf({ isNext, ...chosen }: PickupInformation): Date {
-  const { date = new Date(NaN), time = date } = isNext ? { date: next() } : chosen;
+const isPast = (moment: Date) => moment.getTime() + quarter < Date.now();
+
+function momentOf({ isNext, date = new Date(NaN), time = date }: PickupInformation): Date {
+  if (isNext) return next();
   const moment = new Date(date);
   moment.setHours(time.getHours(), time.getMinutes(), 0, 0);
-  return moment;
+  // An hour comes twice when clocks go back, and nobody can say which one is meant.
+  const anHourLater = new Date(moment.getTime() + 60 * minute);
+  const comesAgain = anHourLater.getHours() === moment.getHours();
+  return comesAgain && isPast(moment) ? anHourLater : moment;
 }
 
-const isOver = (pickup: PickupInformation) => momentOf(pickup).getTime() + quarter < Date.now();
+const isOver = (pickup: PickupInformation) => isPast(momentOf(pickup));
 
 export const pickupErrors = (pickup: PickupInformation): FormErrors<PickupInformation> => ({
   fullName: isBlank(pickup.fullName)
