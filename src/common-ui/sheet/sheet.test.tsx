@@ -117,7 +117,7 @@ it('lowers the keyboard with the first press beside it, and goes with the next',
 
 function pressGo() {
   simulate({ keyboardHeight: 300 });
-  formStore({ initial: { amount: '5' }, onSubmit() {} }).onReturn('amount');
+  formStore({ initial: { amount: '5' }, onSubmit() {} }, () => {}).onReturn('amount');
   simulate({ keyboardHeight: 0 });
 }
 

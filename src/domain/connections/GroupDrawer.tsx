@@ -13,6 +13,7 @@ import {
   type SheetHandle,
   Text,
   toastSuccess,
+  useOnceDrawn,
   withIconResizeHOC,
 } from '@/common-ui';
 import { addPlimToGroups } from './groupCases';
@@ -33,7 +34,7 @@ export default function GroupDrawer({ person, onDismiss }: GroupDrawerProps) {
   const [isAdding, setAdding] = useState(false);
   const [isNaming, setNaming] = useState(false);
 
-  async function add() {
+  const add = useOnceDrawn(async () => {
     setMissing(!tags.length);
     if (!tags.length) return;
     setAdding(true);
@@ -42,7 +43,7 @@ export default function GroupDrawer({ person, onDismiss }: GroupDrawerProps) {
     if (outcome.kind !== 'accepted') return showError(outcome);
     sheet.current?.close();
     toastSuccess(translate('myConnection.successful'));
-  }
+  });
   return (
     <>
       <DrawerSheet
@@ -67,7 +68,7 @@ export default function GroupDrawer({ person, onDismiss }: GroupDrawerProps) {
             <Button
               text={common('continue')}
               loading={isAdding}
-              onPress={() => void add()}
+              onPress={add}
               testID="group_drawer_continue"
             />
           </View>
@@ -95,7 +96,7 @@ export default function GroupDrawer({ person, onDismiss }: GroupDrawerProps) {
                 aria-checked={isOn}
                 leading={<Mark isOn={isOn} />}
                 title={tagsName ?? ''}
-                onPress={() => setTags(toggled(tags, tag))}
+                onPress={() => setTags((before) => toggled(before, tag))}
                 style={styles.group}
               />
             );

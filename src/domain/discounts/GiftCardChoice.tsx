@@ -6,6 +6,7 @@ import {
   LightTheme,
   Toast,
   ToastDurations,
+  useOnceDrawn,
   VerticalList,
   type VerticalListProps,
 } from '@/common-ui';
@@ -44,18 +45,18 @@ export function GiftCardChoice({
   const [mostValue] = useState(valueOf(committed) + totalAmount);
 
   function toggle(card: ScanQRGiftCardBaseInfo) {
-    const { [giftCardId(card)]: before, ...rest } = chosen;
-    if (before) return setPicked(rest);
-    if (valueOf(chosen) < mostValue) return setPicked({ ...chosen, [giftCardId(card)]: card });
+    const id = giftCardId(card);
+    if (id in chosen || valueOf(chosen) < mostValue)
+      return setPicked(({ [id]: before, ...rest }) => (before ? rest : { ...rest, [id]: card }));
     Toast.globalToast?.show(translate('payment.paymentConfirm.msgUnableSelectGiftCard'), {
       type: 'normal',
       duration: ToastDurations.long,
     });
   }
-  function redeem() {
+  const redeem = useOnceDrawn(() => {
     onSuccess?.(chosen);
     onDismiss?.();
-  }
+  });
 
   return (
     <>

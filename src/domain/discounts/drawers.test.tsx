@@ -17,7 +17,9 @@ const chosen = jest.fn();
 beforeEach(() => chosen.mockClear());
 
 const harbourCoffee = 2001;
-const press = (testID: string) => act(async () => void fireEvent.press(screen.getByTestId(testID)));
+/** Several at once, as a busy phone hands them over: before anything is drawn. */
+const press = (...ids: string[]) =>
+  act(async () => ids.forEach((testID) => fireEvent.press(screen.getByTestId(testID))));
 /** What is choosing has gone, and with it what it showed. */
 const isGone = (testID: string) =>
   waitFor(() => expect(screen.queryAllByTestId(testID).length).toBe(0));
@@ -106,6 +108,17 @@ describe('a coupon', () => {
     expect(chosen).not.toHaveBeenCalled();
   });
 
+  it('that was pressed together with the button is the one that is used', async () => {
+    await render();
+    await screen.findByTestId('{coupon_item_0}');
+    await press('{coupon_item_0}');
+    await press('{coupon_item_1}', 'coupon_confirm_redeem');
+    await waitFor(() => expect(chosen).toHaveBeenCalledTimes(1));
+    expect(chosen).toHaveBeenCalledWith(
+      expect.objectContaining({ couponName: '5 dollars off at Harbour Coffee' }),
+    );
+  });
+
   it('that is used up while it is looked at is taken off the payment', async () => {
     const open = await render();
     await screen.findByTestId('{coupon_item_0}');
@@ -168,6 +181,14 @@ describe('gift cards', () => {
     await press('gift_card_confirm');
     expect(chosen).toHaveBeenCalledWith({ 100100: expect.objectContaining({ cert_value: 25 }) });
     await isGone('gift_card_confirm');
+  });
+
+  it('that are taken off together with a press on the button stay off', async () => {
+    await render();
+    await screen.findByTestId('gift_card_item_0');
+    await press('gift_card_item_0');
+    await press('gift_card_item_0', 'gift_card_confirm');
+    expect(chosen).toHaveBeenCalledWith({});
   });
 
   it('that are spent while they are looked at are taken off the payment', async () => {

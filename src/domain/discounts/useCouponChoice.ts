@@ -89,13 +89,13 @@ export function useCouponChoice(options: Options) {
       setFinding(true);
       hear(code, await getCouponInMerchantByCouponCode({ ...buying, couponCode: code }));
     }),
-    async apply() {
+    apply: useOnceDrawn(async () => {
       if (!chosen || chosen.couponType === CouponType.CampaignTypeFreeStuff) return report(chosen);
       setChecking(true);
       const outcome = await checkApplyCouponForUser(chosen);
       setChecking(false);
       if (outcome.kind === 'accepted') report(chosen);
       else if (isMounted()) showError(outcome);
-    },
+    }),
   };
 }

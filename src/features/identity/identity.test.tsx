@@ -205,6 +205,16 @@ it('uses the pictures from before for the same kind of document alone', () => {
   expect(submission()).toMatchObject({ frontImage: undefined, backImage: undefined });
 });
 
+it('asks for the document that a busy phone tells of together with the press on the button', async () => {
+  await renderScreen('documentInstructionStep');
+  await act(async () => {
+    fireEvent.press(screen.getByTestId('kyc_document_driver_license'));
+    fireEvent.press(screen.getByTestId('kyc_scan_button'));
+  });
+  expect(openRoute()).toBe('takeDocumentScreen');
+  expect(submission().documentType).toBe('DRIVING_LICENSE');
+});
+
 it('starts no check before the server has said whose it is', async () => {
   const start = () => fireEvent.press(screen.getByTestId('KYCBenefitsScreen_submit_button_button'));
   await sandbox.change({ operation: 'getKycIdentificationMethod', status: 500 });

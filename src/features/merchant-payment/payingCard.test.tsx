@@ -14,12 +14,13 @@ const email = 'ann@example.com';
 const storeInfo = { fkUser: 2001, plimName: 'Harbour Coffee' };
 const marked = () => screen.findByRole('radio', { checked: true });
 
-async function pressOn(finding: ReturnType<typeof screen.findByText>) {
-  const found = await finding;
-  await waitFor(() => expect(found).toBeEnabled());
-  await act(async () => void fireEvent.press(found));
+/** Several at once, as a busy phone hands them over: before anything is drawn. */
+async function pressOn(...finding: ReturnType<typeof screen.findByText>[]) {
+  const found = await Promise.all(finding);
+  await waitFor(() => found.forEach((one) => expect(one).toBeEnabled()));
+  await act(async () => found.forEach((one) => fireEvent.press(one)));
 }
-const press = (text: string | RegExp) => pressOn(screen.findByText(text));
+const press = (...texts: string[]) => pressOn(...texts.map((text) => screen.findByText(text)));
 const touch = (id: string | RegExp) => pressOn(screen.findByTestId(id));
 
 /** This phone knows the member's cards; what another phone changes, it hasn't heard of. */
@@ -76,6 +77,33 @@ it('pays a scanned code with a new default that the cards known here lack', asyn
   expect(await marked()).toHaveTextContent(/\*5637/);
   expect(await pay()).toBe('card-1001-3');
 });
+
+it('pays in a store with the card that is pressed together with Next', async () => {
+  await renderScreen('paymentAtStoreEnterAmountScreen', { storeInfo });
+  fireEvent.changeText(await screen.findByTestId('enter_amount_screen_text_input_amount'), '40');
+  await press('Credit/Debit Card *5600', 'Next');
+  expect(await pay()).toBe('card-1001-2');
+});
+
+it.each([
+  ['pays with it', 'VERIFIED', undefined, 'card-1001-2'],
+  ['asks first', 'PENDING', 'Cancel', 'card-1001-0'],
+])(
+  'asks for no PIN for the old card where another is pressed together with Pay, and %s',
+  async (_, creditCardStatus, answer, payer) => {
+    await sandbox.changeMember({ email, creditCardStatus });
+    answers.outdate();
+    await getCardList();
+    const reading = await readCode('HARBOURCOFFEE0001', {});
+    if (reading.kind !== 'leads') throw new Error('The code leads nowhere');
+    await renderScreen('scanQRAmountInput', reading.to.params as ParamsOf<'scanQRAmountInput'>);
+    await enterAmount();
+    await press('Credit/Debit Card *5600', 'Pay');
+    expect(screen.queryByTestId('pin_drawer')).toBeNull();
+    if (answer) await press(answer);
+    expect(await pay()).toBe(payer);
+  },
+);
 
 it('leads back to the amount, and says why, where the chosen card was removed meanwhile', async () => {
   await renderScreen('paymentAtStoreEnterAmountScreen', { storeInfo });

@@ -53,7 +53,7 @@ export function useProfileForm(record: ProfileRecord) {
   const hear = useLatest((proof: Partial<Proofs>) => {
     proofs.add(wanted.current, proof);
     const unproved = proofs.missingOf(wanted.current);
-    if (!unproved.email && !unproved.phone) void form.submit();
+    if (!unproved.email && !unproved.phone) form.submit();
   });
   useEffect(() => hearProofs(hear), [hear]);
 

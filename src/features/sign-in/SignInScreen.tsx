@@ -131,7 +131,7 @@ export function SignInScreen() {
           type={authLook.main}
           text={translate('signIn.signIn')}
           loading={isLoading}
-          onPress={() => void signIn.form.submit()}
+          onPress={signIn.form.submit}
           containerStyle={styles.button}
           testID="auth-sign-in-screen_button_sign_in"
         />

@@ -76,6 +76,22 @@ it('tops up the number on the screen by an amount that its provider takes', asyn
   expect(sent?.variables).toMatchObject({ input: { phone: '+12425550177' } });
 });
 
+it('tops up with the provider that a busy phone tells of together with the press on Next', async () => {
+  await renderScreen('prepaidPhoneTopupScreen', { phoneServiceType: 'AIR_TIME' });
+  await screen.findByText('Me');
+  await screen.findByText('Island Mobile');
+  fireEvent.changeText(phone(), '2425550177');
+  fireEvent.changeText(amount(), '20.00');
+  await act(async () => {
+    fireEvent.press(screen.getByText('Palm Wireless'));
+    fireEvent.press(screen.getByText('Next'));
+  });
+  await waitFor(canPay);
+  await pay();
+  await enterPin('1234');
+  expect(await expectTrueResult()).toMatchObject({ to: 'Palm Wireless', left: 2_000 });
+});
+
 it('keeps the newest number where a busy phone tells at once of all that was done', async () => {
   await renderScreen('prepaidPhoneTopupScreen', { phoneServiceType: 'AIR_TIME' });
   const me = await screen.findByText('Me');

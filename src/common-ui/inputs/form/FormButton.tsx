@@ -27,7 +27,7 @@ export function FormButton<Values extends object>({
       {...rest}
       loading={isSubmitting}
       disabled={disabled || (waitsForValid && isWrong) || undefined}
-      onPress={() => void form.submit()}
+      onPress={form.submit}
     />
   );
 }

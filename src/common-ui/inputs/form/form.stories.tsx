@@ -37,7 +37,7 @@ export function SignIn() {
           />
         )}
       </FormField>
-      <Button text="Sign In" loading={isSubmitting} onPress={() => void form.submit()} />
+      <Button text="Sign In" loading={isSubmitting} onPress={form.submit} />
     </Box>
   );
 }

@@ -1,11 +1,12 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { keyboard } from '@/platform/keyboard';
 import { simulate } from '@/platform/simulation';
 import { KeepInSight } from '../../frame/sight';
+import { Text } from '../../text';
 import { TextInputBase } from '../text-input-base';
-import { FormField, useForm, type Form } from '.';
+import { FormButton, FormField, useForm, type Form } from '.';
 
 type Name = 'field0' | 'field1' | 'field2' | 'field3' | 'field7';
 type Values = Record<Name, string>;
@@ -85,7 +86,7 @@ it('shows a field also once what is said of the one before has pushed it down', 
 });
 
 it('hands over only what is valid, and once at a time', async () => {
-  await act(async () => void (await form.submit()));
+  await act(async () => form.submit());
   expect(onSubmit).not.toHaveBeenCalled();
   expect(screen.getByText('Please enter your name.')).toBeTruthy();
 
@@ -93,8 +94,8 @@ it('hands over only what is valid, and once at a time', async () => {
   onSubmit.mockReturnValue(new Promise<void>((resolve) => (answer = resolve)));
   fireEvent.changeText(field('field0'), 'Ann');
   await act(async () => {
-    void form.submit();
-    void form.submit();
+    form.submit();
+    form.submit();
   });
   expect(onSubmit.mock.calls).toEqual([[{ ...initial, field0: 'Ann' }]]);
   expect(field('field0').props.editable).toBe(false);
@@ -165,11 +166,11 @@ describe('a form whose owner learns more while it is filled', () => {
     (['amount', 'memo'] as const).forEach(place);
     payment.place('day', { focus: () => gone('day'), isFocused: () => true });
     const dismiss = jest.spyOn(keyboard, 'dismiss').mockImplementation(() => gone('out'));
-    await act(async () => void (await payment.submit()));
+    await act(async () => payment.submit());
     // Who is in that field already is led to it all the same.
     expect(gone.mock.calls).toEqual([['out'], ['day']]);
     act(() => payment.set('day', 'Monday'));
-    await act(async () => void (await payment.submit()));
+    await act(async () => payment.submit());
     await act(() => new Promise((resolve) => setTimeout(resolve)));
     // To any other field, the keyboard stays up.
     expect(gone.mock.calls.slice(2)).toEqual([['memo']]);
@@ -189,5 +190,64 @@ describe('a form whose owner learns more while it is filled', () => {
     (['amount', 'memo', 'day'] as const).forEach(place);
     fireEvent(field('amount'), 'submitEditing');
     expect(gone.mock.calls).toEqual([[to]]);
+  });
+});
+
+describe('a choice that a busy phone hands over together with what sends the form', () => {
+  const balances = { old: 50, rich: 50, poor: 10, blocked: 50 };
+  const sent = jest.fn();
+
+  function Payment({ leave }: { leave: () => void }) {
+    const [card, choose] = useState<keyof typeof balances>('old');
+    const own = useForm({
+      initial: { amount: '20' },
+      validate: ({ amount }) => ({ amount: Number(amount) > balances[card] && 'Too much.' }),
+      onSubmit: ({ amount }) => sent(card, amount),
+    });
+    return (
+      <>
+        {(['rich', 'poor', 'blocked'] as const).map((other) => (
+          <Text key={other} onPress={() => choose(other)}>
+            {other}
+          </Text>
+        ))}
+        <Text onPress={leave}>leave</Text>
+        <FormField form={own} name="amount">
+          {({ input }) => <TextInputBase testID="amount" {...input} />}
+        </FormField>
+        <FormButton form={own} text="Next" disabled={card === 'blocked'} />
+      </>
+    );
+  }
+  function Screen() {
+    const [isOpen, setOpen] = useState(true);
+    return isOpen && <Payment leave={() => setOpen(false)} />;
+  }
+  const ways = {
+    button: () => fireEvent.press(screen.getByText('Next')),
+    'return key': () => fireEvent(field('amount'), 'submitEditing'),
+  };
+
+  beforeEach(() => {
+    sent.mockClear();
+    simulate({ keyboardHeight: 0 });
+    render(<Screen />);
+  });
+
+  it.each([
+    ['button', 'rich', [['rich', '20']]],
+    ['return key', 'rich', [['rich', '20']]],
+    ['button', 'poor', []],
+    ['button', 'blocked', []],
+    ['return key', 'blocked', []],
+    ['button', 'leave', []],
+  ] as const)('counts before the %s: %s sends %j', async (way, choice, expected) => {
+    await act(async () => {
+      fireEvent.press(screen.getByText(choice));
+      ways[way]();
+      ways[way]();
+    });
+    expect(sent.mock.calls).toEqual(expected);
+    expect(screen.queryByText('Too much.') !== null).toBe(choice === 'poor');
   });
 });

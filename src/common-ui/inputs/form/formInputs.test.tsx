@@ -76,14 +76,14 @@ it.each(kinds)('%s fits a form as it is', async (_name, kind) => {
       <Sample kind={kind} onSubmit={() => new Promise(() => undefined)} />
     </Provider>,
   );
-  await act(async () => void form.submit());
+  await act(async () => form.submit());
   expect(screen.getByText(problem)).toBeOnTheScreen();
   enter();
   expect(form.get().values.it).toEqual(entered);
   expect(screen.queryByText(problem)).toBeNull();
 
   // While it's under way, nothing can be entered.
-  await act(async () => void form.submit());
+  await act(async () => form.submit());
   await act(async () => form.set('it', start));
   enter();
   expect(form.get().values.it).toBe(start);

@@ -33,13 +33,20 @@ export type FormState<Values> = {
   isSubmitting: boolean;
 };
 
-/** Keeps a form's state outside its drawing, so that typing draws only the field that is typed in. */
-export function formStore<Values extends object>(firstOptions: FormOptions<Values>) {
+/**
+ * Keeps a form's state outside its drawing, so that typing draws only the field that is typed in. `askToSend`
+ * has the owner drawn anew, with one try more.
+ */
+export function formStore<Values extends object>(
+  firstOptions: FormOptions<Values>,
+  askToSend: () => void,
+) {
   type Name = keyof Values;
   let options = firstOptions;
   let refusals: FormErrors<Values> = {};
   const inputs = new Map<Name, Focusable>();
   let isLocked = false;
+  let triesMade = 0;
 
   const errorsOf = (values: Values) => ({ ...options.validate?.(values), ...refusals });
   const fresh = (values: Values): FormState<Values> => ({
@@ -61,12 +68,36 @@ export function formStore<Values extends object>(firstOptions: FormOptions<Value
     return !!input;
   };
 
+  /** Shows every error and goes to the first, or hands the values over. */
+  async function send() {
+    const { values } = state.get();
+    const errors = errorsOf(values);
+    const touched = Object.fromEntries(names().map((name) => [name, true]));
+    change({ errors, touched: touched as FormState<Values>['touched'] });
+    const wrong = names().filter((name) => errors[name]);
+    if (wrong.length) {
+      goTo(wrong);
+      options.onInvalid?.(errors);
+      return;
+    }
+    // Where there are keys, the member stays in the field.
+    if (keyboard.height()) keyboard.dismiss();
+    change({ isSubmitting: true });
+    try {
+      await options.onSubmit(values);
+    } finally {
+      change({ isSubmitting: false });
+      // Once it can be typed in again.
+      setTimeout(() => goTo(names().filter((name) => refusals[name])));
+    }
+  }
+
   const form = {
     get: state.get,
     subscribe: state.subscribe,
 
     /** After each drawing of the form's owner: what it knows may have changed. */
-    renew(newest: FormOptions<Values>) {
+    renew(newest: FormOptions<Values>, tries: number) {
       const { initial } = options;
       options = newest;
       const { errors, ...before } = state.get();
@@ -75,6 +106,9 @@ export function formStore<Values extends object>(firstOptions: FormOptions<Value
         if (!values[name] && values[name] === initial[name]) values[name] = newest.initial[name];
       const next = { values, errors: errorsOf(values) };
       if (!isDeepEqual(next, { values: before.values, errors })) change(next);
+      if (tries === triesMade) return;
+      triesMade = tries;
+      if (!isLocked) void send();
     },
 
     set<Given extends Name>(name: Given, value: Values[Given]) {
@@ -98,30 +132,12 @@ export function formStore<Values extends object>(firstOptions: FormOptions<Value
       if (!state.get().isSubmitting) setTimeout(() => goTo([name]));
     },
 
-    /** Shows every error and goes to the first, or hands the values over. Tells which it was. */
-    async submit(): Promise<boolean> {
-      if (state.get().isSubmitting) return false;
-      const { values } = state.get();
-      const errors = errorsOf(values);
-      const touched = Object.fromEntries(names().map((name) => [name, true]));
-      change({ errors, touched: touched as FormState<Values>['touched'] });
-      const wrong = names().filter((name) => errors[name]);
-      if (wrong.length) {
-        goTo(wrong);
-        options.onInvalid?.(errors);
-        return false;
-      }
-      // Where there are keys, the member stays in the field.
-      if (keyboard.height()) keyboard.dismiss();
-      change({ isSubmitting: true });
-      try {
-        await options.onSubmit(values);
-      } finally {
-        change({ isSubmitting: false });
-        // Once it can be typed in again.
-        setTimeout(() => goTo(names().filter((name) => refusals[name])));
-      }
-      return true;
+    /**
+     * Sends it once all that happened before has been drawn: a busy phone hands over the choice of a card and the
+     * press after it at once, and the owner would still pay with the old one.
+     */
+    submit() {
+      if (!state.get().isSubmitting) askToSend();
     },
 
     reset(values = options.initial) {
@@ -135,7 +151,7 @@ export function formStore<Values extends object>(firstOptions: FormOptions<Value
       else inputs.delete(name);
     },
 
-    /** While its button can't be pressed, the return key sends nothing either. */
+    /** While its button can't be pressed, nothing is sent, by the return key either. */
     lock(isNow: boolean) {
       isLocked = isNow;
     },
@@ -153,7 +169,7 @@ export function formStore<Values extends object>(firstOptions: FormOptions<Value
         // Its keys are touched where nothing here hears of it.
         noteTouch();
       }
-      if (!isLocked) void form.submit();
+      form.submit();
     },
   };
   return form;

@@ -1,10 +1,11 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useReducer, useState, useSyncExternalStore } from 'react';
 import { formStore, type Form, type FormOptions, type FormState } from './formStore';
 
-/** A form's values, errors and touched marks, and its submit. Changes in it don't draw the caller. */
+/** A form's values, errors and touched marks, and its submit. Typing in it doesn't draw the caller. */
 export function useForm<Values extends object>(options: FormOptions<Values>): Form<Values> {
-  const [form] = useState(() => formStore(options));
-  useEffect(() => form.renew(options));
+  const [tries, askToSend] = useReducer((count: number) => count + 1, 0);
+  const [form] = useState(() => formStore(options, askToSend));
+  useEffect(() => form.renew(options, tries));
   return form;
 }
 

@@ -130,3 +130,15 @@ it.each([
   const names = rows.map(({ name, isSelected }) => `${name}${isSelected ? ' (chosen)' : ''}`);
   expect(names.join(', ')).toBe(found);
 });
+
+it('can be cleared also where a form leads back to it at once', async () => {
+  await show({ value: '2425551' });
+  const field = part('phone_input');
+  fireEvent(field, 'focus');
+  act(() => {
+    fireEvent(field, 'blur');
+    fireEvent(field, 'focus');
+  });
+  fireEvent.press(part('clear_button'));
+  expect(calls).toEqual(['text ', 'whole ']);
+});

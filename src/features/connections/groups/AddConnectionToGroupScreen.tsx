@@ -8,6 +8,7 @@ import {
   Header,
   toastSuccess,
   useItemsList,
+  useOnceDrawn,
   useWhenInFront,
 } from '@/common-ui';
 import { changePeople, peopleIn } from '@/domain/connections/groupCases';
@@ -31,7 +32,7 @@ export default function AddConnectionToGroupScreen() {
     filters: { keyWordPlimName: keyword, pageSize: 20 },
   });
 
-  async function save() {
+  const save = useOnceDrawn(async () => {
     setSaving(true);
     const outcome = await changePeople({
       group,
@@ -42,7 +43,7 @@ export default function AddConnectionToGroupScreen() {
     if (outcome.kind !== 'accepted') return showError(outcome);
     whenInFront(NavigationService.goBack);
     toastSuccess(translate('myConnection.successful'));
-  }
+  });
   return (
     <Container
       hasSpaceGradient={false}
@@ -68,7 +69,7 @@ export default function AddConnectionToGroupScreen() {
           <Button
             text={common('confirm')}
             loading={isSaving}
-            onPress={() => void save()}
+            onPress={save}
             testID="AddConnectionToGroup_confirm"
           />
         </Footer>

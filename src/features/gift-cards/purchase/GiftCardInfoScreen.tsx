@@ -107,7 +107,7 @@ export default function GiftCardInfoScreen() {
         caption={translate('giftCardInfo.caption')}
         text={translate('giftCardInfo.buyNow')}
         disabled={sale.isNotSold}
-        onSubmit={() => void form.submit()}
+        onSubmit={form.submit}
       />
     </Container>
   );

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { NavigationService, store } from '@/core';
+import { useOnceDrawn } from '@/common-ui';
 import { allowedDocuments, getDocumentType, getDocumentTypeRaw } from '../documents';
 import { getSubmission, submissionActions, type SubmissionRoot } from '../submissionSlice';
 import { PreviewPictureSide, TakePictureSide } from './sides';
@@ -18,7 +19,7 @@ export function useDocumentInstruction() {
     kind,
     setKind,
     isResubmission: !!earlier,
-    goOn() {
+    goOn: useOnceDrawn(() => {
       const documentType = getDocumentTypeRaw(kind ?? 'id');
       store.dispatch(submissionActions.chooseDocument(documentType));
       if (earlier?.idType === documentType && earlier.image)
@@ -29,6 +30,6 @@ export function useDocumentInstruction() {
         NavigationService.push('takeDocumentScreen', {
           takePictureSide: TakePictureSide.frontSize,
         });
-    },
+    }),
   };
 }

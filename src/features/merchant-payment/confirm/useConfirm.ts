@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppService, NavigationService, toMoneyString, useRouteParams } from '@/core';
 import type { CardRecord } from '@/domain/cards/cardRecord';
 import { isOffered, usePaymentCards } from '@/domain/cards/usePaymentCards';
@@ -48,6 +48,8 @@ export function useConfirm() {
     card: choices.card,
     isTold: figures?.isAcceptPointRedemption,
   });
+  /** Whether a chosen card is being looked at: a busy phone hands over that choice and a press on Pay at once. */
+  const isChoosing = useRef(false);
   // Nothing until one is opened: until then the screen doesn't draw them.
   const [openDrawer, setOpenDrawer] = useState<Discount | 'none'>();
 
@@ -64,12 +66,16 @@ export function useConfirm() {
     },
     cashback: useCashback(target.storeInfo, figures),
     async chooseCard(card: CardRecord) {
-      if (await verifyPayment(card, choices.amount)) choose({ card });
+      isChoosing.current = true;
+      const mayPay = await verifyPayment(card, choices.amount);
+      isChoosing.current = false;
+      if (mayPay) choose({ card });
     },
     openDrawer,
     setOpenDrawer,
     goBack: () => isPaying || NavigationService.goBack(),
     async pay() {
+      if (isChoosing.current) return;
       // It may have been loaded since.
       if (!coversTotal(figures?.grandTotal, choices.card, cards)) return askAgain();
       const done = await payment.pay();

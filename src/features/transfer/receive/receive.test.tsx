@@ -1,8 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { copyText } from '@/platform/clipboard';
 import { simulate } from '@/platform/simulation';
 import { renderScreen } from '../../../../tests/renderScreen';
 import { runSandbox, sandbox } from '../../../../tests/sandbox';
 import { setUpStore } from '../../../../tests/store';
+
+jest.mock('@/platform/clipboard', () => ({ copyText: jest.fn(async () => undefined) }));
 
 runSandbox();
 beforeEach(async () => {
@@ -43,4 +46,15 @@ it('asks by itself for an address that failed, when the member comes back', asyn
   act(() => simulate({ appState: 'background' }));
   act(() => simulate({ appState: 'active' }));
   expect(await screen.findByText('ann.rolle@sanddollar.example')).toBeOnTheScreen();
+});
+
+it('copies the address with a last digit that a busy phone tells of together with the press', async () => {
+  const metadata = { cardlessInfo: { deviceNo: 'ANNSACCOUNT1' } };
+  await renderScreen('receiveScreen', { cardInfo: { accountType: 'SD', metadata } });
+  enter('1.20');
+  await act(async () => {
+    enter('12.05');
+    fireEvent.press(screen.getByTestId('receive_copy'));
+  });
+  expect(copyText).toHaveBeenCalledWith(expect.stringMatching(/ANNSACCOUNT1\?amount=12\.05$/));
 });
