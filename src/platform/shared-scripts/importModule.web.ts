@@ -5,29 +5,22 @@ type Import = ((id: number, paths: Paths, name?: string) => Promise<unknown>) & 
   prefetch: (id: number, paths: Paths) => void;
 };
 const bundlers = require('expo/internal/async-require-module') as Import;
-const page = globalThis as { loadSharedScripts?: () => Promise<unknown> };
+const page = globalThis as {
+  loadSharedScripts?: () => Promise<unknown>;
+  fetchAnew?: (path: string) => Promise<string>;
+};
 
-const failures = new Map<number, number>();
-
-/**
- * Some hosts answer with their page for a file that they lack. The bundler takes that for the script, as a cache
- * may do, and neither would ask again: so the next try has another address.
- */
-function anew(id: number, paths: Paths): Paths {
-  const failed = failures.get(id);
-  return failed && paths?.[id] ? { ...paths, [id]: `${paths[id]}?${failed}` } : paths;
-}
-
-async function importModule(id: number, given: Paths, name?: string) {
-  const paths = anew(id, given);
+async function importModule(id: number, paths: Paths, name?: string) {
+  const shared = page.loadSharedScripts?.();
+  if (shared) bundlers.prefetch(id, paths);
+  await shared;
   try {
-    const shared = page.loadSharedScripts?.();
-    if (shared) bundlers.prefetch(id, paths);
-    await shared;
     return await bundlers(id, paths, name);
   } catch (error) {
-    failures.set(id, (failures.get(id) ?? 0) + 1);
-    throw error;
+    // Something else may have come in its place, such as the host's own page, and be kept for the file.
+    const path = paths?.[id];
+    if (!path || !page.fetchAnew) throw error;
+    return bundlers(id, { ...paths, [id]: await page.fetchAnew(path) }, name);
   }
 }
 
