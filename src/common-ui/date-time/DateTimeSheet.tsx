@@ -4,6 +4,7 @@ import { scaled, translate } from '@/core';
 import { dateTimePicker } from '@/platform/date-time-picker';
 import { concatTestID } from '../helpers/testAttributes';
 import { useInsets } from '../helpers/insets';
+import { useOnceDrawn } from '../hooks/useOnceDrawn';
 import { Sheet, SheetHeader, type SheetHandle } from '../sheet';
 import { Text } from '../text';
 import { LightTheme } from '../theme';
@@ -68,6 +69,10 @@ export function DateTimePickerBottomSheet({
     },
   }));
 
+  const finish = useOnceDrawn(() => {
+    onDone?.(nearest(mode, value, limits));
+    sheet.current?.close();
+  });
   const picker = { ...limits, mode, value, onChange: setValue, testID: part('time_picker') };
   return (
     <Sheet
@@ -84,10 +89,7 @@ export function DateTimePickerBottomSheet({
             <Text
               variants="h6"
               color={colors.primary}
-              onPress={() => {
-                onDone?.(nearest(mode, value, limits));
-                sheet.current?.close();
-              }}
+              onPress={finish}
               style={{ padding: scaled(space[3]) }}
               testID={part('done_button')}
             >

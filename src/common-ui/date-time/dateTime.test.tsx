@@ -50,6 +50,17 @@ it('reports what the wheels show once the member is done, over redraws of the fo
   expect(screen.getByTestId('birthday_text_input')).toHaveTextContent('02/28/1990');
 });
 
+it('takes the wheel’s last turn, also where a busy phone hands it over together with the press on Done', async () => {
+  const chosen = jest.fn();
+  render(<DateTimePicker value={at('1990-01-31T00:00')} onDateChange={chosen} testID="birthday" />);
+  press('birthday_press');
+  await act(async () => {
+    turn('Month', 1);
+    press('birthday_picker_drawer_done_button');
+  });
+  expect(chosen.mock.calls).toEqual([[at('1990-02-28T00:00')]]);
+});
+
 it('forgets what was turned when it is closed', async () => {
   const chosen = jest.fn();
   render(<TimePicker value={at('2024-05-10T15:05')} onTimeChange={chosen} testID="pickup" />);

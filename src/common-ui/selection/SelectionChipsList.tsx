@@ -66,7 +66,7 @@ export function SelectionChipsList<Item extends Chip>({
               disabled={chip.disabled}
               focused={isChosen}
               onPress={() => {
-                setChosen(isChosen ? undefined : idOf(chip));
+                setChosen((before) => (before === idOf(chip) ? undefined : idOf(chip)));
                 onSelected?.(chip);
               }}
               style={styles.chip}

@@ -77,8 +77,13 @@ it('offers a new code where the first one was refused', async () => {
   await sandbox.change({ operation: 'generatePaymentCode', answer: { statusCode: 'closed' } });
   await open('card-1001-1');
   fireEvent.press(await screen.findByText('OK'));
-  fireEvent.press(await screen.findByText('Get a new code'));
+  const again = await screen.findByText('Get a new code');
+  // Of the card that a busy phone tells together with that press.
+  await act(async () => {
+    fireEvent.press(card(0));
+    fireEvent.press(again);
+  });
   await enterPin('1234');
   await shownCode();
-  expect(await asked()).toEqual(['card-1001-1', 'card-1001-1']);
+  expect(await asked()).toEqual(['card-1001-1', 'card-1001-0']);
 });

@@ -29,9 +29,13 @@ export function usePaymentQR() {
   });
   useEffect(() => void askFirst(), [first]);
 
+  /** What the PIN is asked for: a busy phone hands over a choice and a press on "Get a new code" at once. */
+  const wanted = useRef<CardRecord>(undefined);
   /** Until the new code is there, the old one stands, with its card. */
   async function renew(next: CardRecord) {
+    wanted.current = next;
     const outcome = await withPin((pin) => getPaymentQRCode({ card: next, pin }));
+    wanted.current = undefined;
     if (outcome.kind !== 'accepted') return;
     hasAsked.current = true;
     show({ card: next, code: outcome.result });
@@ -43,7 +47,7 @@ export function usePaymentQR() {
     code,
     isAsking: card ? isAsking : isWaiting,
     askForCards: hasFailed ? askAgain : undefined,
-    askAgain: card && (() => void renew(card)),
+    askAgain: card && (() => void renew(wanted.current ?? card)),
     choose(next: CardRecord) {
       if (next.tokenValue !== card?.tokenValue) void renew(next);
     },

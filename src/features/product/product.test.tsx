@@ -55,6 +55,45 @@ it('puts a line into the cart at the price of the choice that was made last', as
   ]);
 });
 
+describe('what a busy phone hands over at once, with the press on Add', () => {
+  const atOnce = (...steps: (() => void)[]) =>
+    act(async () => steps.forEach((happens) => happens()));
+  const touch =
+    (text: string, place = 0) =>
+    () =>
+      void fireEvent.press(screen.getAllByText(text)[place]!);
+
+  it('counts with all its options and each tap on more', async () => {
+    await sandbox.signIn();
+    await openDrawer();
+    const more = () => step('quantity_plus_icon');
+    await atOnce(touch('For eight'), touch('Candles'), more, more, () => press(`${drawer}_buynow`));
+    await screen.findByText('Added to cart');
+    expect(await linesAdded()).toMatchObject([
+      {
+        quantity: 3,
+        listAttribute: [
+          { lstAttributeValue: [{ valueAttribute: 'For eight' }] },
+          { lstAttributeValue: [{ valueAttribute: 'Candles' }] },
+        ],
+      },
+    ]);
+  });
+
+  it('is the variant that the chips show', async () => {
+    await sandbox.signIn();
+    await renderScreen('productDetailScreen', { id: 10, fkUser: 2001, idPlimMerchant: 9001 });
+    await screen.findByText('Deck Chair');
+    press(`${page}_add_to_cart`);
+    await screen.findByText('Seat');
+    await atOnce(touch('Black', 0));
+    await atOnce(touch('Black', 1));
+    await atOnce(touch('White', 0), touch('White', 1), () => press(`${page}_select_drawer_buynow`));
+    await screen.findByText('Added to cart');
+    expect(await linesAdded()).toMatchObject([{ orig_price: 94 }]);
+  });
+});
+
 it('takes one, and no less, where the quantity was emptied', async () => {
   await sandbox.signIn();
   await openDrawer();

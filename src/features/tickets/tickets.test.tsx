@@ -24,6 +24,17 @@ async function press(text: string) {
 const field = (kind: string) => screen.findByTestId(`user_information_buy_product_${kind}`);
 const ask = 'getTicketSettingFieldList';
 
+it('sells as many as were tapped, also where a busy phone hands all taps over at once', async () => {
+  await renderScreen('ticketsListToBuyScreen', group);
+  const more = await screen.findByTestId('ticket_to_buy_0_plus_icon');
+  const buy = screen.getByText('Buy');
+  await act(async () => [more, more, buy].forEach((one) => fireEvent.press(one)));
+  await field('FIRST_NAME');
+  await press('Next');
+  const total = await screen.findByTestId('ticket-confirmation_total_value');
+  await waitFor(() => expect(total).toHaveTextContent('BSD 50.00'));
+});
+
 it('asks for nothing to be paid before it knows what the buyer has to tell', async () => {
   await sandbox.change({ operation: ask, status: 500 });
   await renderScreen('userInformationBuyTicketScreen', { order });

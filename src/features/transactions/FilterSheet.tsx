@@ -10,6 +10,7 @@ import {
   SheetHeader,
   Text,
   type SheetHandle,
+  useOnceDrawn,
 } from '@/common-ui';
 import { stateTitle } from '@/domain/transactions/kinds';
 import { CardChip } from './CardChip';
@@ -39,6 +40,7 @@ export function FilterSheet({ ref, ...props }: FilterSheetProps & { ref: Ref<She
   const sheet = useRef<SheetHandle>(null);
   const { filter, fault, cardToken, narrow, ...form } = useFilterSheet(props);
   const close = () => sheet.current?.close();
+  const apply = useOnceDrawn(() => form.apply() && close());
   useImperativeHandle(ref, () => ({
     open() {
       form.restart();
@@ -65,11 +67,7 @@ export function FilterSheet({ ref, ...props }: FilterSheetProps & { ref: Ref<She
             onPress={form.clear}
             containerStyle={styles.button}
           />
-          <Button
-            text={translate('apply')}
-            onPress={() => form.apply() && close()}
-            containerStyle={styles.button}
-          />
+          <Button text={translate('apply')} onPress={apply} containerStyle={styles.button} />
         </View>
       }
       testID="transaction_filter_sheet"

@@ -132,10 +132,14 @@ it('asks for what the filter says once it is applied, and for all again once it 
   const now = new Date();
   const month = screen.getAllByText(/^[A-Z][a-z]{2} \d{4}$/)[1]!;
   fireEvent.press(month);
-  press('Failed');
   fireEvent.press(screen.getByTestId('transaction_category_button'));
   fireEvent.press(await screen.findByText('Transfers'));
-  fireEvent.press(await screen.findByText('Apply'));
+  await screen.findByText('Apply');
+  // As a busy phone hands them over.
+  act(() => {
+    press('Failed');
+    press('Apply');
+  });
   await screen.findByText('No results found');
   const first = new Date(now.getFullYear(), now.getMonth() - 1, 1);
   expect((await asked()).at(-1)).toMatchObject({

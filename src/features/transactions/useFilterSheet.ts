@@ -21,7 +21,7 @@ export function useFilterSheet({ cards, cardToken, filter, onApply }: FilterShee
   return {
     ...draft,
     restart: () => setDraft(shown),
-    chooseCard: (wanted: string) => setDraft({ ...draft, cardToken: wanted }),
+    chooseCard: (wanted: string) => setDraft((last) => ({ ...last, cardToken: wanted })),
     narrow,
     chooseRange(time: TimeOption, range: DateRange) {
       narrow({ time: { ...time, period: periodOf(range) } });

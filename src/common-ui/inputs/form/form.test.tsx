@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { keyboard } from '@/platform/keyboard';
@@ -249,5 +249,21 @@ describe('a choice that a busy phone hands over together with what sends the for
     });
     expect(sent.mock.calls).toEqual(expected);
     expect(screen.queryByText('Too much.') !== null).toBe(choice === 'poor');
+  });
+
+  it('is sent once where another press comes while the first is drawn', async () => {
+    const send = jest.fn(() => new Promise(() => undefined));
+    function Pressed() {
+      const own = useForm({ initial: {}, onSubmit: send });
+      const drawings = useRef(0);
+      useLayoutEffect(() => {
+        drawings.current += 1;
+        if (drawings.current === 2) own.submit();
+      });
+      return <FormButton form={own} text="Send" />;
+    }
+    render(<Pressed />);
+    await act(async () => fireEvent.press(screen.getByText('Send')));
+    expect(send).toHaveBeenCalledTimes(1);
   });
 });

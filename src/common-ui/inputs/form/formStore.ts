@@ -108,7 +108,8 @@ export function formStore<Values extends object>(
       if (!isDeepEqual(next, { values: before.values, errors })) change(next);
       if (tries === triesMade) return;
       triesMade = tries;
-      if (!isLocked) void send();
+      // Another press may have come while the first was drawn.
+      if (!isLocked && !state.get().isSubmitting) void send();
     },
 
     set<Given extends Name>(name: Given, value: Values[Given]) {

@@ -1,7 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaled, unUnicodeMatch } from '@/core';
-import { Button, Container, Footer, Header, LightTheme, ModalCustom, Text } from '@/common-ui';
+import {
+  Button,
+  Container,
+  Footer,
+  Header,
+  LightTheme,
+  ModalCustom,
+  Text,
+  useOnceDrawn,
+} from '@/common-ui';
 import type { ContactRecord } from '@/platform/contacts';
 import { InviteType } from '../invitation';
 import { channels } from '../invitees/channel';
@@ -29,6 +38,10 @@ function Picker({ inviteType, selected = [], onAdd, onDismiss, testID }: Choice)
   const isPicked = ({ recordID }: ContactRecord) => ids.has(recordID);
   const others = all.filter((contact) => !isPicked(contact));
   const hasAll = all.length > 0 && !others.length;
+  const add = useOnceDrawn(() => {
+    onAdd(picked);
+    onDismiss();
+  });
 
   return (
     <ContactBook
@@ -37,11 +50,10 @@ function Picker({ inviteType, selected = [], onAdd, onDismiss, testID }: Choice)
       isSelected={isPicked}
       showsEmail={inviteType === InviteType.EMAIL}
       onPress={(contact) =>
-        setPicked(
-          isPicked(contact)
-            ? picked.filter(({ recordID }) => recordID !== contact.recordID)
-            : [...picked, contact],
-        )
+        setPicked((before) => {
+          const left = before.filter(({ recordID }) => recordID !== contact.recordID);
+          return left.length < before.length ? left : [...before, contact];
+        })
       }
       counter={
         <View style={styles.counter}>
@@ -70,10 +82,7 @@ function Picker({ inviteType, selected = [], onAdd, onDismiss, testID }: Choice)
             text={translate('more.inviteFriends.buttonAddContact', {
               numContact: picked.length ? ` (${picked.length})` : '',
             })}
-            onPress={() => {
-              onAdd(picked);
-              onDismiss();
-            }}
+            onPress={add}
             testID={`${testID}-add-button`}
           />
         </Footer>

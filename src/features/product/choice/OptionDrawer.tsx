@@ -61,8 +61,8 @@ export function OptionDrawer({ product, quantity: first, ...rest }: OptionDrawer
             locale={{ currency: product.locale?.currency ?? undefined }}
             itemListId={id}
             name={name}
-            onSelectRadio={(report) => setTicked(tick(ticked, report))}
-            onSelectCheckBox={(report) => setTicked(tick(ticked, report))}
+            onSelectRadio={(report) => setTicked((before) => tick(before, report))}
+            onSelectCheckBox={(report) => setTicked((before) => tick(before, report))}
             testID="select"
           />
         ))}

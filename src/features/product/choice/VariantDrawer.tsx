@@ -70,7 +70,7 @@ export function VariantDrawer({ product, quantity: first, ...rest }: VariantDraw
             }))}
             hasError={showsMissing && lacksValue(choice, id)}
             onSelected={(value) => {
-              setChoice(choose(choice, id, value.id));
+              setChoice((before) => choose(before, id, value.id));
               setShowsMissing(false);
               taken.restart();
             }}

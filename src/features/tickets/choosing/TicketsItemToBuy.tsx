@@ -28,7 +28,7 @@ import { mostTickets } from './useTicketsListToBuy';
 type TicketsItemToBuyProps = {
   item: Ticket;
   quantity: number;
-  onChangeQuantity: (item: Ticket, quantity: number) => void;
+  onChangeQuantity: (item: Ticket, change: (quantity: number) => number) => void;
   /** Opens a text that is too long for the card. */
   onRead: (title: string, text: string) => void;
   testID: string;
@@ -70,7 +70,7 @@ export const TicketsItemToBuy = memo(function TicketsItemToBuy({
   const description = useHTMLHook(item.description).plainText;
   const hasTerms = !useHTMLHook(item.termAndCondition).isEmptyContent;
   const termsTitle = translate('tickets.termsAndConditions');
-  const change = (wanted: number) => onChangeQuantity(item, wanted);
+  const change = (by: (quantity: number) => number) => onChangeQuantity(item, by);
   return (
     <View style={styles.card} testID={testID}>
       <Image source={{ uri: imageUrl ?? undefined }} style={styles.picture} />
@@ -118,9 +118,9 @@ export const TicketsItemToBuy = memo(function TicketsItemToBuy({
           quantity={quantity}
           isDisableMinus={quantity <= 0}
           isDisablePlus={quantity >= mostTickets}
-          onMinusPress={() => change(quantity - 1)}
-          onPlusPress={() => change(quantity + 1)}
-          onChangeQuantity={change}
+          onMinusPress={() => change((now) => now - 1)}
+          onPlusPress={() => change((now) => now + 1)}
+          onChangeQuantity={(typed) => change(() => typed)}
           testID={testID}
         />
       </View>

@@ -37,10 +37,15 @@ export function useTicketsListToBuy() {
     list,
     chosen,
     quantityOf,
-    choose: useLatest((ticket: Ticket, wanted: number) => {
-      const quantity = Math.min(wanted, mostTickets);
-      setChosen((before) => ({ ...before, [String(ticket.id)]: { ...ticket, quantity } }));
-    }),
+    /** Each of several quick taps counts, also where a busy phone hands them over at once. */
+    choose: useLatest((ticket: Ticket, change: (quantity: number) => number) =>
+      setChosen((before) => {
+        const id = String(ticket.id);
+        const wanted = change(before[id]?.quantity ?? 0);
+        const quantity = Math.min(Math.max(wanted, 0), mostTickets);
+        return { ...before, [id]: { ...ticket, quantity } };
+      }),
+    ),
     buy: useOnceDrawn(() => {
       const tickets = Object.values(chosen)
         .filter((ticket) => ticket.quantity && mayBeListed(ticket))
