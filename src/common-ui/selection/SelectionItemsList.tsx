@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { moneyOf, scaled, scaledSize } from '@/core';
 import { concatTestID, makeTestAttributes } from '../helpers/testAttributes';
@@ -45,16 +45,20 @@ export function SelectionItemsList<Item extends Option>({
   testID = 'options',
 }: SelectionItemsListProps<Item>) {
   const [chosen, setChosen] = useState<Item[]>([]);
+  /** The same, also of taps that a busy phone hands over before it draws the first. */
+  const newest = useRef(chosen);
   const isRadio = optionType === OptionType.radio;
   const isKnown = isRadio || optionType === OptionType.checkbox;
   const OptionItem = isRadio ? RadioOptionItem : CheckboxOptionItem;
 
-  function press(option: Item, isChosen: boolean) {
-    const others = isRadio ? [] : chosen.filter(({ id }) => id !== option.id);
-    const next = isChosen ? others : [...others, option];
+  function press(option: Item) {
+    const { current: before } = newest;
+    const left = before.filter(({ id }) => id !== option.id);
+    const isTakenBack = left.length < before.length;
+    newest.current = isTakenBack ? left : [...(isRadio ? [] : left), option];
     const report = isRadio ? onSelectRadio : onSelectCheckBox;
-    report?.({ id: itemListId, listOptionsSelected: next, name });
-    setChosen(next);
+    report?.({ id: itemListId, listOptionsSelected: newest.current, name });
+    setChosen(newest.current);
   }
 
   return (
@@ -69,7 +73,7 @@ export function SelectionItemsList<Item extends Option>({
             <OptionItem
               key={option.id}
               selected={isChosen}
-              onPress={() => press(option, isChosen)}
+              onPress={() => press(option)}
               label={option.valueAttribute}
               price={option.priceByAttribute}
               last={index < optionItems.length - 1}

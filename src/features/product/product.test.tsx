@@ -67,14 +67,16 @@ describe('what a busy phone hands over at once, with the press on Add', () => {
     await sandbox.signIn();
     await openDrawer();
     const more = () => step('quantity_plus_icon');
-    await atOnce(touch('For eight'), touch('Candles'), more, more, () => press(`${drawer}_buynow`));
+    await atOnce(touch('For eight'), touch('Candles'), touch('Gift box'), more, more, () =>
+      press(`${drawer}_buynow`),
+    );
     await screen.findByText('Added to cart');
     expect(await linesAdded()).toMatchObject([
       {
         quantity: 3,
         listAttribute: [
           { lstAttributeValue: [{ valueAttribute: 'For eight' }] },
-          { lstAttributeValue: [{ valueAttribute: 'Candles' }] },
+          { lstAttributeValue: [{ valueAttribute: 'Candles' }, { valueAttribute: 'Gift box' }] },
         ],
       },
     ]);
