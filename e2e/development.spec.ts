@@ -26,9 +26,14 @@ test('"npm start" leads to the sign-in', async ({ page }) => {
   const fault = new Promise<never>((_, reject) => {
     program.on('exit', (code) => reject(new Error(`It has ended with ${code}`)));
     page.on('pageerror', reject);
+    page.on('response', (answer) => {
+      const isRefused = answer.status() >= 500 && answer.url().includes('.bundle?');
+      if (isRefused) reject(new Error(`Not bundled: ${answer.url()}`));
+    });
   });
   async function open() {
     await expect(() => page.goto(`http://localhost:${port}`)).toPass();
+    await expect(page.locator('script[src*=".bundle?"]')).toBeAttached();
     await signInButton(page).waitFor();
   }
   await Promise.race([open(), fault]);

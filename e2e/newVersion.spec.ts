@@ -126,9 +126,11 @@ for (const [answer, status] of [
     `a page comes up that its host gave before its scripts, with ${answer} for them`,
     async ({ page, host }) => {
       host.status = status;
-      // What a proxy adds is none of them.
+      // What a proxy adds is none of them, and they are the same with an attribute that is new each time.
       host.changePage = (page) =>
-        page.replace('</body>', '<script src="/added.js"></script></body>');
+        page
+          .replace('</body>', '<script src="/added.js"></script></body>')
+          .replaceAll('<script', `<script nonce="${Math.random()}"`);
       host.has = (path) => !path.startsWith('/_expo/');
       const missed = page.waitForResponse('**/entry-*');
       await page.goto('/');
