@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { keyboard } from '@/platform/keyboard';
@@ -101,6 +101,22 @@ it('hands over only what is valid, and once at a time', async () => {
   expect(field('field0').props.editable).toBe(false);
   await act(async () => answer());
   expect(field('field0').props.editable).toBe(true);
+});
+
+it('sends once where a second press comes before the first has taken effect', () => {
+  const send = jest.fn(() => new Promise<void>(() => undefined));
+  let presses = 0;
+  function Pressed() {
+    const own = useForm({ initial: { name: 'Ann' }, onSubmit: send });
+    useLayoutEffect(() => {
+      if (presses === 2) return;
+      presses += 1;
+      own.submit();
+    });
+    return null;
+  }
+  render(<Pressed />);
+  expect(send).toHaveBeenCalledTimes(1);
 });
 
 it('shows what the server refuses until that field is changed', () => {
