@@ -1,6 +1,6 @@
 import { findPoint } from '@/domain/points/pointCases';
 import { runSandbox, sandbox } from '../../../tests/sandbox';
-import { setUpStore } from '../../../tests/store';
+import { connect, popups, setUpStore } from '../../../tests/store';
 import { discountsAnew } from './discountsAnew';
 
 runSandbox();
@@ -14,4 +14,14 @@ it('learns what a payment can spend, though the points on the screens are asked 
   void findPoint();
   await points.comes();
   expect(await now).toMatchObject({ kind: 'accepted', result: { points: 1_500 } });
+});
+
+it('waits for the connection with points, too: a press on Pay is never left without a word', async () => {
+  setUpStore();
+  await sandbox.signIn();
+  connect(false);
+  const now = discountsAnew({ points: 500 }, { merchantId: 2001 });
+  expect(popups.open?.title).toBe('Internet connection lost');
+  connect(true);
+  expect(await now).toMatchObject({ result: { points: 500, pointRate: 0.01 } });
 });

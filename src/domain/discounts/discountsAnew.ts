@@ -38,8 +38,10 @@ async function giftCardsAnew(
 }
 
 async function pointsAnew(points: number): Promise<Outcome<Chosen>> {
-  const [held, rate] = await Promise.all([getSpendablePoints(), getPointRate()]);
+  const held = await getSpendablePoints();
   if (held.kind !== 'accepted') return held;
+  // It doesn't wait for a connection by itself.
+  const rate = await getPointRate();
   if (rate.kind !== 'accepted') return rate;
   return accepted({ points: Math.min(points, held.result), pointRate: rate.result });
 }

@@ -30,30 +30,33 @@ const nothing = { choices: { amount: 0 }, figures: { fee: 0, total: 0 } };
 /** In milliseconds. */
 const restOfTyping = 800;
 
-/** Tells, a little later, whether it was the last call. */
-function createRest() {
-  let newest = 0;
-  return async () => {
-    const own = (newest += 1);
+function createTyping() {
+  let keys = 0;
+  async function rests() {
+    const own = (keys += 1);
     await new Promise((resolve) => setTimeout(resolve, restOfTyping));
-    return own === newest;
+    return own === keys;
+  }
+  const typing = {
+    /** Whether the newest key was the last one, a little later. */
+    isLast: Promise.resolve(true),
+    goesOn: () => void (typing.isLast = rests()),
   };
+  return typing;
 }
 
 /** An amount that is typed where its figures are shown: they are asked for when the typing rests. */
 export function useMoveMoney<Moved>(way: MoveWay<Moved>, source: CardRecord) {
-  const [rests] = useState(createRest);
+  const [typing] = useState(createTyping);
   const { choices, choose, ...payment } = usePaying<Choices, MoveFigures, Moved>(
     {
       ...way,
       settles: ({ total, arrives }) => [total, arrives],
       isGain: (now, shown) =>
         now.total === shown.total && (now.arrives ?? 0) > (shown.arrives ?? Infinity),
-      quoteAnew: way.quote,
       async quote(wanted) {
-        const isLast = rests();
         if (!wanted.amount) return way.hasRate ? way.quote(wanted) : accepted(nothing);
-        return (await isLast) ? way.quote(wanted) : { kind: 'overtaken' };
+        return (await typing.isLast) ? way.quote(wanted) : { kind: 'overtaken' };
       },
     },
     { choices: nothing.choices, quote: way.hasRate ? undefined : nothing },
@@ -81,6 +84,7 @@ export function useMoveMoney<Moved>(way: MoveWay<Moved>, source: CardRecord) {
     changeAmount(typed: string | null) {
       // What is corrected is judged at once.
       setTouched(!way.letsFinish || !!findProblem());
+      typing.goesOn();
       choose({ amount: Number(typed) });
     },
   };

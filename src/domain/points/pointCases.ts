@@ -41,7 +41,6 @@ export const getSpendablePoints = defineCase(
   'payment/getSpendablePoints',
   HomeGQL.PaymentShortCut.getAllPointUserQuery,
   {
-    isBackground: true,
     input: (_given: object) => ({ fkUser: memberId() }),
     takes: ({ result }) => toldFigure(result?.[0]?.currentPoint) ?? 0,
   },

@@ -150,24 +150,30 @@ it('shows what is left on a gift card after a payment that nobody could confirm'
   expect(await screen.findByTestId('gift_card_item_0_caption')).toHaveTextContent(/10\.00/);
 });
 
-it('goes on without a gift card that was used up, though the connection went with the answer', async () => {
-  const reading = await readCode('HARBOURCOFFEE0001', {});
-  if (reading.kind !== 'leads') throw new Error('The code leads nowhere');
-  await renderScreen('scanQRAmountInput', reading.to.params as ParamsOf<'scanQRAmountInput'>);
-  await enterAmount();
-  await openGiftCards();
-  for (const id of ['gift_card_item_0', 'gift_card_confirm_button']) await touch(id);
-  const paid = await sandbox.hold({ operation: 'conductRavloPayment', drop: 'after' });
-  await givePin();
-  await paid.asked();
-  act(() => connect(false));
-  await paid.comes();
-  await press('Close');
-  act(() => connect(true));
-  await press('Pay');
-  await waitFor(() => expect(total()).toHaveTextContent('BSD 40.00'));
-  await pay();
-});
+it.each([
+  ['asks for the figures', 'Pay', 'BSD 40.00'],
+  ['chooses another card', 'Credit/Debit Card *5600', 'BSD 41.32'],
+])(
+  'goes on without a gift card that was used up, though the connection went with the answer, where the member %s',
+  async (_, next, left) => {
+    const reading = await readCode('HARBOURCOFFEE0001', {});
+    if (reading.kind !== 'leads') throw new Error('The code leads nowhere');
+    await renderScreen('scanQRAmountInput', reading.to.params as ParamsOf<'scanQRAmountInput'>);
+    await enterAmount();
+    await openGiftCards();
+    for (const id of ['gift_card_item_0', 'gift_card_confirm_button']) await touch(id);
+    const paid = await sandbox.hold({ operation: 'conductRavloPayment', drop: 'after' });
+    await givePin();
+    await paid.asked();
+    act(() => connect(false));
+    await paid.comes();
+    await press('Close');
+    act(() => connect(true));
+    await press(next);
+    await waitFor(() => expect(total()).toHaveTextContent(left));
+    await pay();
+  },
+);
 
 it('offers a coupon and gift cards that take nothing off like those that aren’t chosen', async () => {
   const choices = { amount: 40, coupon: { idCoupon: 1 }, giftCards: { 2: { id: 2 } } };
