@@ -382,10 +382,27 @@ it.each([1, 2])(
     expect(list.result.current.items).toEqual(items);
 
     expect(await failing(() => act(() => list.result.current.reload()))).toEqual([pages * 10, 1]);
+    // Who opens it again wants to see what is new.
     list.unmount();
-    expect(await failing(draw)).toEqual([pages * 10, 1]);
+    expect(await failing(draw)).toEqual([pages * 10, 2]);
   },
 );
+
+it('tells who has pulled it that this failed, also where something changed meanwhile', async () => {
+  const list = renderHook(
+    () => useItemsList({ ask, filters: {}, renewOn: ['getCardList'] }),
+    inStore,
+  ) as Hook;
+  await settled(list);
+  const late = await sandbox.hold({ operation, status: 500, times: 2 });
+  act(() => list.result.current.reload());
+  await late.asked();
+  act(() => changed('getCardList'));
+  expect(list.result.current.manualRefreshing).toBe(true);
+  await late.comes();
+  await settled(list);
+  expect(popups.shown).toHaveLength(1);
+});
 
 it('says nothing of a failure to a member who has left it', async () => {
   const late = await sandbox.hold({ operation, status: 500 });
