@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { keyboard } from '@/platform/keyboard';
@@ -191,6 +191,25 @@ describe('a form whose owner learns more while it is filled', () => {
     fireEvent(field('amount'), 'submitEditing');
     expect(gone.mock.calls).toEqual([[to]]);
   });
+});
+
+it('is sent once where it is asked to between a drawing and what follows on that', async () => {
+  onSubmit.mockReturnValue(new Promise(() => undefined));
+  function Owner() {
+    const own = useForm({ initial: { amount: '20' }, onSubmit });
+    const [isPressed, setPressed] = useState(false);
+    useLayoutEffect(() => {
+      if (isPressed) own.submit();
+    }, [isPressed, own]);
+    const press = () => {
+      own.submit();
+      setPressed(true);
+    };
+    return <Text onPress={press}>Next</Text>;
+  }
+  render(<Owner />);
+  await act(async () => void fireEvent.press(screen.getByText('Next')));
+  expect(onSubmit).toHaveBeenCalledTimes(1);
 });
 
 describe('a choice that a busy phone hands over together with what sends the form', () => {

@@ -108,7 +108,7 @@ export function formStore<Values extends object>(
       if (!isDeepEqual(next, { values: before.values, errors })) change(next);
       if (tries === triesMade) return;
       triesMade = tries;
-      if (!isLocked) void send();
+      if (!isLocked && !state.get().isSubmitting) void send();
     },
 
     set<Given extends Name>(name: Given, value: Values[Given]) {
