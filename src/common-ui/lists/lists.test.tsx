@@ -388,6 +388,23 @@ it.each([1, 2])(
   },
 );
 
+it('no longer says that there is nothing once that couldn’t be asked anew', async () => {
+  await sandbox.change({ operation, answer: { result: { content: [] } } });
+  const list = renderHook(
+    () => useItemsList({ ask, filters: {}, renewOn: ['getCardList'] }),
+    inStore,
+  ) as Hook;
+  await settled(list);
+  expect(list.result.current).toMatchObject({ items: [], firstLoaded: true });
+  const late = await sandbox.hold({ operation, status: 500 });
+  act(() => changed('getCardList'));
+  await late.comes();
+  expect(list.result.current).toMatchObject({ isWaiting: false, firstLoaded: false });
+  expect(popups.shown).toEqual([]);
+  act(() => connect(true));
+  await waitFor(() => expect(list.result.current.items).toHaveLength(10));
+});
+
 it('tells who has pulled it that this failed, also where something changed meanwhile', async () => {
   const list = renderHook(
     () => useItemsList({ ask, filters: {}, renewOn: ['getCardList'] }),

@@ -101,29 +101,30 @@ export function useItemsList<Item, Asked>({
     else void loadFirstPage(holder, source, filters, { status, isKnown });
   });
   function renew() {
-    const { items, firstLoaded, failed, request, pagination, filters, status } = holder.get();
+    const { firstLoaded, failed, request, pagination, filters, status } = holder.get();
     // It was never asked for, or has been forgotten since.
     if (!firstLoaded && !failed && !request) return follow();
     const asked = filters as Filters<Asked>;
     if (pagination.pageIndex > 1 && !isOffline()) void renewItems(holder, source);
     // Who has pulled it still waits.
     else if (status === EGetItemsListStatus.ManualRefreshing) refresh(asked, status);
-    // Where nothing could be had yet, the list itself says so.
-    else refresh(asked, EGetItemsListStatus.BackgroundRefreshing, !!items.length || !firstLoaded);
+    else refresh(asked, EGetItemsListStatus.BackgroundRefreshing, true);
   }
   useRenewal(renewOn, renew);
 
   const rows = rowsOf(holder);
-  const { items, firstLoaded, pagination, error, failed, status } = list;
+  const { items, pagination, error, failed, status } = list;
   const isIdle = status === EGetItemsListStatus.Idle;
+  const hasNextPageFailed = failed === EGetItemsListStatus.LoadingMore;
   return {
     items,
-    firstLoaded,
+    /** What is there counts. Where nothing was, and that couldn't be asked anew, there may be something by now. */
+    firstLoaded: list.firstLoaded && (!!items.length || !failed || hasNextPageFailed),
     pagination,
     error,
     /** Nothing is known yet, but an answer may come. */
-    isWaiting: !firstLoaded && !(isIdle && failed),
-    hasNextPageFailed: isIdle && failed === EGetItemsListStatus.LoadingMore,
+    isWaiting: !list.firstLoaded && !(isIdle && failed),
+    hasNextPageFailed: isIdle && hasNextPageFailed,
     loadingMore: status === EGetItemsListStatus.LoadingMore,
     manualRefreshing: status === EGetItemsListStatus.ManualRefreshing,
     backgroundRefreshing: status === EGetItemsListStatus.BackgroundRefreshing,
