@@ -382,10 +382,44 @@ it.each([1, 2])(
     expect(list.result.current.items).toEqual(items);
 
     expect(await failing(() => act(() => list.result.current.reload()))).toEqual([pages * 10, 1]);
+    // Who opens it again wants to see what is new.
     list.unmount();
-    expect(await failing(draw)).toEqual([pages * 10, 1]);
+    expect(await failing(draw)).toEqual([pages * 10, 2]);
   },
 );
+
+it('no longer says that there is nothing once that couldn’t be asked anew', async () => {
+  await sandbox.change({ operation, answer: { result: { content: [] } } });
+  const list = renderHook(
+    () => useItemsList({ ask, filters: {}, renewOn: ['getCardList'] }),
+    inStore,
+  ) as Hook;
+  await settled(list);
+  expect(list.result.current).toMatchObject({ items: [], firstLoaded: true });
+  const late = await sandbox.hold({ operation, status: 500 });
+  act(() => changed('getCardList'));
+  await late.comes();
+  expect(list.result.current).toMatchObject({ isWaiting: false, firstLoaded: false });
+  expect(popups.shown).toEqual([]);
+  act(() => connect(true));
+  await waitFor(() => expect(list.result.current.items).toHaveLength(10));
+});
+
+it('tells who has pulled it that this failed, also where something changed meanwhile', async () => {
+  const list = renderHook(
+    () => useItemsList({ ask, filters: {}, renewOn: ['getCardList'] }),
+    inStore,
+  ) as Hook;
+  await settled(list);
+  const late = await sandbox.hold({ operation, status: 500, times: 2 });
+  act(() => list.result.current.reload());
+  await late.asked();
+  act(() => changed('getCardList'));
+  expect(list.result.current.manualRefreshing).toBe(true);
+  await late.comes();
+  await settled(list);
+  expect(popups.shown).toHaveLength(1);
+});
 
 it('says nothing of a failure to a member who has left it', async () => {
   const late = await sandbox.hold({ operation, status: 500 });
