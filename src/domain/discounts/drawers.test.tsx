@@ -207,6 +207,22 @@ describe('gift cards', () => {
     await press('gift_card_confirm');
     expect(chosen).toHaveBeenLastCalledWith({});
   });
+
+  it('show what is left on them once they are looked at, also where that couldn’t be had before', async () => {
+    const open = await render();
+    await screen.findByText('BSD 25.00');
+    await press('gift_card_confirm');
+    await isGone('gift_card_confirm');
+    await sandbox.changeMember({
+      email: 'ann@example.com',
+      redeemAtTill: { code: 'GC-100100-4711', amount: 10 },
+    });
+    const list = await sandbox.hold({ operation: 'getGiftPlimByUserAndMerchantId', status: 500 });
+    act(() => changed('getCardList'));
+    await list.comes();
+    await open();
+    await screen.findByText('BSD 15.00');
+  });
 });
 
 describe('points', () => {
