@@ -69,10 +69,9 @@ export function useItemsList<Item, Asked>({
     (filters?: Filters<Asked>, status: ItemsListStatus = EGetItemsListStatus.ManualRefreshing) => {
       const loading = loadFirstPage(holder, source, filters ?? {}, { status, isKnown });
       // What other filters had found has gone by now. Where nothing could be had, the list itself says so.
-      const { items, firstLoaded, failed } = holder.get();
+      const { firstLoaded, failed } = holder.get();
       const isRenewal =
-        status === EGetItemsListStatus.BackgroundRefreshing &&
-        (!!items.length || (!firstLoaded && !!failed));
+        status === EGetItemsListStatus.BackgroundRefreshing && (firstLoaded || !!failed);
       void loading.then(tellWhoStays(status, isRenewal));
     },
   );
