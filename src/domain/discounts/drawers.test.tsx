@@ -119,11 +119,14 @@ describe('a coupon', () => {
     );
   });
 
-  it('that is used up while it is looked at is taken off the payment', async () => {
+  it.each([
+    ['its row', '{coupon_item_0}', 'coupon_confirm_redeem'],
+    ['its code', 'apply_coupon'],
+  ])('chosen by %s and used up while it is looked at is taken off the payment', async (...by) => {
     const open = await render();
     await screen.findByTestId('{coupon_item_0}');
-    await press('{coupon_item_0}');
-    await press('coupon_confirm_redeem');
+    fireEvent.changeText(screen.getByTestId('enter_coupon_text_input'), 'SAVE10010');
+    for (const button of by.slice(1)) await press(button);
     await isGone('coupon_confirm_redeem');
     await open();
     await sandbox.change({ operation: 'getCouponByUserAndProduct', answer: { result: [] } });
