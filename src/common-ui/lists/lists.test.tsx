@@ -331,32 +331,36 @@ it('gets shorter while a row that has gone still tells its size', () => {
   expect(() => onLayout!({ nativeEvent: { layout } } as LayoutChangeEvent)).not.toThrow();
 });
 
-it('says nothing where only the way back had it ask, and that fails', async () => {
-  const navigation = { isFocused: () => true, addListener: jest.fn(() => () => undefined) };
-  const come = (event: string) =>
-    act(() =>
-      (navigation.addListener.mock.calls as unknown as [string, () => void][])
-        .filter(([name]) => name === event)
-        .forEach(([, listener]) => listener()),
-    );
-  const list = renderHook(() => useItemsList({ ask, filters: {}, renewOn: ['return'] }), {
-    wrapper: ({ children }: PropsWithChildren) => (
-      <NavigationContext value={navigation as never}>
-        {inStore.wrapper({ children })}
-      </NavigationContext>
-    ),
-  }) as Hook;
-  await settled(list);
-  await sandbox.change({ operation, status: 500 });
-  come('blur');
-  come('focus');
-  await settled(list);
-  expect([await pagesAsked(), list.result.current.items.length, popups.shown]).toEqual([
-    [1, 1],
-    10,
-    [],
-  ]);
-});
+it.each([10, 0])(
+  'says nothing where only the way back had it ask of %i rows, and that fails',
+  async (rows) => {
+    if (!rows) await sandbox.change({ operation, answer: { result: [] } });
+    const navigation = { isFocused: () => true, addListener: jest.fn(() => () => undefined) };
+    const come = (event: string) =>
+      act(() =>
+        (navigation.addListener.mock.calls as unknown as [string, () => void][])
+          .filter(([name]) => name === event)
+          .forEach(([, listener]) => listener()),
+      );
+    const list = renderHook(() => useItemsList({ ask, filters: {}, renewOn: ['return'] }), {
+      wrapper: ({ children }: PropsWithChildren) => (
+        <NavigationContext value={navigation as never}>
+          {inStore.wrapper({ children })}
+        </NavigationContext>
+      ),
+    }) as Hook;
+    await settled(list);
+    await sandbox.change({ operation, status: 500 });
+    come('blur');
+    come('focus');
+    await settled(list);
+    expect([await pagesAsked(), list.result.current.items.length, popups.shown]).toEqual([
+      [1, 1],
+      rows,
+      [],
+    ]);
+  },
+);
 
 it.each([1, 2])(
   'renews %i page(s) without a word, and again by itself where that fails',

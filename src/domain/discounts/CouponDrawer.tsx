@@ -32,10 +32,11 @@ export function CouponDrawer({
   const products = isBuyProduct ? listProducts : [];
   const buying = { merchantId, idProducts: products.map(({ idProducts }) => idProducts).join(',') };
   const list = useListOnOpening(visible, { ask: getCouponByUserAndProduct, filters: buying });
-  // What the member found by its code isn't in the server's list.
+  /** By its code, and not in the server's list. What is there goes from it once it is spent. */
   const [found, setFound] = useState<CouponRecord>();
   const listed = usableCoupons(list.items, products);
-  const isListed = !found || listed.some(({ idCoupon }) => idCoupon === found.idCoupon);
+  const isListed = (coupon: CouponRecord) =>
+    listed.some(({ idCoupon }) => idCoupon === coupon.idCoupon);
 
   return (
     <DiscountScreen
@@ -47,8 +48,8 @@ export function CouponDrawer({
         {...choice}
         visible={visible}
         buying={buying}
-        list={{ ...list, items: isListed ? listed : [found, ...listed] }}
-        onFound={setFound}
+        list={{ ...list, items: !found || isListed(found) ? listed : [found, ...listed] }}
+        onFound={(coupon) => isListed(coupon) || setFound(coupon)}
       />
     </DiscountScreen>
   );

@@ -119,11 +119,14 @@ describe('a coupon', () => {
     );
   });
 
-  it('that is used up while it is looked at is taken off the payment', async () => {
+  it.each([
+    ['its row', '{coupon_item_0}', 'coupon_confirm_redeem'],
+    ['its code', 'apply_coupon'],
+  ])('chosen by %s and used up while it is looked at is taken off the payment', async (...by) => {
     const open = await render();
     await screen.findByTestId('{coupon_item_0}');
-    await press('{coupon_item_0}');
-    await press('coupon_confirm_redeem');
+    fireEvent.changeText(screen.getByTestId('enter_coupon_text_input'), 'SAVE10010');
+    for (const button of by.slice(1)) await press(button);
     await isGone('coupon_confirm_redeem');
     await open();
     await sandbox.change({ operation: 'getCouponByUserAndProduct', answer: { result: [] } });
@@ -206,6 +209,22 @@ describe('gift cards', () => {
     await isGone('gift_card_item_1');
     await press('gift_card_confirm');
     expect(chosen).toHaveBeenLastCalledWith({});
+  });
+
+  it('show what is left on them once they are looked at, also where that couldn’t be had before', async () => {
+    const open = await render();
+    await screen.findByText('BSD 25.00');
+    await press('gift_card_confirm');
+    await isGone('gift_card_confirm');
+    await sandbox.changeMember({
+      email: 'ann@example.com',
+      redeemAtTill: { code: 'GC-100100-4711', amount: 10 },
+    });
+    const list = await sandbox.hold({ operation: 'getGiftPlimByUserAndMerchantId', status: 500 });
+    act(() => changed('getCardList'));
+    await list.comes();
+    await open();
+    await screen.findByText('BSD 15.00');
   });
 });
 

@@ -7,8 +7,8 @@ type Options<Item, Asked> = Pick<
 > & { ask: AskPage<Item, Asked> };
 
 /**
- * The list of a drawer: loaded when that first opens, and again as long as there is nothing in it. From then
- * on it is renewed whenever money has moved, or may have: what it shows can be spent.
+ * The list of a drawer: loaded when that first opens, and again as long as there is nothing in it or the
+ * last answer failed. From then on it is renewed whenever money has moved, or may have: what it shows can be spent.
  */
 export function useListOnOpening<Item, Asked>(
   visible: boolean,
@@ -23,7 +23,7 @@ export function useListOnOpening<Item, Asked>(
   });
 
   const lookAgain = useEffectEvent(() => {
-    if (!list.isWaiting && !list.items.length)
+    if (!list.isWaiting && (!list.items.length || list.error))
       list.reload(EGetItemsListStatus.BackgroundRefreshing);
   });
   useEffect(() => {
