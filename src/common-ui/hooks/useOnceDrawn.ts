@@ -2,9 +2,9 @@ import { useCallback, useLayoutEffect, useReducer, useRef } from 'react';
 import { useLatest } from './useLatest';
 
 /**
- * Runs a step as soon as all that happened before it has been drawn. A busy phone hands over the last key and
- * what follows on it, such as the return key or a press elsewhere, at once: the step would know the text without
- * that key.
+ * Runs a step as soon as all that happened before it has been drawn. A busy phone hands over the last key, or a
+ * choice, and what follows on it, such as the return key or a press elsewhere, at once: the step wouldn't know
+ * of it yet.
  */
 export function useOnceDrawn(run: () => unknown): () => void {
   const newest = useLatest(run);

@@ -54,6 +54,12 @@ type Hook = {
 
 const show = (threadId = 'history') =>
   renderHook(() => useItemsList({ threadId, ask }), inStore) as Hook;
+/** A list that loads by itself, and anew once money has moved. */
+const showRenewed = (threadId?: string) =>
+  renderHook(
+    () => useItemsList({ threadId, ask, filters: {}, renewOn: ['getCardList'] }),
+    inStore,
+  ) as Hook;
 const settled = ({ result }: Hook) =>
   waitFor(() => {
     const { loadingMore, manualRefreshing, backgroundRefreshing } = result.current;
@@ -365,11 +371,7 @@ it.each([10, 0])(
 it.each([1, 2])(
   'renews %i page(s) without a word, and again by itself where that fails',
   async (pages) => {
-    const draw = () =>
-      renderHook(
-        () => useItemsList({ threadId: 'history', ask, filters: {}, renewOn: ['getCardList'] }),
-        inStore,
-      ) as Hook;
+    const draw = () => showRenewed('history');
     const list = draw();
     await settled(list);
     if (pages > 1) await does(list, ({ loadMore }) => loadMore());
@@ -394,10 +396,7 @@ it.each([1, 2])(
 
 it('no longer says that there is nothing once that couldn’t be asked anew', async () => {
   await sandbox.change({ operation, answer: { result: { content: [] } } });
-  const list = renderHook(
-    () => useItemsList({ ask, filters: {}, renewOn: ['getCardList'] }),
-    inStore,
-  ) as Hook;
+  const list = showRenewed();
   await settled(list);
   expect(list.result.current).toMatchObject({ items: [], firstLoaded: true });
   const late = await sandbox.hold({ operation, status: 500 });
@@ -410,10 +409,7 @@ it('no longer says that there is nothing once that couldn’t be asked anew', as
 });
 
 it('tells who has pulled it that this failed, also where something changed meanwhile', async () => {
-  const list = renderHook(
-    () => useItemsList({ ask, filters: {}, renewOn: ['getCardList'] }),
-    inStore,
-  ) as Hook;
+  const list = showRenewed();
   await settled(list);
   const late = await sandbox.hold({ operation, status: 500, times: 2 });
   act(() => list.result.current.reload());

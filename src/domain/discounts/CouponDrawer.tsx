@@ -32,7 +32,7 @@ export function CouponDrawer({
   const products = isBuyProduct ? listProducts : [];
   const buying = { merchantId, idProducts: products.map(({ idProducts }) => idProducts).join(',') };
   const list = useListOnOpening(visible, { ask: getCouponByUserAndProduct, filters: buying });
-  /** By its code, and not in the server's list. What is there goes from it once it is spent. */
+  /** By its code. One that the server's list has is left to that, and so goes once it is spent. */
   const [found, setFound] = useState<CouponRecord>();
   const listed = usableCoupons(list.items, products);
   const isListed = (coupon: CouponRecord) =>

@@ -40,7 +40,7 @@ async function giftCardsAnew(
 async function pointsAnew(points: number): Promise<Outcome<Chosen>> {
   const held = await getSpendablePoints();
   if (held.kind !== 'accepted') return held;
-  // It doesn't wait for a connection by itself.
+  // Asked second: unlike the first question, it waits for no connection.
   const rate = await getPointRate();
   if (rate.kind !== 'accepted') return rate;
   return accepted({ points: Math.min(points, held.result), pointRate: rate.result });

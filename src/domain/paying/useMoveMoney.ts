@@ -31,16 +31,15 @@ const nothing = { choices: { amount: 0 }, figures: { fee: 0, total: 0 } };
 const restOfTyping = 800;
 
 function createTyping() {
-  let keys = 0;
-  async function rests() {
-    const own = (keys += 1);
-    await new Promise((resolve) => setTimeout(resolve, restOfTyping));
-    return own === keys;
-  }
   const typing = {
-    /** Whether the newest key was the last one, a little later. */
-    isLast: Promise.resolve(true),
-    goesOn: () => void (typing.isLast = rests()),
+    /** Tells, a little after the newest key, whether it was the last one. */
+    rests: Promise.resolve(true),
+    goesOn() {
+      const rests: Promise<boolean> = new Promise((resolve) =>
+        setTimeout(() => resolve(typing.rests === rests), restOfTyping),
+      );
+      typing.rests = rests;
+    },
   };
   return typing;
 }
@@ -56,7 +55,7 @@ export function useMoveMoney<Moved>(way: MoveWay<Moved>, source: CardRecord) {
         now.total === shown.total && (now.arrives ?? 0) > (shown.arrives ?? Infinity),
       async quote(wanted) {
         if (!wanted.amount) return way.hasRate ? way.quote(wanted) : accepted(nothing);
-        return (await typing.isLast) ? way.quote(wanted) : { kind: 'overtaken' };
+        return (await typing.rests) ? way.quote(wanted) : { kind: 'overtaken' };
       },
     },
     { choices: nothing.choices, quote: way.hasRate ? undefined : nothing },

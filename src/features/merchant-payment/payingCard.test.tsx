@@ -30,6 +30,12 @@ beforeEach(async () => {
   await Promise.all([getCardList(), getDefaultVelmoCard()]);
 });
 
+async function scan() {
+  const reading = await readCode('HARBOURCOFFEE0001', {});
+  if (reading.kind !== 'leads') throw new Error('The code leads nowhere');
+  await renderScreen('scanQRAmountInput', reading.to.params as ParamsOf<'scanQRAmountInput'>);
+}
+
 async function enterAmount(amount = '40') {
   fireEvent.changeText(await screen.findByTestId('enter_amount_screen_text_input_amount'), amount);
   await press('Next');
@@ -68,9 +74,7 @@ it('pays a scanned code with a new default that the cards known here lack', asyn
   answers.outdate();
   await getDefaultVelmoCard();
   const cards = await sandbox.hold({ operation: 'getWalletCards' });
-  const reading = await readCode('HARBOURCOFFEE0001', {});
-  if (reading.kind !== 'leads') throw new Error('The code leads nowhere');
-  await renderScreen('scanQRAmountInput', reading.to.params as ParamsOf<'scanQRAmountInput'>);
+  await scan();
   await enterAmount();
   expect(await marked()).toHaveTextContent(/\*5637/);
   await cards.comes();
@@ -94,9 +98,7 @@ it.each([
     await sandbox.changeMember({ email, creditCardStatus });
     answers.outdate();
     await getCardList();
-    const reading = await readCode('HARBOURCOFFEE0001', {});
-    if (reading.kind !== 'leads') throw new Error('The code leads nowhere');
-    await renderScreen('scanQRAmountInput', reading.to.params as ParamsOf<'scanQRAmountInput'>);
+    await scan();
     await enterAmount();
     await press('Credit/Debit Card *5600', 'Pay');
     expect(screen.queryByTestId('pin_drawer')).toBeNull();
@@ -156,9 +158,7 @@ it.each([
 ])(
   'goes on without a gift card that was used up, though the connection went with the answer, where the member %s',
   async (_, next, left) => {
-    const reading = await readCode('HARBOURCOFFEE0001', {});
-    if (reading.kind !== 'leads') throw new Error('The code leads nowhere');
-    await renderScreen('scanQRAmountInput', reading.to.params as ParamsOf<'scanQRAmountInput'>);
+    await scan();
     await enterAmount();
     await openGiftCards();
     for (const id of ['gift_card_item_0', 'gift_card_confirm_button']) await touch(id);

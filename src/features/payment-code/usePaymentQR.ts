@@ -29,7 +29,10 @@ export function usePaymentQR() {
   });
   useEffect(() => void askFirst(), [first]);
 
-  /** What the PIN is asked for: a busy phone hands over a choice and a press on "Get a new code" at once. */
+  /**
+   * The card for which the PIN is being asked: a busy phone hands over a choice and a press on "Get a new code"
+   * at once.
+   */
   const wanted = useRef<CardRecord>(undefined);
   /** Until the new code is there, the old one stands, with its card. */
   async function renew(next: CardRecord) {

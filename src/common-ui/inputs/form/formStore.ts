@@ -35,7 +35,7 @@ export type FormState<Values> = {
 
 /**
  * Keeps a form's state outside its drawing, so that typing draws only the field that is typed in. `askToSend`
- * has the owner drawn anew, with one try more.
+ * has the owner drawn, which then calls `renew` with one try more.
  */
 export function formStore<Values extends object>(
   firstOptions: FormOptions<Values>,

@@ -3,6 +3,7 @@ import { formStore, type Form, type FormOptions, type FormState } from './formSt
 
 /** A form's values, errors and touched marks, and its submit. Typing in it doesn't draw the caller. */
 export function useForm<Values extends object>(options: FormOptions<Values>): Form<Values> {
+  // `useOnceDrawn` would also send a form whose owner has gone meanwhile.
   const [tries, askToSend] = useReducer((count: number) => count + 1, 0);
   const [form] = useState(() => formStore(options, askToSend));
   useEffect(() => form.renew(options, tries));
