@@ -29,6 +29,7 @@ export const getListGiftCard = defineCase(
   'giftCard/getListGiftCard',
   HomeGQL.FeatureGiftCards.GetListGiftCardQuery,
   {
+    isCheckSessionLogin: false,
     input: (wanted: WantedGiftCards) => ({ ...wanted, categoryId: '-1' }),
     takes: ({ result }) => ({
       items: result?.data ?? [],

@@ -26,6 +26,7 @@ export const searchRecipients = defineCase(
   'recipient/search',
   BuyGiftCardGQL.GetSearchPeopleAndbusinessPlimLinqoByName,
   {
+    isCheckSessionLogin: false,
     input: ({ filter = Found.people, latitude = '0', longitude = '0', ...search }: Search) => ({
       ...search,
       filter,
@@ -47,7 +48,10 @@ export const searchRecipients = defineCase(
 export const getRecipientList = defineCase(
   'recipient/getRecipientList',
   BuyGiftCardGQL.GetRecipientList,
-  { takes: ({ result }) => result?.map(withPlainName) ?? [] },
+  {
+    isCheckSessionLogin: false,
+    takes: ({ result }) => result?.map(withPlainName) ?? [],
+  },
 );
 
 /** Those whom the member can buy a gift card for, without a search among everybody. */

@@ -15,6 +15,7 @@ const { GetTicketsListQuery } = StoreDetailGQL.CategoriesQuery;
 
 /** The tickets that a merchant sells, for members and guests. */
 export const getTicketsList = defineCase('ticket/getTicketsList', GetTicketsListQuery, {
+  isCheckSessionLogin: false,
   takes: ({ result }) => result ?? [],
 });
 

@@ -1,4 +1,4 @@
-import { AppConfig, AppService, toMoneyString } from '@/core';
+import { type AccountInfo, AppConfig, AppService, toMoneyString } from '@/core';
 import { translate } from './texts';
 import type { PhonePlanEntry, PhoneServiceProvider, PhoneServiceType } from './topUpCases';
 
@@ -41,6 +41,16 @@ export function numbersBehind(callingCode: string) {
   };
 }
 export const { nationalNumber, isPhoneNumber } = numbersBehind(code);
+
+/**
+ * The member's own; nothing where it is another country's. Some records hold such a number without its plus,
+ * so that it would pass for somebody else's of here.
+ */
+export function ownNumber({ phoneNumber, callingCodes }: AccountInfo = {}): string {
+  const isFromHere =
+    phoneNumber?.startsWith('+') || (callingCodes || callingCode).startsWith(callingCode);
+  return isFromHere ? nationalNumber(phoneNumber ?? '') : '';
+}
 
 /** "BSD 10.00": in the currency that the member types an amount in, unless the server tells its own. */
 export const priceOf = (amount: unknown, currency?: string | null) =>

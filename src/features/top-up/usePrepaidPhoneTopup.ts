@@ -3,7 +3,15 @@ import { useSelector } from 'react-redux';
 import { getInlineMessage } from '@/api';
 import { authSelectors, convertToNumberSafely, NavigationService, useRouteParams } from '@/core';
 import { useItemsList, useForm } from '@/common-ui';
-import { isPhoneNumber, isPlan, nationalNumber, priceOf, type TopUp, callingCode } from './topUp';
+import {
+  callingCode,
+  isPhoneNumber,
+  isPlan,
+  nationalNumber,
+  ownNumber,
+  priceOf,
+  type TopUp,
+} from './topUp';
 import {
   getMobilePlanTopUpSuggestion,
   getPhoneMinuteTopUpSuggestions,
@@ -53,7 +61,7 @@ export function usePrepaidPhoneTopup() {
   const suggestions = useItemsList({ ask: askSuggestions, filters: kind, tell: () => undefined });
   const [chosen, setChosen] = useState<PhoneServiceProvider>();
   const provider = chosen ?? providers.items[0];
-  const own = nationalNumber(useSelector(authSelectors.getAccountInformation)?.phoneNumber ?? '');
+  const own = ownNumber(useSelector(authSelectors.getAccountInformation));
 
   const form = useForm<{ phone: string; amount: string | null }>({
     initial: { phone: '', amount: '' },

@@ -97,7 +97,7 @@ export function FilterSheet({ ref, ...props }: FilterSheetProps & { ref: Ref<She
                 key={option.title}
                 text={option.title}
                 focused={option.title === time.title}
-                onPress={() => narrow({ time: option })}
+                onPress={() => form.chooseTime(option)}
                 style={styles.chip}
               />
             ))}

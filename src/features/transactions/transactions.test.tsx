@@ -160,6 +160,21 @@ it('asks for what the filter says once it is applied, and for all again once it 
   await waitFor(() => expect(rows().length).toBeGreaterThan(1));
 });
 
+it('keeps the days of its own that a filter has when they are chosen once more', async () => {
+  await renderScreen('transactionHistoryScreen');
+  await waitFor(() => expect(rows().length).toBeGreaterThan(1));
+  fireEvent.press(screen.getByTestId('transaction_filter'));
+  press('Custom');
+  fireEvent.press(screen.getByLabelText('From'));
+  await act(async () => fireEvent.press(screen.getByTestId('_done_button')));
+  fireEvent.press(await screen.findByText('Custom'));
+  press('Apply');
+  const today = new Date().setHours(0, 0, 0, 0);
+  await waitFor(async () =>
+    expect((await asked()).at(-1)).toMatchObject({ startTimestamp: today }),
+  );
+});
+
 it.each([
   [undefined, undefined, /At least one/],
   ['2026-03-10T00:00', '2026-03-05T23:59:59.999', /should be greater/],

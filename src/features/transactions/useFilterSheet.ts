@@ -15,14 +15,21 @@ export type FilterSheetProps = {
 export function useFilterSheet({ cards, cardToken, filter, onApply }: FilterSheetProps) {
   const shown = { cardToken, filter, fault: '' };
   const [draft, setDraft] = useState(shown);
-  const narrow = (change: Partial<TransactionFilter>) =>
-    setDraft((last) => ({ ...last, fault: '', filter: { ...last.filter, ...change } }));
+  const narrowed = (last: typeof shown, change: Partial<TransactionFilter>) => ({
+    ...last,
+    fault: '',
+    filter: { ...last.filter, ...change },
+  });
+  const narrow = (change: Partial<TransactionFilter>) => setDraft((last) => narrowed(last, change));
 
   return {
     ...draft,
     restart: () => setDraft(shown),
     chooseCard: (wanted: string) => setDraft((last) => ({ ...last, cardToken: wanted })),
     narrow,
+    /** One that is chosen already keeps its days. */
+    chooseTime: (time: TimeOption) =>
+      setDraft((last) => (last.filter.time.title === time.title ? last : narrowed(last, { time }))),
     chooseRange(time: TimeOption, range: DateRange) {
       narrow({ time: { ...time, period: periodOf(range) } });
     },
