@@ -46,14 +46,17 @@ it('a gift card opens without a word of its codes among the parameters', async (
   expect(JSON.stringify(params() ?? {})).not.toMatch(/GC-|Pin|redemption/);
 });
 
-it('gift cards are asked for anew once a merchant has redeemed one', async () => {
+it.each([
+  ['a merchant has redeemed one', 'giftCardDetailListFetching'],
+  ['the member comes back, or money has moved', 'getCardList'],
+] as const)('gift cards are asked for anew once %s', async (_when, event) => {
   await openTab('Gift Cards');
   await screen.findAllByText('BSD 25.00');
   await sandbox.change({
     operation: 'getWalletDisplayByReceiverUserId',
     answer: { result: { transDisplay: [{ name: 'Nearly spent', cert_value: '0.5' }] } },
   });
-  act(() => appEvents.emit(EventKeys.giftCardDetailListFetching));
+  act(() => appEvents.emit(EventKeys[event]));
   await screen.findByText('Nearly spent');
   await waitFor(() => expect(screen.queryAllByText('BSD 25.00')).toHaveLength(0));
 });
