@@ -36,7 +36,9 @@ export default function ShoppingCartScreen() {
       <Content
         scrollEnabled
         contentContainerStyle={styles.body}
-        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={reload} />}
+        refreshControl={
+          <RefreshControl refreshing={!isWaiting && isRefreshing} onRefresh={reload} />
+        }
         testID="_flat_list"
       >
         {body()}

@@ -30,7 +30,10 @@ export default function CashCardDetailScreen() {
       <Content
         scrollEnabled
         refreshControl={
-          <RefreshControl refreshing={transactions.manualRefreshing} onRefresh={refresh} />
+          <RefreshControl
+            refreshing={!transactions.isWaiting && transactions.manualRefreshing}
+            onRefresh={refresh}
+          />
         }
       >
         <View style={styles.parts}>
